@@ -16,10 +16,18 @@ static class CardPlan
 
         var unlocked = ServiceLocator.GetManager<LandsManager>().GetLandsData()
             .Take(PlayerProfile.GetModelController<LandsModelController>().LandsCount)
-            .SelectMany(land => land.UnlockedAbilitiesData).Select(entry => deck.Find(entry.AbilityType)!);
-        int level = BattleTest.Robot.Require<CharacterCardsContainer>().TryGetAbility(cardId, out var held) ? held.CurrentLevel : 0;
+            .SelectMany(land => land.UnlockedAbilitiesData).Select(entry => deck.Find(entry.AbilityType)!).ToList();
+        int level = LevelOf(cardId);
+        int worth = card.MetaData.Type == CardType.Weapon ? 1 + level : 0;
         bool isNeeded = unlocked.SelectMany(other => other.EvolutionConditions)
             .Any(needed => needed.CardId == cardId && (needed.NeedMax || level == 0));
-        return (isNeeded ? Ingredient : 0) + (card.MetaData.Type == CardType.Weapon ? 1 + level : 0);
+        if (!isNeeded) return worth;
+
+        // The nearer one half of a recipe is to its last level, the more the other half is missed.
+        int otherHalf = unlocked.PartnersOf(card).Max(partner => LevelOf(partner.Id));
+        return worth + Ingredient + otherHalf * otherHalf;
     }
+
+    static int LevelOf(string cardId) =>
+        BattleTest.Robot.Require<CharacterCardsContainer>().TryGetAbility(cardId, out var held) ? held.CurrentLevel : 0;
 }

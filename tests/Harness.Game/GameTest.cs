@@ -93,7 +93,7 @@ public abstract class GameTest : EngineTest
     /// <param name="withBoosters">Their offer stops the battle, so as a rule there is none.</param>
     protected internal static void EnterBattle(string locationId, RobotNameType? robot = null, bool withBoosters = false)
     {
-        CurrentRun.Controller.SetRobot(robot ?? (RobotNameType)CurrentRun.Record.RobotTypeIndex);
+        CurrentRun.Controller.SetRobot(robot ?? CurrentRun.Record.Robot);
         var arrival = SwitchToBattle(locationId);
         PlayUntil(() =>
         {

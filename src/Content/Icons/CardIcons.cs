@@ -54,7 +54,7 @@ static class CardIcons
         ["evo-artillery-strike"] = art => Shell(Evolved(art), Red),
         ["evo-flame-drone"] = art => FlameDrone(Evolved(art), Red),
         ["evo-sniper-drone"] = art => SniperDrone(Evolved(art), Yellow),
-        ["evo-vacuum-cleaner"] = art => Whirl(Evolved(art), Deep),
+        ["evo-vacuum-cleaner"] = art => Whirl(Evolved(art), Cyan),
         ["evo-thermonuclear-aura"] = art => Sun(Evolved(art), Paper),
         ["orbital-beam-evo"] = art => Beam(Evolved(art), Cyan),
     };

@@ -60,6 +60,7 @@ public static class RobotBody
             .With(new WeaponHandler { InitialTemplate = RobotWeapons.Of(type) })
             .With(new HealthBarMarker { TargetKind = HealthBarTarget.Player, Offset = new(0, 4.3f, 0) });
         model.Holding(Steps(type));
+        robot.With(new SeenThroughCover { Figure = figure, Silhouette = Colour.Lerp(plating, Theme.Ink, 0.45f), Sign = plating });
         if (type == RobotNameType.Spectre) figure.With(new FadingCopies { Colour = plating });
         return robot.With(Hurting(robot, figure, plating)).Holding(Comeback(figure, plating))
             .Holding(RobotCondition.Build())

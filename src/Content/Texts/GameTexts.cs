@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Content;
 
 /// <summary>Every JSON file of this folder: one file per area of the game, and in it each term with all its languages.</summary>
-public static class GameTexts
+public static partial class GameTexts
 {
     public const string Folder = "Texts";
 
@@ -11,5 +13,12 @@ public static class GameTexts
     public static void Register(Catalogue catalogue) => catalogue.Add(TextTable.Address, () => table ??= Read(), kept: true);
 
     static TextTable Read() =>
-        ContentFiles.In(Folder).Aggregate(new TextTable(), (texts, file) => texts.Add(ContentFiles.Read(file), file));
+        ContentFiles.In(Folder).Aggregate(new TextTable(), (texts, file) => texts.Add(Bound(ContentFiles.Read(file)), file));
+
+    /// <summary>Russian lines neither end with a short word nor begin with a dash or a particle.</summary>
+    internal static string Bound(string texts) => BreakToAvoid().Replace(texts, "\u00A0");
+
+    [GeneratedRegex(@"(?<=(?<!\p{IsCyrillic})(?!(же|ли|бы) )\p{IsCyrillic}{1,2}) (?=\S)"
+        + @"|(?<=\p{IsCyrillic}) (?=—|(же|ли|бы)\P{IsCyrillic})")]
+    private static partial Regex BreakToAvoid();
 }

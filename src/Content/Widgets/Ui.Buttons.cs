@@ -3,7 +3,8 @@ namespace Content;
 // What can be pressed. A button is named after its term or its icon, which is how a test finds it.
 public static partial class Ui
 {
-    const string ClickSound = "sounds/click";
+    /// <summary>Of every button that has no other.</summary>
+    public const string ClickSound = "sounds/click";
 
     static readonly Vector2 ButtonSize = new(380, 132);
 

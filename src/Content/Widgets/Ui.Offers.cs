@@ -130,10 +130,10 @@ public static partial class Ui
     {
         const float Height = 184, ButtonWidth = 220, ButtonHeight = 104;
         var view = new TaskRow();
-        var progress = Bar(Theme.Green, value: 0, height: 54).Filling().As(out view.Bar)
-            .Holding(Label(size: Theme.BodyText + 2).Stretched().As(out view.ProgressText));
-        var text = Column(gap: 0,
-            Label(size: Theme.BodyText).Aligned(Alignment.Left).High(80).Filling().As(out view.Description),
+        var progress = Bar(Theme.Green, value: 0, height: 48).Filling().As(out view.Bar)
+            .Holding(Label(size: Theme.BodyText).Stretched().As(out view.ProgressText));
+        var text = Column(gap: Theme.Lift,
+            Label(size: Theme.BodyText).Aligned(Alignment.Left).High(78).Filling().As(out view.Description),
             progress);
         var action = Box().Sized(ButtonWidth, ButtonHeight).Holding(
             Button(Content.PriceButton.TakeTerm, Theme.Green, textSize: Theme.BodyText).Named("Claim").Stretched().Sounding("sounds/reward")

@@ -21,8 +21,8 @@ public static partial class Ui
     /// <summary>The sign of the pilot's level: its number between two wings, which no other level has.</summary>
     public static SceneObject PilotLevel(float size, out Label number) => Box("PilotLevel").Sized(size).Holding(
         Icon("icons/wings", 2.7f * size).Pinned(Alignment.Centre, y: size / 20),
-        Image(Plates.Tile(Theme.Yellow, MathF.Round(size / 2))).Stretched(),
-        Label(size: size * 0.64f).Stretched(size / 20, size / 20, 0, size / 16).As(out number));
+        Image(Plates.Tile(Theme.Yellow, MathF.Round(size * 0.57f))).Stretched(-size * 0.07f),
+        Label(size: size * 0.56f).Stretched(size / 20, size / 20, 0, size / 16).As(out number));
 
     /// <summary>A count or a "!" on the top right corner of whatever holds it.</summary>
     public static SceneObject Badge(string text = "!", Swatch? swatch = null)

@@ -27,7 +27,8 @@ public static partial class Ui
         if (content.Get<Fit>() is { Horizontal: true }) content.Wide(Theme.PhoneWidth - 2 * Theme.Gap);
 
         var overlay = Box("Overlay").Stretched().With(new FocusScope()).With(new UiGroup()).As(out UiGroup fading);
-        var dimmer = Box(Blocker).Stretched().Backed(Sprite.White).Tinted(Theme.Dimmer).With(new Button { Focusable = false });
+        var dimmer = Box(Blocker).Stretched().Backed(Sprite.White).Tinted(Theme.Dimmer).With(new Button { Focusable = false })
+            .With(new ButtonLook { GreysWhenOff = false });
         return overlay.Holding(dimmer, content.With(new Arrival { Fading = fading }));
     }
 
@@ -51,7 +52,7 @@ public static partial class Ui
     public static SceneObject ClosedBy<T>(this SceneObject popup, Action<T> handler) where T : class
     {
         popup.Find(Close)?.Calls(handler);
-        popup.Find(Blocker)?.Calls(handler);
+        popup.Find(Blocker)?.Sounding(ClickSound).Calls(handler);
         return popup;
     }
 }

@@ -43,6 +43,7 @@ public static partial class Ui
 
         script.Type = type;
         script.TouchBlocker ??= popup.Find(Blocker)?.Get<Button>();
+        if (script.TouchBlockerCanClose) script.TouchBlocker?.Object.Sounding(ClickSound);
         script.CloseButton ??= popup.Find(Close)?.Get<Button>();
         popup.Get<FocusScope>()?.Exit = script.CloseButton;
         script.ShowScreenPlayers = [entry, .. script.ShowScreenPlayers];

@@ -37,8 +37,12 @@ public static partial class Ui
         Column(Row(Theme.Margin, first.Flexible()).Filling(), second.Named("SecondHalf").Wide(Theme.PhoneWidth * 0.75f))
             .ByShape((halves, wide) => halves.Find("SecondHalf")!.SetParent(wide ? halves.Children[0] : halves, keepWorld: false));
 
+    /// <summary>Rows of cells; a last row that isn't full stands in the middle.</summary>
     public static SceneObject Grid(int columns, Vector2 cell, float gap, params IEnumerable<SceneObject> children) =>
-        Fitted("Grid").With(new Grid { Columns = columns, CellSize = cell, Spacing = new(gap), Alignment = Alignment.Top })
+        Fitted("Grid").With(new Grid
+        {
+            Columns = columns, CellSize = cell, Spacing = new(gap), Alignment = Alignment.Top, CentresLastRow = true,
+        })
             .With(new EvenLetters()).Holding(children);
 
     /// <summary>Takes up the room that is left in its row or column.</summary>

@@ -28,6 +28,8 @@ public sealed class Atmosphere : Component
     public float OutlineWidth = 2.1f;
     /// <summary>Shadows reach this far from the camera; the less, the crisper they are.</summary>
     public float ShadowDistance = 40;
+    /// <summary>Ground marks that warn are cut off at its edge; none to draw them whole.</summary>
+    public Bounds? WarnedGround;
     /// <summary>Nothing is steered here: a slow machine should keep the picture sharp rather than quick.</summary>
     public bool IsCalm;
 

@@ -10,6 +10,7 @@ public sealed class GroundMark : MaterialVisual
 {
     /// <summary>The height of a mark, above whatever is painted on the ground.</summary>
     const float Height = 0.04f;
+    const float Shortest = 0.01f;
 
     /// <summary>Circles and arcs fill from the centre, strips from their near end.</summary>
     public MarkShape Shape;
@@ -30,6 +31,11 @@ public sealed class GroundMark : MaterialVisual
     /// <summary>It is hatched, and its edge stands out from any crowd, the more the fuller it is.</summary>
     public bool Warns;
 
+    float reach = float.PositiveInfinity;
+
+    /// <summary>The part of a strip's length that is shown, from its near end.</summary>
+    public float ShownLength => MathF.Min(Length, reach);
+
     /// <summary>Half a strip's length. Setting it keeps the proportion.</summary>
     public float HalfSize
     {
@@ -46,16 +52,55 @@ public sealed class GroundMark : MaterialVisual
     {
         get
         {
-            var scale = Vector3.Abs(Transform.WorldScale);
+            var (scale, turn) = (Vector3.Abs(Transform.WorldScale), Turn);
             var (half, middle) = Shape == MarkShape.Strip
-                ? (new Vector3(Width, Depth, Length) / 2, Pivot.OnGround)
-                : (new(Radius), default);
-            var heading = Transform.Forward.Flat.Normalized is var flat && flat != Vector3.Zero ? flat : Transform.Up;
-            var turn = Quaternion.FromYaw(heading.Yaw);
+                ? (new Vector3(Width, Depth, ShownLength) / 2, Pivot.OnGround + Vector3.Forward * ((ShownLength - Length) / 2))
+                : (new(MathF.Min(Radius, reach)), default);
             var centre = (Transform.Position + turn * (middle * scale)) with { Y = Height };
             return (Matrix4x4.CreateScale(half * scale) * Matrix4x4.CreateFromQuaternion(turn)) with { Translation = centre };
         }
     }
 
     public override Bounds Bounds => new Bounds(default, new(2)).Transformed(Placement);
+
+    Quaternion Turn
+    {
+        get
+        {
+            var heading = Transform.Forward.Flat.Normalized is var flat && flat != Vector3.Zero ? flat : Transform.Up;
+            return Quaternion.FromYaw(heading.Yaw);
+        }
+    }
+
+    /// <summary>
+    /// Shows no more than what warns somebody on that ground: a strip ends at its edge, and a round mark that reaches nobody is hidden.
+    /// It is reckoned from where the mark lies now. Without a ground it is shown whole.
+    /// </summary>
+    /// <param name="body">The radius of whoever stands there.</param>
+    public void KeepTo(Bounds? ground, float body)
+    {
+        reach = float.PositiveInfinity;
+        if (ground is not { } whole) return;
+
+        var (scale, turn, inner) = (Vector3.Abs(Transform.WorldScale), Turn, whole with { Size = whole.Size - new Vector3(2 * body) });
+        if (Shape != MarkShape.Strip)
+        {
+            var away = (Transform.Position - inner.ClosestPoint(Transform.Position)).Flat;
+            if (away.Length() >= Radius * scale.X) reach = Shortest;
+            return;
+        }
+        var way = turn * Vector3.Forward;
+        float farthest = MathF.Max(UpTo(whole, 0), MathF.Max(UpTo(inner, -1), UpTo(inner, 1)));
+        reach = MathF.Max(farthest / scale.Z, Shortest);
+
+        // Along one of its sides, or its middle.
+        float UpTo(Bounds area, int side)
+        {
+            var from = Transform.Position + turn * (new Vector3(Pivot.X + side * Width / 2, 0, Pivot.Y - Length / 2) * scale);
+            return MathF.Min(Exit(from.X, way.X, area.Min.X, area.Max.X), Exit(from.Z, way.Z, area.Min.Z, area.Max.Z));
+        }
+
+        static float Exit(float from, float step, float least, float most) =>
+            step == 0 ? float.PositiveInfinity : ((step > 0 ? most : least) - from) / step;
+    }
 }

@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>The answer to a press: a sound and a short vibration.</summary>
+/// <summary>The answer to a press: a sound and a short vibration. A button gives it by itself; this is for what has none.</summary>
 public static class UIEffectManager
 {
     // The effects are muted under the pause, whose buttons click too.

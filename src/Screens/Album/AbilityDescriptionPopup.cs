@@ -36,7 +36,7 @@ public sealed class AbilityDescriptionPopup : GUIPopup
         Describe(evolution, evolutionIcon, EvolutionName, evolutionDescription);
     }
 
-    void OnButtonClosePressed() => HideWithClick();
+    void OnButtonClosePressed() => Hide();
 
     void Begin(Card first, string headerTerm, bool evolves)
     {

@@ -16,7 +16,6 @@ public sealed class EnemyDescriptionPopup : GUIPopup
     Slider killCountSlider = null!;
     TwoStateImage sliderFill = null!;
 
-    readonly FeedbackPlayer claimButtonFeedback = new(new SoundFeedback("sounds/reward"));
     readonly List<StarUIElement> stars = [];
     EnemyTierType enemy;
     Action? onEnemyMasterIncreased;
@@ -39,7 +38,7 @@ public sealed class EnemyDescriptionPopup : GUIPopup
             Stat("album.speed", "icons/speed", Theme.Blue, out popup.movementSpeedStat),
             Stat("album.damage", "icons/swords", Theme.Orange, out popup.damagePerSecondStat),
             popup.Mastery());
-        var content = Ui.Halves(story, record).With(popup.claimButtonFeedback);
+        var content = Ui.Halves(story, record);
         return Ui.Popup(PopupType.EnemyDescriptionPopup, "album.entry", content, popup, Theme.Green).Widening(WideWidth);
     }
 
@@ -87,7 +86,6 @@ public sealed class EnemyDescriptionPopup : GUIPopup
     {
         long before = Till.Balance(Currency.Coins);
         if (IsHidden || !Bestiary.TryIncreaseMasteryLevel(enemy)) return;
-        claimButtonFeedback.Play();
         PrizeFlight.Play(new Prize.Coins((int)(Till.Balance(Currency.Coins) - before)), from: KillCountText);
         onEnemyMasterIncreased?.Invoke();
         UpdateMasteryScreenElements();
@@ -114,7 +112,7 @@ public sealed class EnemyDescriptionPopup : GUIPopup
         };
         starRoot = Ui.Row(gap: Theme.Lift).High(StarSize);
         killEnemiesDescriptionRoot = Ui.Paragraph("album.hint").Stretched();
-        ClaimButton = Ui.Button("album.claim", Theme.Green).Named("Claim").Sounding(default)
+        ClaimButton = Ui.Button("album.claim", Theme.Green).Named("Claim").Sounding("sounds/reward")
             .Calls<EnemyDescriptionPopup>(it => it.OnClaimButtonClicked());
         var foot = Ui.Box().High(FootHeight).Filling().Holding(killEnemiesDescriptionRoot, ClaimButton);
         return Ui.Column(starRoot, kills.With(sliderFill), foot).Filling().Padded(Theme.Gap).Backed(Plates.Well());

@@ -27,7 +27,7 @@ public sealed class ChestBurst : Script
     FeedbackPlayer shaking = null!, opening = null!;
     Tween? motion;
 
-    /// <summary>By so many cards that in a tall window it fades from behind them.</summary>
+    /// <summary>By so many cards that it fades from behind them.</summary>
     public bool IsCovered { get; set; }
 
     /// <summary>Where the cards come from.</summary>
@@ -92,7 +92,7 @@ public sealed class ChestBurst : Script
     }
 
     protected override void OnFrame(float dt) =>
-        openImage.Alpha = Maths.MoveTowards(openImage.Alpha, IsCovered && !WindowShape.IsWide ? 0 : 1, dt / FadeSeconds);
+        openImage.Alpha = Maths.MoveTowards(openImage.Alpha, IsCovered ? 0 : 1, dt / FadeSeconds);
 
     Transform Still()
     {

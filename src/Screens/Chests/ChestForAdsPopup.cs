@@ -58,7 +58,7 @@ public sealed class ChestForAdsPopup : GUIPopup
             .Select(root => root.InChildren<Countdown>()!)];
         return Ui.Page(PopupType.AdsCheinForChestPopup, "mega.title", content, popup, Theme.Purple,
                 [Currency.Energy, Currency.Coins, Currency.Gems])
-            .ClosedBy<ChestForAdsPopup>(it => it.HideWithClick()).Having(out Button take, "OpenChest").Focusing(take);
+            .ClosedBy<ChestForAdsPopup>(it => it.Hide()).Having(out Button take, "OpenChest").Focusing(take);
     }
 
     internal void OnOpenChestButton()
@@ -69,7 +69,6 @@ public sealed class ChestForAdsPopup : GUIPopup
 
         chestKey.BurstCount = Keys;
         chestKey.Play();
-        UIEffectManager.PlayClickDefaultButtonEffects();
         SetChestProgressBarValues();
     }
 

@@ -49,7 +49,6 @@ public sealed partial class EquipmentScreen
     void OpenEquipmentInfo(EquipmentItem item, int index)
     {
         var operation = IsWorn(item, index) ? EquipmentOperationType.Unequip : EquipmentOperationType.Equip;
-        UIEffectManager.PlayClickDefaultButtonEffects();
         GUIManager.ShowPopupOnce<InfoOfFramentPopup>(PopupType.FragmentDescriptionPopup, popup =>
         {
             popup.OnOperationPerformed += OnEquipmentOperationPerformed;

@@ -58,6 +58,7 @@ public sealed partial class EquipmentScreen : GUIScreen
 
     public override void AndroidBackButtonPressed()
     {
+        UIEffectManager.PlayClickDefaultButtonEffects();
         if (ActiveHandler.IsActiveView) ActiveHandler.Hide();
         else OnBackButtonClicked();
     }
@@ -126,8 +127,8 @@ public sealed partial class EquipmentScreen : GUIScreen
         Stage.SetCameraScreen(wanted.Point.X, 1 - wanted.Point.Y, wanted.Offset);
     }
 
-    static void OnBackButtonClicked() => Navigation.GoTo(GameState.Lobby);
-    static void OnEnergyButtonPressed() => Navigation.Open(PopupType.EnergyPopup);
+    static void OnBackButtonClicked() => Navigation.State = GameState.Lobby;
+    static void OnEnergyButtonPressed() => GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
     void OnMergeViewButtonPressed() => OpenPanel(MergeHandler);
     internal void OnForgeViewButtonPressed() => OpenPanel(ForgeHandler);
 
@@ -136,7 +137,6 @@ public sealed partial class EquipmentScreen : GUIScreen
     {
         if (ActiveHandler.IsActiveView) return;
         handler.ShowView();
-        UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
     void OnElementsMerged(string newItemId)
@@ -157,7 +157,7 @@ public sealed partial class EquipmentScreen : GUIScreen
         return Ui.Box("Dressing").Stretched()
             .Holding(
                 Ui.Column(gap: 0, Ui.Label(size: Theme.TitleText).As(out robotName), rarity).Anchored(Alignment.Top, y: Theme.Gap),
-                Ui.IconButton("icons/back", Theme.Slate, 88).Anchored(Alignment.TopLeft, x: Theme.Gap).Sounding(default)
+                Ui.IconButton("icons/back", Theme.Slate, 88).Anchored(Alignment.TopLeft, x: Theme.Gap)
                     .Calls<EquipmentScreen>(_ => OnBackButtonClicked()),
                 Ui.InfoButton(InfoType.Equipment, "icons/gear", 88).Anchored(Alignment.TopRight, x: -Theme.Gap))
             .Holding(Slots())
@@ -169,7 +169,7 @@ public sealed partial class EquipmentScreen : GUIScreen
                 .Anchored(Alignment.Bottom));
 
         static SceneObject Entry(string term, Swatch swatch, AssetRef<Sprite> icon) =>
-            Ui.Button(term, swatch, Ui.Icon(icon, 76), Theme.LabelText).Sized(400, 112).Sounding(default);
+            Ui.Button(term, swatch, Ui.Icon(icon, 76), Theme.LabelText).Sized(400, 112);
     }
 
     void Guide(SceneObject page)

@@ -45,7 +45,7 @@ public sealed class EquippedEquipmentElement : Script
                 EquipmentCells.Shading().Tinted(Theme.Ink.WithAlpha(0.45f)).Stretched().As(out slot.EmptyEquipmentShading),
                 EquipmentCells.Badge(Alignment.TopLeft, out slot.TypeBadge, out slot.typeIcon),
                 EquipmentCells.Badge(Alignment.TopRight, out slot.SetBadge, out slot.setIcon))
-            .Sized(SlotSize).Sounding(default).As(out slot.Button).With(slot);
+            .Sized(SlotSize).As(out slot.Button).With(slot);
     }
 
     /// <summary>An item that a popup presents.</summary>

@@ -58,7 +58,7 @@ public sealed class InfoOfFramentPopup : GUIPopup
     internal void OnOperationButtonClicked(EquipmentOperationType operation)
     {
         if (IsHidden) return;
-        HideWithClick();
+        Hide();
         OnOperationPerformed?.Invoke(operation, id, index);
     }
 
@@ -66,5 +66,5 @@ public sealed class InfoOfFramentPopup : GUIPopup
 
     static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>
         Ui.Button(term, swatch, textSize: Theme.LabelText).Flexible().With(new EquipmentOperationButton { Operation = operation })
-            .Sounding(default).Calls<InfoOfFramentPopup>(it => it.OnOperationButtonClicked(operation));
+            .Calls<InfoOfFramentPopup>(it => it.OnOperationButtonClicked(operation));
 }

@@ -16,8 +16,6 @@ public static class Departure
         if (application.CurrentGameState == GameState.Game) return;
         ChooseRobot(robot);
 
-        UIEffectManager.PlayClickDefaultButtonEffects();
-
         bool isRandom = land.LandVisual.LandType == LandType.Random;
         string? location = isRandom
             ? ServiceLocator.GetManager<LandsManager>().GetRandomLocationId(CurrentRun.Record.LocationId)
@@ -39,8 +37,6 @@ public static class Departure
             GUIManager.ShowRefusal(Texts.Translate("escort.noAttempts"));
             return;
         }
-
-        UIEffectManager.PlayClickDefaultButtonEffects();
         var escort = ServiceLocator.GetManager<EscortModeManager>();
         string location = escort.GetMission(missionIndex).LocationId;
         if (!application.CanSwitchToLocation(location)) return;

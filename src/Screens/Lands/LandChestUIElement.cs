@@ -5,6 +5,9 @@ public sealed class LandChestUIElement : Script
 {
     const float SquashSeconds = 0.5f, SpringSeconds = 0.7f, RestSeconds = 1, FirstRestSeconds = 0.5f;
 
+    const float PriceRadius = 22;
+
+    static readonly Sprite PayFace = Plates.Face(Theme.Green, PriceRadius), AdFace = Plates.Face(Theme.Blue, PriceRadius);
     static readonly Vector3 Squashed = new(1.1f, 0.9f, 1);
 
     internal Button CollectButton = null!;
@@ -12,6 +15,7 @@ public sealed class LandChestUIElement : Script
     Image chestImage = null!;
     NewItemsIndicator badge = null!, pricedBadge = null!;
     CostUIElement cost = null!;
+    PriceLook priceLook = null!;
     UiParticles keyParticles = null!;
     FeedbackPlayer claimFeedback = null!;
 
@@ -27,9 +31,11 @@ public sealed class LandChestUIElement : Script
     {
         var chest = new LandChestUIElement();
         var price = Ui.Amount(default, size: Theme.SmallText).Having(out Image currency).Having(out Label amount)
+            .Padded(new Padding(12, 16, 0, 8)).Backed(AdFace).Having(out Image face)
+            .With(chest.priceLook = new PriceLook { Face = face, ShortFace = Plates.Face(Theme.Night, PriceRadius, glossy: false) })
             .With(new CostUIElement { Icon = currency, CostText = amount }).As(out chest.cost);
         return Ui.Pressable(Ui.Icon(size: 150).As(out chest.chestImage), Ui.Indicator().As(out chest.badge),
-                Ui.QuietIndicator().As(out chest.pricedBadge), price.Pinned(Alignment.Bottom),
+                Ui.QuietIndicator().As(out chest.pricedBadge), price.Pinned(Alignment.Bottom, y: -6),
                 Ui.Label(size: Theme.SmallText).Pinned(Alignment.Bottom).As(out chest.RemainingTimeText),
                 Ui.Flight("icons/key").As(out chest.keyParticles))
             .Named("Chest").Sized(150).Pinned(Alignment.Centre, y: 20).As(out chest.CollectButton)
@@ -43,6 +49,8 @@ public sealed class LandChestUIElement : Script
         chest = landChest;
         shownSeconds = -1;
         Sprites.SetChestSprite(chest.ChestType.ToString(), chestImage, LifeToken);
+        priceLook.PayFace = chest.CostType == ChestCostType.Ad ? AdFace : PayFace;
+        priceLook.Price = chest.CostType == ChestCostType.Gems ? Price.Gems(chest.Cost) : null;
         Sprites.SetCostSprite(chest.CostType.ToString(), cost.Icon, LifeToken);
         Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, keyParticles);
         ShowCost();

@@ -35,7 +35,7 @@ public sealed class LandInformationPopup : GUIPopup
         var popup = new LandInformationPopup();
         var cost = Ui.Amount("icons/energy", size: Theme.ButtonText).Having(out popup.energyCost);
         var play = Ui.Button("ui.lands.fight", Theme.Yellow, cost, textSize: 64)
-            .Named("Fight").Sized(560, 160).Sounding(default).Calls<LandInformationPopup>(it => it.OnPlayButtonClicked());
+            .Named("Fight").Sized(560, 160).Calls<LandInformationPopup>(it => it.OnPlayButtonClicked());
         return Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(popup.Foes(), popup.Gains(play)), popup)
             .Widening(1800).Having(out popup.nameText, "Title").Focusing(play.Require<Button>())
             .ClosedBy<LandInformationPopup>(it => it.OnBackButtonClicked())
@@ -81,7 +81,7 @@ public sealed class LandInformationPopup : GUIPopup
         Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, Cost).Forget();
     }
 
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 
     IEnumerator PointAtPlay()
     {

@@ -18,20 +18,17 @@ public sealed partial class LandsPopup
         if (cells.Count > 0) Initialize();
     }
 
-    void OnBackButtonClicked()
-    {
-        Hide();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    void OnBackButtonClicked() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    void OnMadnessInfoPressed() => Navigation.Open(PopupType.MadnessInfoPopup);
+    void OnMadnessInfoPressed() => GUIManager.ShowPopupOnce(PopupType.MadnessInfoPopup);
 
-    void OnSquadButtonPressed() => Navigation.Open(PopupType.SquadPopup);
+    void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SquadPopup);
 
-    void ShowButtons(bool hasMadness)
+    void ShowButtons()
     {
+        bool hasMadness = Lands.IsMadnessOpen;
         madnessSwitch.Object.Active = hasMadness;
         madnessInfoButton.Active = hasMadness;
         madnessSwitch.SetActive(isMadnessOn);
@@ -46,12 +43,12 @@ public sealed partial class LandsPopup
             Button = home.Require<Button>(), Group = home.Require<UiGroup>(), ScrollView = scrollView, ScrollSpeed = 1.2f,
         });
         return Ui.Row(
-                Ui.IconButton("icons/back", Theme.Red, CornerButton).Named(Ui.Close).Sounding(default),
-                Ui.IconButton("icons/trophy", Theme.Purple, CornerButton).Sounding(default)
+                Ui.IconButton("icons/back", Theme.Red, CornerButton).Named(Ui.Close),
+                Ui.IconButton("icons/trophy", Theme.Purple, CornerButton)
                     .Calls<LandsPopup>(it => it.OnSquadButtonPressed()),
                 Ui.Spacer(),
                 Ui.Switch().Calls<LandsPopup>(it => it.OnMadnessSwitchPressed()).As(out madnessSwitch).Holding(MadnessCaption()),
-                Ui.IconButton("icons/info", Theme.Slate).Sounding(default)
+                Ui.IconButton("icons/info", Theme.Slate)
                     .Calls<LandsPopup>(it => it.OnMadnessInfoPressed()).As(out madnessInfoButton),
                 home)
             .Named("Corner").ByShape(

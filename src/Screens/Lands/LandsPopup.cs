@@ -3,9 +3,6 @@ namespace Screens;
 /// <summary>The map of the campaign, which fills the window: islands in the sky, with a helicopter over the one to fight for next.</summary>
 public sealed partial class LandsPopup : GUIPopup
 {
-    /// <summary>The land whose opening brings madness.</summary>
-    internal const int MadnessLand = 5;
-
     internal MapRoute Route = null!;
     internal MapHelicopter Helicopter = null!;
 
@@ -64,7 +61,7 @@ public sealed partial class LandsPopup : GUIPopup
         bool isFirstBuild = cells.Count == 0;
         int target = Math.Max(0, lands.FindLastIndex(Lands.IsLandOpen));
         for (int index = 0; index < lands.Count; index++) ShowLand(lands, index, isNext: index == target);
-        ShowButtons(hasMadness: target >= MadnessLand);
+        ShowButtons();
         if (isFirstBuild) LayOut(cells[target]);
         Layout.AllNow();
 

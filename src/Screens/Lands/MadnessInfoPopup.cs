@@ -21,8 +21,6 @@ public sealed class MadnessInfoPopup : GUIPopup
             .Widening(WideWidth);
     }
 
-    public override void CloseButton_OnClick() => HideWithClick();
-
     static SceneObject Term(AssetRef<Sprite> icon, string term, Swatch swatch) =>
         Ui.Column(gap: Theme.Lift, Ui.Icon(icon, 130), Ui.Text(term).Tinted(swatch.Top).Wide(380));
 

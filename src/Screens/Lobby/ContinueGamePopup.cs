@@ -35,7 +35,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
     public void Initialize(LevelSaveData run, Action? onYes, Action? onNo)
     {
         Initialize("Continue?", DescribeLocation(run), onYes, onNo);
-        var robot = (RobotNameType)run.RobotTypeIndex;
+        var robot = run.Robot;
         string name = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
         robotDescriptionText.Text = Texts.Format("ui.popup.robotDataFormat", name, run.RobotLevel);
         if (robot != RobotNameType.None)
@@ -53,7 +53,9 @@ public sealed class ContinueGamePopup : ConfirmPopup
         Ui.Column(gap: Theme.Gap / 2,
             Ui.Label().As(out robotDescriptionText),
             Ui.Row(gap: Theme.Margin,
-                Ui.Amount("icons/heart").Having(out HealthText), Ui.Tile(Theme.Yellow, LevelSize, Ui.Label().As(out levelText)))));
+                Ui.Amount("icons/heart").Having(out HealthText),
+                Ui.Row(gap: Theme.Gap / 2,
+                    Ui.Paragraph("continue.level"), Ui.Tile(Theme.Yellow, LevelSize, Ui.Label().As(out levelText))))));
 
     static string DescribeLocation(LevelSaveData run)
     {

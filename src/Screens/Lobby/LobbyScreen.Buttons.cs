@@ -1,5 +1,3 @@
-using static Screens.Navigation;
-
 namespace Screens;
 
 // The small buttons beside the robot, two columns in a tall window and two rows in a wide one; and those that only lead somewhere.
@@ -19,17 +17,17 @@ public sealed partial class LobbyScreen
     /// <summary>Between two buttons; their captions reach into it.</summary>
     static readonly Vector2 Spacing = new(86, 36);
 
-    internal void OnLandsButtonPressed() => Open(PopupType.LandsPopup);
-    internal void OnLotteryButtonPressed() => Open(PopupType.LotteryPopup);
-    internal void OnCollectionButtonPressed() => Open(PopupType.CollectionPopup);
-    void OnRewardsButtonPressed() => Open(PopupType.RewardMonthPopup);
-    void OnQuestButtonPressed() => Open(PopupType.QuestPopup);
-    void OnSquadButtonPressed() => Open(PopupType.SquadPopup);
-    void OnSevenDaysButtonPressed() => Open(PopupType.SevenDaysMainPopup);
-    void OnIslandPassButtonPressed() => Open(PopupType.IslandPassPopup);
-    void OnAutoModeButtonPressed() => Open(PopupType.AutoModePopup);
-    void OnPiggyBankButtonPressed() => Open(PopupType.PiggyBankOfferPopup);
-    void OnAdsCheinClicked() => Open(PopupType.AdsCheinForChestPopup);
+    internal void OnLandsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LandsPopup);
+    internal void OnLotteryButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LotteryPopup);
+    internal void OnCollectionButtonPressed() => GUIManager.ShowPopupOnce(PopupType.CollectionPopup);
+    void OnRewardsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup);
+    void OnQuestButtonPressed() => GUIManager.ShowPopupOnce(PopupType.QuestPopup);
+    void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+    void OnSevenDaysButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SevenDaysMainPopup);
+    void OnIslandPassButtonPressed() => GUIManager.ShowPopupOnce(PopupType.IslandPassPopup);
+    void OnAutoModeButtonPressed() => GUIManager.ShowPopupOnce(PopupType.AutoModePopup);
+    void OnPiggyBankButtonPressed() => GUIManager.ShowPopupOnce(PopupType.PiggyBankOfferPopup);
+    void OnAdsCheinClicked() => GUIManager.ShowPopupOnce(PopupType.AdsCheinForChestPopup);
 
     SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin,
         SideButton("missions", "flag", Theme.Blue, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
@@ -58,7 +56,7 @@ public sealed partial class LobbyScreen
 
     static SceneObject SideButton(string name, string icon, Swatch swatch, out NewItemsIndicator badge)
     {
-        var button = Ui.IconButton($"icons/{icon}", swatch, SideButtonSize, $"lobby.{name}").Sounding(default);
+        var button = Ui.IconButton($"icons/{icon}", swatch, SideButtonSize, $"lobby.{name}");
         button.InChildren<Label>()!.Object.Sized(CaptionWidth, CaptionHeight).Aligned(Alignment.Top)
             .Pinned(Alignment.Bottom, y: 10 - CaptionHeight / 2);
         return button.Holding(Ui.QuietIndicator().As(out badge));

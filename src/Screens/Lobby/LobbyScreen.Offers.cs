@@ -47,7 +47,6 @@ public sealed partial class LobbyScreen
             view.OnBeforeDelayedHide += _ => UpdateChainOfferButton();
         });
         DailyChainRobots.LastShown = robot;
-        UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
     void OnTreasureGemsOfferButtonPressed()
@@ -89,7 +88,8 @@ public sealed partial class LobbyScreen
         int farthest = LandsManager.Model.GetLandsData().Lands.FindLastIndex(land => land.Completed);
         if (!ads.ShouldShowNoAdsPopup(farthest)) return;
         ads.SetLastShownIslandIndex(farthest);
-        Navigation.Open(PopupType.NoAdsOfferPopup);
+        GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
+        UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
     void CheckAndShowTreasureGemsPopup() => WhenNothingIsOpen(ShowTreasureIfDue);
@@ -100,6 +100,7 @@ public sealed partial class LobbyScreen
         if (CompletedIslandsCount < LandsBeforeOffers || !HasWaitingTreasure) return;
         Progress.CanShowTreasurePopup = false;
         ShowTreasureGemsOffer();
+        UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
     void ShowTreasureGemsOffer()
@@ -111,7 +112,6 @@ public sealed partial class LobbyScreen
             Session.MarkTreasureGemsPopupShown();
             popup.OnBeforeDelayedHide += _ => UpdateTreasureGemsOfferButton();
         });
-        UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
     void UpdateTreasureGemsOfferButton()

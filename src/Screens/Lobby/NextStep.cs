@@ -67,7 +67,7 @@ public sealed class NextStep : Badges
         return Ui.Box("Battle").Holding(
             Ui.Image(Lights.Glow).Tinted(Theme.Gold.WithAlpha(0.8f))
                 .ByShape((glow, wide) => glow.Stretched(-170, -170, wide ? -WideLandSize - 170 : -130, -130)),
-            Ui.Button(Theme.Yellow, Theme.Radius + Theme.Lift, land, words, newLand).Named("Play").Stretched().Sounding(default)
+            Ui.Button(Theme.Yellow, Theme.Radius + Theme.Lift, land, words, newLand).Named("Play").Stretched()
                 .Calls<LobbyScreen>(lobby => lobby.OnLandsButtonPressed())
                 .With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f }));
     }

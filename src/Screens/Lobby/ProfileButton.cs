@@ -25,7 +25,7 @@ public sealed class ProfileButton : Script
         var end = Ui.Row(Ui.Icon("icons/trophy", PrizeSize), Ui.Title("lobby.champion", Theme.ButtonText))
             .Stretched(PortraitSize, 0, 0, 0).As(out profile.TrophyImage);
         return Ui.Card(Theme.Night, profile.Way(), end, portrait.Anchored(Alignment.Left, -Theme.Lift), Ui.QuietIndicator().As(out badge))
-            .Named("Profile").Sized(Width, Height + Theme.Lift).Sounding(default).With(profile);
+            .Named("Profile").Sized(Width, Height + Theme.Lift).With(profile);
     }
 
     protected override void OnActivated()

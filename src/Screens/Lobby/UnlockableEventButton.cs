@@ -33,7 +33,7 @@ public class UnlockableEventButton : Script
 
     public virtual void OnEventButtonClicked()
     {
-        if (IsUnlocked(lands.LandsCount)) Navigation.Open(PopupType.EventPopup);
+        if (IsUnlocked(lands.LandsCount)) GUIManager.ShowPopupOnce(PopupType.EventPopup);
         else if (ServiceLocator.GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(RequiredCompletedLandIndex) is { } land)
             GUIManager.ShowRefusal(land.Goal);
     }
@@ -46,5 +46,10 @@ public class UnlockableEventButton : Script
         CheckCompletedLands();
     }
 
-    void CheckCompletedLands() => look?.SetState(IsUnlocked(lands.LandsCount));
+    void CheckCompletedLands()
+    {
+        bool isUnlocked = IsUnlocked(lands.LandsCount);
+        look?.SetState(isUnlocked);
+        EventButton.Object.Sounding(isUnlocked ? Ui.ClickSound : "sounds/denied");
+    }
 }

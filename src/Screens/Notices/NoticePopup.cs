@@ -10,7 +10,7 @@ public class NoticePopup : GUIPopup
     {
         if (IsHidden) return;
         OnLeaving();
-        HideWithClick(LeavesOnRealTime);
+        Hide(isNeedUnscaledDeltaTime: LeavesOnRealTime);
     }
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();

@@ -34,7 +34,7 @@ public sealed class EscortPassPopup : PassPopup
 
     public override void OnShowPassOffer()
     {
-        if (!Pass.IsPassBought()) Navigation.Open(PopupType.EscortPassOfferPopup);
+        if (!Pass.IsPassBought()) GUIManager.ShowPopupOnce(PopupType.EscortPassOfferPopup);
     }
 
     public void OnFreeRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeAmount);

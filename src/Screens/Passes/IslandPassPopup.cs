@@ -46,7 +46,7 @@ public sealed class IslandPassPopup : PassPopup
         (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
     }
 
-    public override void OnShowPassOffer() => Navigation.Open(PopupType.IslandPassOfferPopup);
+    public override void OnShowPassOffer() => GUIManager.ShowPopupOnce(PopupType.IslandPassOfferPopup);
 
     public void OnFreeRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeReward);
     public void OnGoldenRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsGoldenCollected, entry.GoldenReward);

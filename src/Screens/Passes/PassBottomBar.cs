@@ -27,7 +27,7 @@ public sealed class PassBottomBar : Script
     {
         if (InParents<GUIPopup>() is not { IsHidden: false } parent || parent.Type == pass) return;
         parent.Hide();
-        Navigation.Open(pass);
+        GUIManager.ShowPopupOnce(pass);
     }
 }
 

@@ -34,7 +34,6 @@ public abstract class PassElement : Component
         if (Cells[track].State != PassElementState.Available) return;
         popup.Pressed = Cells[track].Claim;
         claim(popup);
-        UIEffectManager.PlayClickDefaultButtonEffects();
         Audio.Play(Cells[track].Claim.TakeSound);
     }
 }

@@ -12,7 +12,7 @@ public abstract class PassPopup : GUIPopup
 
     protected RewardTrack Track = null!;
     protected Slider ProgressSlider = null!;
-    SceneObject passBoughtText = null!, passOfferText = null!;
+    SceneObject passBoughtText = null!;
     Button passOfferButton = null!;
     Label levelText = null!, progressText = null!;
     int rowsMade;
@@ -32,16 +32,15 @@ public abstract class PassPopup : GUIPopup
     private protected SceneObject Page(PopupType type, string term, Swatch colours, SceneObject art, string measure,
         PassLane[] lanes, Func<SceneObject> row)
     {
-        var offer = Ui.Button(Theme.Yellow, Theme.Radius,
-                Ui.Text("pass.unlock", Theme.ButtonText).Stretched(Theme.Gap).As(out passOfferText),
-                Ui.Text("pass.owned", Theme.ButtonText).Stretched(Theme.Gap).Inactive().As(out passBoughtText))
+        var offer = Ui.Button(Theme.Yellow, Theme.Radius, Ui.Text("pass.unlock", Theme.ButtonText).Stretched(Theme.Gap))
             .Named("Unlock").Sized(0, OfferHeight).Flexible(1.3f).As(out passOfferButton)
             .Calls<PassPopup>(it => it.OnShowPassOffer());
         var all = TakeAll.Build<PassPopup>(CountWaiting, it => it.TakeAllRewards(), out var watch, fewest: 1).Sized(0, OfferHeight).Flexible();
+        var owned = Ui.Title("pass.owned", Theme.LabelText).Flexible().Inactive().As(out passBoughtText);
         var lines = Ui.Column(
             PassWidgets.Standing(measure, out levelText, out ProgressSlider, out progressText),
             PosterPage.Sentence($"{term}.about"),
-            Ui.Row(gap: Theme.Gap / 2, offer, all).Sized(PosterPage.LineWidth, OfferHeight).With(watch));
+            Ui.Row(gap: Theme.Gap / 2, offer, all, owned).Sized(PosterPage.LineWidth, OfferHeight).With(watch));
 
         var list = Ui.Image(Plates.Well(Theme.Radius)).Named("Lanes").Stretched(0, 0, 0, BarHeight + Theme.Gap);
         var headings = Ui.Box("Headings").Stretched().With(new EvenLetters());
@@ -92,7 +91,7 @@ public abstract class PassPopup : GUIPopup
         var all = taken;
         taken = null;
         RefreshPass();
-        AutoModeCollectRewardPopup.Show(Prizes.Merge(all), passOfferButton);
+        AutoModeCollectRewardPopup.Show(Prizes.Merge(all), ProgressSlider);
     }
 
     /// <summary>Claims whatever is reached and owned, and not collected yet.</summary>
@@ -104,15 +103,15 @@ public abstract class PassPopup : GUIPopup
     public override void CloseButton_OnClick()
     {
         ServiceLocator.GetManager<IslandPassManager>().UpdateReceivedRewardCount();
-        HideWithClick();
+        Hide();
     }
 
     protected void ShowOwnership(bool ownsAll)
     {
-        // Beside a reward that waits, "unlocked" would read as if nothing were left to do.
-        passOfferButton.Object.Active = !ownsAll || CountWaiting() == 0;
-        passBoughtText.Active = ownsAll;
-        passOfferText.Active = passOfferButton.Interactable = !ownsAll;
+        passOfferButton.Object.Active = passOfferButton.Interactable = !ownsAll;
+
+        // Beside a reward that waits it would read as if nothing were left to do.
+        passBoughtText.Active = ownsAll && CountWaiting() == 0;
     }
 
     protected void ShowStanding(int level, int done, int needed)

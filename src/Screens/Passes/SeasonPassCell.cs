@@ -110,7 +110,7 @@ public sealed class UIGoldenPassElement : SeasonPassCell
 
     void ButtonPressed()
     {
-        if (Cell.State == PassElementState.Locked) Navigation.Open(PopupType.EscortPassOfferPopup);
+        if (Cell.State == PassElementState.Locked) GUIManager.ShowPopupOnce(PopupType.EscortPassOfferPopup);
         else PurchaseOfferButtonPressed();
     }
 

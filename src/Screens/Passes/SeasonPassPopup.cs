@@ -42,7 +42,7 @@ public sealed class SeasonPassPopup : GUIPopup
         var lines = Ui.Column(
             PassWidgets.Standing(Points, out popup.levelNumberText, out popup.slider, out popup.progressText, isGoal: true),
             PosterPage.Sentence("pass.season.about"),
-            Ui.Button("pass.unlock", Theme.Yellow).Wide(PosterPage.LineWidth).Calls<SeasonPassPopup>(it => it.OnButtonActivatePressed()));
+            Ui.Button("pass.escort", Theme.Yellow).Wide(PosterPage.LineWidth).Calls<SeasonPassPopup>(it => it.OnButtonActivatePressed()));
         var steps = Ui.Row(Ui.Column(gap: 0,
             Ui.Row(gap: 0).As(out popup.freePassPanelRoot), Ui.Row(gap: 0).As(out popup.goldenPassPanelRoot)));
         var rewards = Ui.Image(Plates.Well(Theme.Radius)).Holding(
@@ -121,7 +121,7 @@ public sealed class SeasonPassPopup : GUIPopup
 
     void OnButtonActivatePressed()
     {
-        if (!IsHidden) Navigation.Open(PopupType.EscortPassOfferPopup);
+        if (!IsHidden) GUIManager.ShowPopupOnce(PopupType.EscortPassOfferPopup);
     }
 
     /// <summary>For coins or gems that were just given: their counter waits for them.</summary>
@@ -132,7 +132,7 @@ public sealed class SeasonPassPopup : GUIPopup
         PrizeFlight.Play(prize, from, onArrived: () => wallet.HoldBack(currency, -prize.Amount));
     }
 
-    public void ClosePopup() => HideWithClick();
+    public void ClosePopup() => Hide();
 
     public override void CloseButton_OnClick() => ClosePopup();
 

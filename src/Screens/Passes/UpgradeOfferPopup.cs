@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>An offer that switches on more of a pass or of the calendar. Pressing is taking, and closes it.</summary>
 public abstract class UpgradeOfferPopup : GUIPopup
 {
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

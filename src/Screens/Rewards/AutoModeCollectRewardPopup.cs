@@ -24,7 +24,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.titleText),
             RewardShelf.Build(out popup.rewardRoot, TileSize),
             Ui.Label(size: Theme.LabelText).As(out popup.hint),
-            Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Sounding(default)
+            Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152)
                 .Calls<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton));
 
         // Without a frame, the lettering of the screen beneath would show between its own.
@@ -82,7 +82,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
     {
         if (IsHidden) return;
         CallBack();
-        HideWithClick(isNeedUnscaledDeltaTime: true);
+        Hide(isNeedUnscaledDeltaTime: true);
     }
 
     protected override void OnDestroyed() => CallBack();

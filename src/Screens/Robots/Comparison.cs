@@ -17,13 +17,13 @@ public sealed class RobotComparison : Component
     static readonly Vector2 Cell = new(420, 84);
 
     readonly Dictionary<StatType, Label> lines = [];
-    Label names = null!;
+    Label comparedWith = null!;
 
     public static SceneObject Build()
     {
         var view = new RobotComparison();
         return Ui.Column(gap: Theme.Gap / 2,
-                Ui.Label().Tinted(Theme.Sky).As(out view.names),
+                Ui.Label().Tinted(Theme.Sky).As(out view.comparedWith),
                 Ui.Grid(columns: 2, Cell, Theme.Gap, view.Line(StatType.Damage, "icons/swords"), view.Line(StatType.Health, "icons/heart"))
                     .InColumns(tall: 2, wide: 1))
             .Named("Comparison").With(view);
@@ -32,7 +32,7 @@ public sealed class RobotComparison : Component
     public void Show(RobotNameType robot, RobotNameType fighting)
     {
         var titles = ServiceLocator.GetManager<LocalizationItemManager>();
-        names.Text = $"{titles.VehicleRobotNameTitle(fighting)} → {titles.VehicleRobotNameTitle(robot)}";
+        comparedWith.Text = Texts.Format("robot.compared", titles.VehicleRobotNameTitle(fighting));
         foreach (var (type, line) in lines)
         {
             var stat = RobotStatsContext.GetStat(type);

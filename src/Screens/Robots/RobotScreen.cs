@@ -60,7 +60,11 @@ public sealed partial class RobotScreen : GUIScreen
         return Ui.Screen(ScreenType.SelectVehicle, page, screen).Widescreen().Focusing(upgrade);
     }
 
-    public override void AndroidBackButtonPressed() => Navigation.GoTo(GameState.Lobby);
+    public override void AndroidBackButtonPressed()
+    {
+        UIEffectManager.PlayClickDefaultButtonEffects();
+        Navigation.State = GameState.Lobby;
+    }
 
     protected override void OnActivated()
     {
@@ -114,11 +118,7 @@ public sealed partial class RobotScreen : GUIScreen
     }
 
     /// <summary>Back to the collection of robots; the way to the lobby is its tab.</summary>
-    void BackButtonClicked()
-    {
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        OnRobotCollectionButtonPressed();
-    }
+    void BackButtonClicked() => OnRobotCollectionButtonPressed();
 
     void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
         popup.OnBeforeDelayedHide += _ =>
@@ -126,11 +126,7 @@ public sealed partial class RobotScreen : GUIScreen
             if (this.IsLive() && IsOpen) Stage.UpdateGarageVehicle(popup.SelectedRobotType);
         });
 
-    void OnChainButtonPressed()
-    {
-        SpecialOfferPopup.Open(Robot);
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    void OnChainButtonPressed() => SpecialOfferPopup.Open(Robot);
 
     void ShowRobotStatsPopup() =>
         GUIManager.ShowPopupOnce<RobotStatsPopup>(PopupType.RobotStatsPopup, popup => popup.Initialize(Robot));
@@ -167,10 +163,10 @@ public sealed partial class RobotScreen : GUIScreen
 
     static SceneObject Chain() => Ui.Button(Theme.Orange, Theme.Radius,
             Ui.Icon("icons/gift", FlankSize * 0.7f), Caption(Ui.Text("robot.chain", Theme.SmallText + 2)))
-        .Named("Chain").Sounding(default).Calls<RobotScreen>(it => it.OnChainButtonPressed());
+        .Named("Chain").Calls<RobotScreen>(it => it.OnChainButtonPressed());
 
     SceneObject Collection() => Ui.Button(Theme.Blue, Theme.Radius,
             Ui.Icon("icons/robot", FlankSize * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText + 2)),
             Ui.Indicator().As(out collectionIndicator))
-        .Named("Collection").Sounding(default).Calls<RobotScreen>(it => it.BackButtonClicked());
+        .Named("Collection").Calls<RobotScreen>(it => it.BackButtonClicked());
 }

@@ -30,7 +30,7 @@ public sealed class RobotSelectPopup : GUIPopup
     public static SceneObject Build()
     {
         var popup = new RobotSelectPopup();
-        var exit = Ui.IconButton("icons/garage", Theme.Slate, captionTerm: "robot.collection.leave").Named("Exit").Sounding(default)
+        var exit = Ui.IconButton("icons/garage", Theme.Slate, captionTerm: "robot.collection.leave").Named("Exit")
             .Calls<RobotSelectPopup>(it => it.OnExitButtonClicked());
         var content = Ui.Column(
             Ui.Row(
@@ -106,7 +106,7 @@ public sealed class RobotSelectPopup : GUIPopup
     {
         if (IsHidden) return;
         Hide();
-        Navigation.GoTo(GameState.Lobby);
+        Navigation.State = GameState.Lobby;
     }
 
     SceneObject Buttons() => Ui.Box("Buttons").Stretched().As(out ButtonsRoot).Holding(

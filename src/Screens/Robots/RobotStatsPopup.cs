@@ -30,12 +30,6 @@ public sealed class RobotStatsPopup : GUIPopup
             if (parts.Count > 0) Objects.Create<RobotStatsGroupElement>(new(RobotStatsGroupElement.Build), groups).Show(whole, parts);
         }
     }
-
-    public override void CloseButton_OnClick()
-    {
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        Hide();
-    }
 }
 
 /// <summary>A stat, and beneath it its sources.</summary>

@@ -60,26 +60,11 @@ public sealed class RobotStatsView : Script
     }
 
     internal static Vector3 NumbersOf(RobotNameType robot) => NumbersOf(robot.GetCurrentCommonStats());
+
+    internal static Vector3 NumbersAtNextLevel(RobotNameType robot) =>
+        NumbersOf(robot.GetCommonStatsAtLevel(new RobotStanding(robot).Level + 1));
+
     static Vector3 NumbersOf(CommonStats stats) => new(stats.DamagePerShot / stats.RateOfFire, stats.Health, stats.MovementSpeed);
-
-    /// <summary>A level changes only what the robot's own table gives, and percentages apply to that.</summary>
-    internal static Vector3 NumbersAtNextLevel(RobotNameType robot)
-    {
-        var vehicles = ServiceLocator.GetManager<VehicleManager>();
-        int level = new RobotStanding(robot).Level + 1;
-        var next = vehicles.GetStats(robot, level - 1);
-        return NumbersOf(new CommonStats(
-            With(StatType.Health, next.Health), With(StatType.Speed, next.MovementSpeed),
-            With(StatType.Damage, next.DamagePerShot * vehicles.GetBaseStats(level)), With(StatType.RateOfFire, next.RateOfFire),
-            MagazineSize: 0, ReloadTime: 0));
-
-        float With(StatType type, float own)
-        {
-            var stat = RobotStatsContext.GetStat(type);
-            float now = stat.StatsSources.GetStatSourceSum<IBaseStatSource>(robot);
-            return stat.GetValue(robot) + (own - now) * (1 + stat.StatsSources.GetStatSourceSum<IPercentageStatSource>(robot));
-        }
-    }
 
     void Show(Vector3 numbers)
     {

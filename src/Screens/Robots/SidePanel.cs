@@ -46,13 +46,22 @@ public sealed class SidePanel : Script
     /// <inheritdoc cref="Build"/>
     public SceneObject Tab(string term, int side, Action<RobotStatsLists> press)
     {
-        var chosen = Ui.Image(Plates.Face(Theme.Blue, Theme.SmallRadius)).Stretched();
-        tab = new() { Active = chosen };
-        return Ui.Button(Theme.Night, Theme.SmallRadius, chosen, Ui.Text(term).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border))
+        var chosen = Ui.Image(Plates.Face(Theme.Blue, Theme.SmallRadius)).Stretched().Holding(Fold(0));
+        var folded = Ui.Box().Stretched().Holding(Fold(180));
+        tab = new() { Active = chosen, Inactive = folded };
+        return Ui.Button(Theme.Night, Theme.SmallRadius, chosen, folded, Ui.Text(term).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border))
             .Named(term).Calls(press).ByShape(
                 tall => tall.Sized(500, 92).Pinned(Alignment.Bottom, side * TallX, TabsY),
                 wide => wide.Sized(WideSize.X, 84).Pinned(Alignment.Centre, side * WideX, WideTabsY))
             .With(tab);
+    }
+
+    /// <summary>The sign of a head that folds its panel: up while that hangs open.</summary>
+    static SceneObject Fold(float turn)
+    {
+        var sign = Ui.Icon("gear/arrow", 40).Pinned(Alignment.Right, -44, Theme.Border / 2).ByShape((it, wide) => it.Active = wide);
+        sign.Transform.Rotate(new(0, 0, turn));
+        return sign;
     }
 
     public void SetOpen(bool open, bool atOnce = false)

@@ -10,5 +10,5 @@ public sealed class LanguageSettingsPopup : GUIPopup
             .ClosedBy<LanguageSettingsPopup>(it => it.OnBackButtonClicked());
     }
 
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 }

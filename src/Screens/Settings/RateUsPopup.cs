@@ -44,7 +44,7 @@ public sealed class RateUsPopup : GUIPopup
         Reviews.RequestReview();
     });
 
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

@@ -81,7 +81,7 @@ public sealed class SettingsPopup : GUIPopup
         languagePanel.SetActive(true);
     }
 
-    void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
+    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
 
     static PlayerSettingsData SettingsToChange()
     {

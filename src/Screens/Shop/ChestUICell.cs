@@ -194,7 +194,7 @@ public sealed class ChestUICell : Script
 
     SceneObject Buttons()
     {
-        discountMark = Ui.Box().Scaled(0.8f).Pinned(Alignment.BottomRight, -18, 28).Holding(Ui.Badge("−10%").Pinned(Alignment.Centre));
+        discountMark = Ui.Box().Scaled(0.7f).Pinned(Alignment.BottomRight, -42, 12).Holding(Ui.Badge("−10%").Pinned(Alignment.Centre));
         return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
             Button("Watch", it => it.OnADSilverButtonClicked()).As(out AdButton),
             Button("One", it => it.OnFirstButtonClicked()).As(out FirstButton),

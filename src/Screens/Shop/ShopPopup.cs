@@ -75,7 +75,7 @@ public sealed partial class ShopPopup : GUIPopup
 
     void OnNavigationButtonPressed(int index) => SwitchRoot(index);
 
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 
     void RobotsPopupIncreseLight() => Shade.Active = false;
     void RobotsPopupDecreaseLight() => Shade.Active = true;

@@ -8,7 +8,7 @@ public class TalentView : Script
     const float Punch = -0.2f, PunchSeconds = 1.5f, PunchElasticity = 0.3f, BlinkSeconds = 0.3f;
     const int PunchVibrations = 6, Blinks = 3;
 
-    const float CaptionHeight = 106, CaptionLevel = 14, Rim = 12, BadgeSize = 76;
+    const float CaptionHeight = 100, CaptionLevel = 20, Rim = 12, BadgeSize = 76;
 
     static readonly Swatch Attack = new(0xF2765E, 0xB8324E),
         Defence = new(0x52C8A0, 0x1E8484),

@@ -35,7 +35,7 @@ public sealed class TalentsRouletteColumn : Script
         var column = new TalentsRouletteColumn();
         column.selectableMark = Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold)
             .Across(Alignment.Centre, TileHeight + Theme.Gap, margin: Theme.Lift).Inactive()
-            .Holding(Keycaps.Letter($"{digit}").Pinned(Alignment.Bottom, y: -Theme.Gap));
+            .Holding(Keycaps.ForKeys(Keycaps.Letter($"{digit}")).Pinned(Alignment.Bottom, y: -Theme.Gap));
         var window = Ui.Box("Window").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
             .Holding(Ui.Box("Strip").Stretched().As(out column.Strip), Shade(Alignment.Top), Shade(Alignment.Bottom));
         return Ui.Pressable(Ui.Image(Plates.Well()).Stretched(), window, column.selectableMark)

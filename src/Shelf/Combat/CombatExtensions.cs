@@ -12,10 +12,10 @@ public static class CombatExtensions
     extension(TalentsExtensions)
     {
         public static float GetCritDamageMultiplier() =>
-            TalentsExtensions.GetAbilityValueMultiplierWithStartValue(TalentType.RobotCritDamage, TalentsExtensions.BaseCritDamage);
+            TalentsExtensions.GetAbilityValueMultiplierWithStartValue(TalentType.RobotCritDamage, CriticalDamageStat.Base);
 
         public static float GetCritDamageChanceValue() =>
-            TalentsExtensions.GetAbilityValueMultiplierWithStartValue(TalentType.RobotCritChance, TalentsExtensions.BaseCritChance);
+            TalentsExtensions.GetAbilityValueMultiplierWithStartValue(TalentType.RobotCritChance, CriticalChanceStat.Base);
     }
 
     extension(PointersManager pointers)

@@ -19,7 +19,7 @@ sealed class Novelties
         var lands = ServiceLocator.GetManager<LandsManager>();
         var open = lands.GetLandsData().FindAll(lands.IsLandOpen);
         foreach (var land in open) yield return land.LocationId;
-        if (open.Count > LandsPopup.MadnessLand) yield return "madness";
+        if (lands.IsMadnessOpen) yield return "madness";
         if (UnlockableEventButton.IsUnlocked(PlayerProfile.GetModelController<LandsModelController>().LandsCount)) yield return "escort";
         for (int mission = 1; mission < PlayerProfile.GetModelController<EscortModeProgressionModelController>().DataCount; mission++)
             yield return $"escort {mission + 1}";

@@ -57,7 +57,7 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
     /// <summary>The first madness and the newest mission that still hold something.</summary>
     static IEnumerable<Outing> Others()
     {
-        if (OpenLands.Count > LandsPopup.MadnessLand
+        if (Lands.IsMadnessOpen
             && OpenLands.Find(land => land.LandVisual.LandType != LandType.Random
                 && Lands.IsLandCompleted(land) && !Lands.IsLandCompleted(land, isMadness: true)) is { } land)
             yield return new(Mode.Madness, land.LocationId);

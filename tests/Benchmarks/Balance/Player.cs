@@ -57,7 +57,7 @@ class Player : BattleTest
         }, LandTrial.MostSeconds);
         bool isWon = outcome.Outcome == GameExitType.Win;
         var run = CurrentRun.Record;
-        return new((RobotNameType)run.RobotTypeIndex, run.RobotLevel, isWon, Clock.Now - start,
+        return new(run.Robot, run.RobotLevel, isWon, Clock.Now - start,
             Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),
             Cards: LeveledCharacter.XpLevel!.Value - 1,
             Evolutions, leastHealth);

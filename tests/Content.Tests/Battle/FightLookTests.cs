@@ -23,6 +23,22 @@ public class FightLookTests() : BattleTest(enter: false)
     }
 
     [Fact]
+    public void Only_behind_a_tree_the_robot_is_a_silhouette()
+    {
+        EnterBattle(FirstLand);
+        ClearField();
+        var tree = Objects.All<Obstacle>().MaxBy(one => one.Model.Require<MeshView>().Bounds.Max.Y)!.Body.Bounds;
+        var body = Robot.Object.Find("Figure")!.InChildren<MeshView>()!;
+
+        foreach (var (side, isSilhouette) in new[] { (1, true), (-1, false) })
+        {
+            Robot.Transform.Position = tree.Centre.Flat + Vector3.Forward * (side * (tree.Extents.Z + 1));
+            Play(1);
+            Assert.Equal(isSilhouette, body.ShownMaterial.Halo!.Value.Silhouette is not null);
+        }
+    }
+
+    [Fact]
     public void A_hail_of_hits_neither_replaces_numbers_before_they_are_read_nor_the_robots_own()
     {
         EnterBattle(FirstLand);

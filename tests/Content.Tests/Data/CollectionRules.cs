@@ -40,7 +40,8 @@ public sealed class CollectionRules : Rules
             .Must(set => IsFamily(set.LeftHands, EquipmentType.LeftHandWeapon) && IsFamily(set.RightHands, EquipmentType.RightHandWeapon))
             .Must(set => IsFamily(set.Bodies, EquipmentType.Body) && IsFamily(set.Motions, EquipmentType.Motion))
             .Must(set => set.BonusModifierValue > 0 && Bonuses.GetBonusDataByType(set.BonusType) is not null)
-            .Must(set => Texts.Languages.All(language => texts.Find(set.DescriptionKey, language)?.Contains(Figure(set)) == true));
+            .Must(set => Texts.Languages.All(language =>
+                texts.Find(set.DescriptionKey, language)?.Replace('\u00A0', ' ').Contains(Figure(set)) == true));
         Items.Each(table => table.AllEquipments).Must(item => item.EffectData.EffectType != StatusEffectType.Freeze);
     }
 

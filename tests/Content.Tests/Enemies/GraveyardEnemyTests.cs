@@ -178,6 +178,17 @@ public class GraveyardEnemyTests
         Assert.Equal(isMarked, grave.Require<GroundMark>().Visible);
     }
 
+    [Fact]
+    public void A_bosss_numbers_stand_over_its_head()
+    {
+        using var duel = Meet("reaper", until: "Calm0");
+        EnemyDuel.Shoot(0.01f);
+        duel.Run(0.05f);
+        var head = duel.Enemy.Transform.Position + duel.Enemy.Require<HealthBarMarker>().Offset - 1.1f * Vector3.Up;
+        var number = Assert.Single(FloatingTextSpawner.Instance!.AllInChildren<Label>());
+        Assert.True(number.Transform.Position.Y > Camera.Main!.WorldToCanvas(head, number.UiRect.Canvas!).Y);
+    }
+
     static EnemyDuel Meet(string name, string until)
     {
         var duel = EnemyDuel.With(name);

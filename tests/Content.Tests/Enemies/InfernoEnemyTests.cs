@@ -51,7 +51,10 @@ public class InfernoEnemyTests
         duel.Run(LobbedFire.FlightSeconds - 0.1f);
         Assert.Equal(0, duel.Hits);
 
-        duel.Run(5);
+        // The mark is hidden then, but still tells others where the danger is.
+        duel.Run(0.3f);
+        Assert.Equal(Colour.Clear, Assert.Single(EnemyDuel.Marks).ShownMaterial.Tint);
+        duel.Run(4.7f);
         Assert.True(duel.Hits >= 5);
         Assert.True(duel.RunUntil(() => Objects.All<LobbedFire>().Count == 0, mostSeconds: 4));
     }

@@ -38,6 +38,19 @@ public sealed class PictureTests : EngineTest
     }
 
     [Fact]
+    public void A_warning_ends_with_its_ground()
+    {
+        Put(Shape(m => m.Block(Paint.Plain(Grey), new(0, -1, 0), new(18, 1, 18))), new());
+        Objects.New("Blow").Add(new GroundMark { Radius = 8, Inside = 1, Warns = true }).Material.Tint = Colour.Hex(Red);
+        Assert.NotEqual(Grey, Seen((-4, 0), (6, 0))[1]);
+
+        Atmosphere.Current.WarnedGround = new Bounds(new(-5, 0, 0), new(10));
+        var seen = Seen((-4, 0), (6, 0));
+        Assert.NotEqual(Grey, seen[0]);
+        Assert.Equal(Grey, seen[1]);
+    }
+
+    [Fact]
     public void A_warning_shows_its_pale_edge_across_a_red_crowd()
     {
         Put(Shape(m => m.Block(new Paint(Colour.Hex(Red), Glow: 1), new(0, 5, 0), new(18, 1, 18))), new());

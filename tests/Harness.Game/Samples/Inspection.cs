@@ -38,12 +38,21 @@ public static partial class Inspection
             .. from control in controls
                where !Scrolls(control) && !Holds(Window, OnScreen(control.UiRect, control.UiRect.Area))
                select $"{control.Object} reaches out of the window.",
+            .. from button in controls.OfType<Button>()
+               where !Sounds(button)
+               select $"{button.Object} makes no sound.",
             .. from control in controls.Except(ReachedByKeys()).Where(IsOffered)
                select Scrolls(control) || control.IsReachable
                    ? $"No arrow key leads to {control.Object}."
                    : $"{control.Object} is covered by {Touches.TopAt(control.TouchPoint)}.",
         ];
     }
+
+    /// <summary>
+    /// Only what sinks takes a press. A spot of a guide sounds as the button that it presses, and a card when it is taken, by whomever.
+    /// </summary>
+    static bool Sounds(Button button) => button is TranslatingButton || button.Get<AbilityCardElement>() is not null
+        || button.Object.GetAll<ButtonLook>() is var looks && looks.TrueForAll(look => look.Face is null || look.Sound.IsValid);
 
     static string? FaultOf(Label label)
     {

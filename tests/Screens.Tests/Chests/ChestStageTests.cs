@@ -35,7 +35,7 @@ public class ChestStageTests : GameTest
             Play(2);
             Assert.Equal(isNew, Objects.First<RobotoRootInChest>()!.Comparison.Object.Active);
             Assert.Equal(isNew, Objects.All<Label>().Any(label => label.Text.Contains("1000 →") && label.Text.Contains("1600")));
-            Assert.Equal(isNew, Objects.All<Label>().Any(label => label.Text == "Rocky → Dred"));
+            Assert.Equal(isNew, Objects.All<Label>().Any(label => label.Text == "Compared with Rocky"));
             Press("Claim");
             Play(3);
         }

@@ -96,6 +96,7 @@ public class EquipmentScreenTests : GameTest
         var worn = Page.ForgeHandler.MergeView.MergeElements.Single(slot => slot.WornMark.Active);
         Assert.Equal(Hull + "+", worn.EquipmentElement.Id);
         Assert.True(Page.ForgeHandler.MergeView.Warning.Active);
+        Assert.Contains(Page.ForgeHandler.AllInChildren<Label>(), label => label.Text == "Rare gear");
         foreach (string answer in new[] { "no", "yes" })
         {
             Press("gear.forge.do");

@@ -52,6 +52,25 @@ public class FeatureGuideTests : GameTest
         static IEnumerable<string> Locked() => Objects.All<TutorialFeatureBlocker>().Select(blocker => blocker.Object.Parent!.Name);
     }
 
+    [Theory]
+    [InlineData("English")]
+    [InlineData("Russian")]
+    public void The_hoop_round_a_tab_cuts_no_word_beside_it(string language)
+    {
+        Screen.Resize(540, 960);
+        Texts.SetLanguage(language);
+        Equipment.AddItemTo("arc-coil");
+        ComeHomeWith(8);
+        PlayUntil(() => Spots.Count == 1);
+        Play(0.5f);
+        var hoop = Spots[0].Object.Find("Hoop")!.UiRect.WorldArea;
+        string[] beside = [Texts.Translate("tab.lands"), Texts.Translate("tab.talents")];
+        var words = Objects.All<Label>().FindAll(label => beside.Contains(label.Text));
+        Assert.Equal(beside.Length, words.Count);
+        Assert.All(words, word => Assert.True(
+            word.UiRect.ToWorld(word.TextArea.Max).X <= hoop.Min.X + 1 || word.UiRect.ToWorld(word.TextArea.Min).X >= hoop.Max.X - 1));
+    }
+
     [Fact]
     public void The_first_talent_is_spun_for_nothing_and_chosen_with_keys_alone()
     {

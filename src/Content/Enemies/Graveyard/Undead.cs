@@ -13,7 +13,7 @@ static class Undead
     /// <summary>Seconds for which one that has just come stays at its grave.</summary>
     public const float RiseSeconds = 0.8f;
 
-    public static readonly Colour Earth = Colour.Hex(0x5A4256), Mist = Colour.Hex(0xB9A4E8, 0.7f);
+    public static readonly Colour Earth = Colour.Hex(0x5A4256), Mist = Colour.Hex(0x8A6CD0, 0.7f);
 
     /// <summary>A frowning eye on the face of a skull: across, and downwards.</summary>
     static readonly Vector2[] Socket = [new(0.04f, -0.03f), new(0.08f, 0.2f), new(0.28f, 0.22f), new(0.39f, 0.04f), new(0.33f, -0.2f)];

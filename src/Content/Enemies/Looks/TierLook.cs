@@ -4,10 +4,11 @@ using Game;
 namespace Content;
 
 /// <summary>One part of a model in the palette of each tier. Each is built once, so that a crowd is drawn in one call.</summary>
-/// <param name="second">The shapes of the second tier, if its outline differs.</param>
+/// <param name="second">The shapes of the second tier, if its outline differs, as of the third.</param>
 [Shared]
 public sealed class TierMesh(
-    EnemyPalette[] palettes, Action<MeshBuilder, EnemyPalette> shapes, Action<MeshBuilder, EnemyPalette>? second = null)
+    EnemyPalette[] palettes, Action<MeshBuilder, EnemyPalette> shapes,
+    Action<MeshBuilder, EnemyPalette>? second = null, Action<MeshBuilder, EnemyPalette>? third = null)
 {
     readonly Mesh?[] meshes = new Mesh?[palettes.Length];
 
@@ -17,7 +18,7 @@ public sealed class TierMesh(
     /// <summary>Gives it other colours in that location, where its own would be lost.</summary>
     public TierMesh PaintedIn(string location, EnemyPalette[] colours)
     {
-        Abroad[location] = new(colours, shapes, second);
+        Abroad[location] = new(colours, shapes, second, third);
         return this;
     }
 
@@ -27,7 +28,7 @@ public sealed class TierMesh(
     public EnemyPalette PaletteOf(TierType tier) => palettes[tier - TierType.Tier1];
 
     public Mesh MeshOf(TierType tier) => meshes[tier - TierType.Tier1] ??=
-        Rig.Mesh(m => (tier == TierType.Tier2 && second is not null ? second : shapes)(m, PaletteOf(tier)));
+        Rig.Mesh(m => (tier switch { TierType.Tier2 => second, TierType.Tier3 => third, _ => null } ?? shapes)(m, PaletteOf(tier)));
 
     /// <summary>As <see cref="Rig.Part"/>; it shows the first tier until a <see cref="TierLook"/> says otherwise.</summary>
     public SceneObject Part(string name, Material? material = null) =>

@@ -18,7 +18,9 @@ public static class EnemyBody
 
     /// <param name="colour">Of the pieces it pops into.</param>
     /// <param name="flies">It does not come out of the ground.</param>
-    public static SceneObject Build(SceneObject figure, Colour colour, float height, float radius = UsualRadius, bool flies = false)
+    /// <param name="smoke">In which it goes; pale, unless it is pale itself.</param>
+    public static SceneObject Build(
+        SceneObject figure, Colour colour, float height, float radius = UsualRadius, bool flies = false, Colour? smoke = null)
     {
         float size = radius / UsualRadius;
         var capsule = new CapsuleCollider { Radius = radius, Height = height, Centre = Vector3.Up * (height / 2) };
@@ -51,7 +53,7 @@ public static class EnemyBody
             Death = enemy.Playing(
                 Sound("pop", pitch: 1 / MathF.Sqrt(size)),
                 pieces,
-                Burst(BattleEffects.Puff, Smoke, scale: size, height: height / 4),
+                Burst(BattleEffects.Puff, smoke ?? Smoke, scale: size, height: height / 4),
                 new CameraShakeFeedback(0.06f * size * size)),
         });
 

@@ -13,6 +13,9 @@ public static class Warnings
     /// <summary>Seconds for which a <see cref="Spot"/> stays once it is full.</summary>
     public const float SpotLingers = 0.3f;
 
+    /// <summary>The share of its radius by which a round mark keeps from the fence. With more, a corner would be safe from it.</summary>
+    public const float Inset = 0.7f;
+
     /// <summary>Seconds after an attack in which the robot takes no other.</summary>
     public const float Grace = 0.6f;
 

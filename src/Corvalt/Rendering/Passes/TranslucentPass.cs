@@ -76,7 +76,13 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
     void Flush(in View view)
     {
         if (waiting.Count == 0) return;
-        if (waitingMesh is null) view.Use(marks);
+        if (waitingMesh is null)
+        {
+            view.Use(marks);
+            var ground = view.Air.WarnedGround ?? new(view.Origin, new(1e6f));
+            marks.Set("groundFrom", (ground.Min - view.Origin).XZ);
+            marks.Set("groundTo", (ground.Max - view.Origin).XZ);
+        }
         else light.UseForTranslucent(view);
         gl.FrontFace(waitingMesh is { Mirrored: true } ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
 

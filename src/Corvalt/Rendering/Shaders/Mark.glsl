@@ -1,7 +1,7 @@
 // A ground mark: a bright border round a faint inside, filled up to a bright front.
 // The style is (half the opening in radians, or -1 for a strip; fill; inside; 1 where it is drawn across what covers it, and 2 more for a
 // warning).
-BETWEEN vec2 place;
+BETWEEN vec2 place, spot;
 flat BETWEEN vec2 reach;
 flat BETWEEN vec4 colour, look;
 
@@ -20,6 +20,7 @@ void main() {
     colour = tint;
     look = style;
     vec3 ground = toWorld(vec4(corner.x, 0, corner.y, 1));
+    spot = ground.xz;
     float raised = style.w > 1.5 && style.y < 1.0 ? Raised / max(eye.y - ground.y, 2.0 * Raised) : 0.0;
     gl_Position = toClip * vec4(mix(ground, eye, raised), 1);
 }
@@ -36,6 +37,9 @@ const float InkShare = 0.25, HatchesAUnit = 0.55;
 // Below a warning lies a dark coat of its own colour, so that no light of the player's weapons changes that. It is thinner under one
 // that is wider than so many units, or it would bury the field.
 const float Coat = 0.55, CoatShade = 0.42, Wide = 4.0;
+
+// A warning ends where nobody can stand.
+uniform vec2 groundFrom, groundTo;
 
 layout(location = 0, index = 0) out vec4 pixel;
 layout(location = 0, index = 1) out vec4 covering;
@@ -55,8 +59,9 @@ void main() {
     }
 
     float perPixel = 1.0 / max(length(fwidth(place)) * 0.7, 1e-5);
-    if (inside <= 0.0) discard;
-    float warns = step(1.5, look.w), across = look.w - 2.0 * warns;
+    float warns = step(1.5, look.w);
+    if (inside <= 0.0 || warns > 0.0 && (any(lessThan(spot, groundFrom)) || any(greaterThan(spot, groundTo)))) discard;
+    float across = look.w - 2.0 * warns;
     float line = mix(Border, min(mix(0.17, 0.25, look.y) + 0.1 * across, 0.35 * min(reach.x, reach.y)), warns);
     float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
     float ink = warns * clamp((InkShare * line - inside) * perPixel + 0.5, 0.0, 1.0);

@@ -77,6 +77,8 @@ public sealed class ButtonLook : Script
 
     void PlaySound()
     {
-        if (Enabled) Audio.Play(Sound);
+        if (!Enabled || !Sound.IsValid) return;
+        Audio.Play(Sound);
+        Haptics.Play(HapticPreset.Selection);
     }
 }

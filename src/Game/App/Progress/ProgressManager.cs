@@ -43,7 +43,7 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
         var battle = level.GetLevelData();
         ServiceLocator.GetManager<AnalyticsManager>().TrackGameLevelComplete(
             battle.LocationId, battle.MadnessMode ? "insanityMode" : "normalMode", isWin,
-            $"{(RobotNameType)battle.RobotTypeIndex}", battle.RobotLevel, totals.WinCount, totals.BattleCount, xpLevel);
+            $"{battle.Robot}", battle.RobotLevel, totals.WinCount, totals.BattleCount, xpLevel);
         if (isWin) level.OnVictoryInvoke();
     }
 
@@ -79,5 +79,5 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
     protected override void OnDeactivated() => ApplicationManager.OnGameLoaded -= CountSessionSoon;
 
     // The others who hear that the game has loaded still read the number of earlier sessions.
-    void CountSessionSoon() => ServiceLocator.GetManager<Scheduler>().CallMethodWithDelay(this, IncSessionCount, 0);
+    void CountSessionSoon() => this.CallAfter(0, unscaled: false, IncSessionCount);
 }

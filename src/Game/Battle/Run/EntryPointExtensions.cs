@@ -75,7 +75,7 @@ public static class EntryPointExtensions
     /// <summary>Ends when the robot has spawned.</summary>
     public static async Task InitializeLevelManger(LevelManager levelManager, LevelSaveData run)
     {
-        var robot = ServiceLocator.GetManager<VehicleManager>().RobotConfig.GetRobotData((RobotNameType)run.RobotTypeIndex);
+        var robot = ServiceLocator.GetManager<VehicleManager>().RobotConfig.GetRobotData(run.Robot);
         levelManager.PlayerTemplates = [await AssetLoaderService.GetSceneObjectAssetAsync(robot.PrefabReference)];
         await Tasks.FromRoutine(levelManager, levelManager.Initialise());
     }

@@ -14,7 +14,7 @@ public sealed class AbilityInputHandler : Script
         Unbind();
         bound = button;
         button.OnClick += QuickPerform;
-        button.OnStart += StartAiming;
+        button.OnStart += AbilityPerformer.OnStart;
         button.OnDrag += AbilityPerformer.Update;
         button.OnEnd += Perform;
     }
@@ -30,14 +30,9 @@ public sealed class AbilityInputHandler : Script
     {
         if (bound is null) return;
         bound.OnClick -= QuickPerform;
-        bound.OnStart -= StartAiming;
+        bound.OnStart -= AbilityPerformer.OnStart;
         bound.OnDrag -= AbilityPerformer.Update;
         bound.OnEnd -= Perform;
-    }
-
-    void StartAiming()
-    {
-        AbilityPerformer.OnStart();
     }
 
     void Perform()

@@ -7,7 +7,7 @@ public sealed class GarageManager : Script
     public static event Action<int>? OnVehicleSwitched;
 
     /// <summary>The robot chosen for the next battle.</summary>
-    public static RobotNameType EquippedRobot => (RobotNameType)CurrentRun.Record.RobotTypeIndex;
+    public static RobotNameType EquippedRobot => CurrentRun.Record.Robot;
 
     public GarageVehicle? CurrentActiveVehicle => View?.CurrentActiveVehicle;
 

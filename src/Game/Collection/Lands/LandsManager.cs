@@ -6,12 +6,17 @@ public sealed partial class LandsManager : Script
     /// <summary>The random land never plays the first so many.</summary>
     const int BeginnerLands = 3;
 
+    /// <summary>The index of the land that brings madness to the campaign when it opens.</summary>
+    const int MadnessLand = 5;
+
     public LandsConfig LandsConfig = new();
 
     public static LandsModelController Model => PlayerProfile.GetModelController<LandsModelController>();
     static LoadedLevelModelController LoadedLevel => CurrentRun.Controller;
     static ProgressManager Progress => ServiceLocator.GetManager<ProgressManager>();
     static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();
+
+    public bool IsMadnessOpen => Lands.ElementAtOrDefault(MadnessLand) is { } land && IsLandOpen(land);
 
     List<LandsData> Lands => LandsConfig.LandsData;
 

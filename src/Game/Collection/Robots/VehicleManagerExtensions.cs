@@ -13,7 +13,7 @@ public static class VehicleManagerExtensions
     public static void SetRobot(this LoadedLevelModelController run, RobotNameType robot)
     {
         var record = run.GetLevelData();
-        (record.RobotTypeIndex, record.RobotLevel) = ((int)robot, new RobotStanding(robot).Level);
+        (record.Robot, record.RobotLevel) = (robot, new RobotStanding(robot).Level);
         run.MarkAsDirty();
     }
 }

@@ -5,9 +5,6 @@ namespace Game;
 /// <summary>Talents as factors for the battle. Without a talents manager there are no talents.</summary>
 public static class TalentsExtensions
 {
-    /// <summary>A critical hit without any talent: its chance, and the factor on its damage.</summary>
-    internal const float BaseCritChance = 0.01f, BaseCritDamage = 2;
-
     public static float GetAbilityDamageMultiplier() => Factor(TalentType.AbilityDamage);
     public static float GetPickableBonusMultiplier() => Factor(TalentType.PickableBonusEffectiveness);
     public static float GetAbilityReloadMultiplier() => 1 - ValueOf(TalentType.AbilityReloadSpeed);

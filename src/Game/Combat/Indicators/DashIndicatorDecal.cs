@@ -24,7 +24,7 @@ public sealed class DashIndicatorDecal : FillingIndicator
 
     public override void UpdateVisual()
     {
-        ArrowHead.Transform.LocalPosition = Vector3.Forward * (Progress * Length);
+        ArrowHead.Transform.LocalPosition = Vector3.Forward * (Progress * (ArrowBody.ShownLength - Tail));
         ArrowBody.Material.Fill = Progress;
     }
 

@@ -9,10 +9,7 @@ public class WeaponStatusEffectsApplier : Script
     public List<StatusEffectData> StatusEffects { get; private set; } = [];
 
     /// <summary>In the place of those it had.</summary>
-    public virtual void Apply(List<StatusEffectData> statusEffects)
-    {
-        StatusEffects = statusEffects;
-    }
+    public virtual void Apply(List<StatusEffectData> statusEffects) => StatusEffects = statusEffects;
 
     protected static void Arm(TouchDamage area, List<StatusEffectData> effects)
     {

@@ -48,13 +48,6 @@ public class GUIPopup : Script
         });
     }
 
-    /// <summary>For a control that closes the popup.</summary>
-    protected void HideWithClick(bool isNeedUnscaledDeltaTime = false)
-    {
-        Hide(isNeedUnscaledDeltaTime: isNeedUnscaledDeltaTime);
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
-
     /// <summary>Ignored, together with <paramref name="onFinished"/>, while <see cref="IsHidden"/>.</summary>
     /// <param name="isNeedUnscaledDeltaTime">A popup that entered on real time leaves on it in any case.</param>
     public void Hide(float delay = DefaultDelay, bool isNeedUnscaledDeltaTime = false, Action? onFinished = null)

@@ -24,10 +24,8 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
     public IReadOnlyCollection<ScreenType> HistoryScreens => history;
 
     /// <param name="callback">Runs when the screen is shown; never if a newer request overtakes this one.</param>
-    public void ShowNextScreen(ScreenType type, Action? callback = null)
-    {
+    public void ShowNextScreen(ScreenType type, Action? callback = null) =>
         Leave(new Request(type, callback), () => ShowNewest().Forget(), atOnce: ScreensWithoutTransitionAnimation.Contains(type));
-    }
 
     public void DestroyScreenAndInvokeCallback(Action? continuation, bool needRemoveFromHistory = false)
     {

@@ -3,9 +3,6 @@ namespace Game;
 // The turn of a period: old missions go, new ones are drawn.
 public sealed partial class MissionManager
 {
-    /// <summary>The index of the land that must be open before a mission asks for madness.</summary>
-    const int MadnessLand = 5;
-
     public void RefreshMissions(UpdateMissionType type)
     {
         // Each that has ended gives way at once, or its new missions would not count what is done until somebody looks at them.
@@ -26,8 +23,7 @@ public sealed partial class MissionManager
         MissionType.UpgradeRobot => ServiceLocator.GetManager<VehicleManager>().CountLevelsToBuy() >= mission.Target,
         MissionType.LevelUp => ServiceLocator.GetManager<VehicleManager>().GetMaxLevelFromAbilitiesConfig()
             - VehicleManager.Robots.GetGlobalLevel() > 1,
-        MissionType.CompleteMadness => ServiceLocator.GetManager<LandsManager>() is var lands
-            && lands.GetLandsData().ElementAtOrDefault(MadnessLand) is { } land && lands.IsLandOpen(land),
+        MissionType.CompleteMadness => ServiceLocator.GetManager<LandsManager>().IsMadnessOpen,
         _ => true,
     };
 

@@ -65,7 +65,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
         string defaultId = CardsController.SelectDefaultAbility();
         cards = new();
-        cards.Initialize(CardConfig, (RobotNameType)CurrentRun.Record.RobotTypeIndex, robot, LandsConfig);
+        cards.Initialize(CardConfig, CurrentRun.Record.Robot, robot, LandsConfig);
         cards.ApplyCard(defaultId, DefaultCardLevel);
     }
 

@@ -5,6 +5,9 @@ static class Keycaps
 {
     public const float Size = 64;
 
+    /// <summary>Of a key on the edge of a button, which would else cover its words.</summary>
+    const float EdgeHeight = 56;
+
     public static SceneObject Letter(string letter) =>
         Cap(Ui.Label(letter, letter.Length > 1 ? Theme.SmallText : Theme.BodyText + 2), Size);
 
@@ -25,9 +28,12 @@ static class Keycaps
     public static SceneObject ForHands(SceneObject key, SceneObject pad) =>
         Ui.Row(key, pad).Named("Keys").With(new DeviceHint(mouse: null, key, pad));
 
+    /// <summary>Shows the key to whoever plays with keys.</summary>
+    public static SceneObject ForKeys(SceneObject key) => Ui.Row(key).Named("Keys").With(new DeviceHint(mouse: null, key, gamepad: null));
+
     /// <summary>Lets the space bar press a button, and says so on its lower edge. A gamepad presses what is in focus.</summary>
     public static SceneObject OnSpace(this SceneObject button, params Key[] others) =>
-        button.OnKeys([Key.Space, .. others], Cap(Ui.Text("hud.key.space", Theme.SmallText), width: 150));
+        button.OnKeys([Key.Space, .. others], Cap(Ui.Text("hud.key.space", Theme.SmallText), width: 190));
 
     /// <summary>Takes the space bar from a button that has it by <see cref="OnSpace"/>, or gives it back.</summary>
     public static void HearsSpace(this SceneObject button, bool hears) =>
@@ -35,12 +41,12 @@ static class Keycaps
 
     /// <summary>Lets the keys that lead back press the button, too.</summary>
     public static SceneObject OnEscape(this SceneObject button) => button.OnKeys(
-        [Key.Escape, Key.PadEast], Cap(Ui.Text("hud.key.escape", Theme.SmallText), width: 150), Cap(Ui.Label("B", Theme.SmallText), Size));
+        [Key.Escape, Key.PadEast], Cap(Ui.Text("hud.key.escape", Theme.SmallText), width: 104), Cap(Ui.Label("B", Theme.SmallText), Size));
 
     static SceneObject OnKeys(this SceneObject button, Key[] keys, SceneObject cap, SceneObject? padCap = null)
     {
         foreach (var one in new[] { cap, padCap })
-            if (one is not null) button.Find("Face")!.Holding(one.High(50).Pinned(Alignment.Bottom, y: -4).Inactive());
+            if (one is not null) button.Find("Face")!.Holding(one.High(EdgeHeight).Pinned(Alignment.Bottom, y: -4).Inactive());
         return button.With(new ButtonKeys { Keys = keys }).With(new DeviceHint(cap, cap, padCap));
     }
 

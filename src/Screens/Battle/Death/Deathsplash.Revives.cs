@@ -77,7 +77,7 @@ public sealed partial class Deathsplash
 
     static bool TryPrepareFreeRevive()
     {
-        var robot = (RobotNameType)CurrentRun.Record.RobotTypeIndex;
+        var robot = CurrentRun.Record.Robot;
         if (!ServiceLocator.TryGetManager(out VehicleManager? robots) || !robots.TryConsumeFreeRevive(robot)) return false;
         Log.Info($"[Deathsplash] Free revive consumed for {robot}");
         return true;

@@ -21,6 +21,7 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
     public Label DescriptionText = null!;
     /// <summary>Holds the modifiers of earlier waves; the panel round it is hidden while there are none.</summary>
     SceneObject earlier = null!, earlierPanel = null!;
+    TranslatedText earlierTitle = null!;
 
     public event Action<IMadnessRoulette, MadnessModifier>? OnModifierSelected;
 
@@ -33,7 +34,8 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
             Ui.Box().High(DescriptionHeight).Filling()
                 .Holding(Ui.Paragraph(size: Theme.LabelText).Tinted(Colour.White).Stretched().As(out popup.DescriptionText).Inactive()),
             Ui.Column(gap: Theme.Lift,
-                    Ui.Text("madness.earlier", Theme.SmallText).Tinted(Theme.Gold), Ui.Row().As(out popup.earlier))
+                    Ui.Text("madness.active", Theme.SmallText).Tinted(Theme.Gold).As(out popup.earlierTitle),
+                    Ui.Row().As(out popup.earlier))
                 .As(out popup.earlierPanel),
             Ui.Box().High(ButtonHeight).Filling().Holding(go));
         return Ui.Popup(PopupType.MadnessRoulettePopup, "madness.roulette", content, popup, Theme.Purple, closable: false, Width)
@@ -44,6 +46,8 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
     {
         RouletteRoot.FillModifiers(available, LifeToken);
         earlierPanel.Active = applied.Count > 0;
+        var location = ServiceLocator.GetManager<LocationManager>().GetLocation(CurrentRun.Record.LocationId, isMadness: true);
+        earlierTitle.Term = location?.WaveMode == MadnessWaveMode.Iterative ? "madness.over" : "madness.active";
         foreach (var modifier in applied)
             Objects.Create<MadnessViewItem>(EarlierTemplate, earlier).Initialize(modifier, LifeToken);
 

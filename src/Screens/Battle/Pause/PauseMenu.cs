@@ -3,6 +3,8 @@ namespace Screens;
 /// <summary>The splash of a paused battle: to go on, to change the settings or to give up.</summary>
 public class PauseMenu : Script
 {
+    const string GiveUpTerm = "hud.giveUp";
+
     /// <summary>The controls and the ways out; beside them in a wide window, how the run stands.</summary>
     protected static readonly Vector2 Half = new(840, 768);
 
@@ -17,16 +19,17 @@ public class PauseMenu : Script
     protected static SceneObject Popup(SceneObject content, PauseMenu splash, Button resume) => Ui.Popup("hud.pause", content, closable: false)
         .Focusing(resume).Inactive().Sounded("sounds/popup-open").With(new ExistingPopup()).With(splash);
 
-    protected static SceneObject Ways(out Button resume, out SceneObject giveUp) => Ui.Column(Theme.Gap,
+    /// <param name="leaveTerm">What giving up means there.</param>
+    protected static SceneObject Ways(out Button resume, out SceneObject giveUp, string leaveTerm = GiveUpTerm) => Ui.Column(Theme.Gap,
         ControlHints.Legend().Filling(),
         Ui.Column(
-            Ui.Button("hud.continue", Theme.Green).Wide(Half.X).Sounding(default).As(out resume)
+            Ui.Button("hud.continue", Theme.Green).Wide(Half.X).As(out resume)
                 .Calls<PauseMenu>(pause => pause.ContinueButtonPressed())
                 .With(new ButtonKeys { Keys = [.. ButtonKeys.Pause().Keys, Key.PadEast] }),
             Ui.Row(
-                Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible().Sounding(default)
+                Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible()
                     .Calls<PauseMenu>(pause => pause.OnSettingsButtonPressed()),
-                Ui.Button("hud.giveUp", Theme.Red, textSize: Theme.LabelText).Flexible().Sounding(default)
+                Ui.Button(leaveTerm, Theme.Red, textSize: Theme.LabelText).Named(GiveUpTerm).Flexible()
                     .Calls<PauseMenu>(pause => pause.GiveUpButtonPressed()).As(out giveUp)).Filling()));
 
     protected override void OnActivated() => SoundManager.Instance?.Mute(SoundTrack.Effects);
@@ -37,22 +40,13 @@ public class PauseMenu : Script
 
     internal void ContinueButtonPressed()
     {
-        UIEffectManager.PlayClickDefaultButtonEffects();
         Object.Active = false;
         LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
     }
 
-    void GiveUpButtonPressed()
-    {
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        GiveUp();
-    }
+    void GiveUpButtonPressed() => GiveUp();
 
-    void OnSettingsButtonPressed()
-    {
-        UIEffectManager.PlayClickDefaultButtonEffects();
-        BattleNotices.Open(this, PopupType.SettingsInGamePopup);
-    }
+    void OnSettingsButtonPressed() => BattleNotices.Open(this, PopupType.SettingsInGamePopup);
 }
 
 /// <summary>The pause of a battle that belongs to no land. It has no waves and no cards to report.</summary>

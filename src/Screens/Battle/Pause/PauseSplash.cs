@@ -21,7 +21,7 @@ public sealed class PauseSplash : PauseMenu
             PauseAppliedCardsView.Build().As(out PauseAppliedCardsView held));
         splash.cards = new(held);
 
-        var ways = Ways(out var resume, out splash.GiveUpButton);
+        var ways = Ways(out var resume, out splash.GiveUpButton, leaveTerm: "hud.leaveWithLoot");
         var content = Ui.Box("Halves").ByShape((it, wide) => it.High(wide ? Half.Y : 2 * Half.Y)).Holding(
             run.Placed(new(new(0, Half.Y / 2), Half), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
             ways.Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));

@@ -11,11 +11,15 @@ public sealed class EscortMissionGoalElement : EscortMissionGoalStateElement
     /// <summary>Over a reward that the player has.</summary>
     internal SceneObject CollectedRoot = null!;
 
+    /// <summary>In place of the share of the cargo, for a medal of an earlier battle.</summary>
+    internal SceneObject EarlierMark = null!;
+
     public Transform StarTransform => StarImage.Image!.Transform;
 
     public void Initialize(bool isCompleted, IEscortMissionGoal goal, CancellationToken cancellation)
     {
         Initialize(isCompleted, goal);
+        EarlierMark.Active = isCompleted;
         if (isCompleted) StarImage.Image!.Colour = WonEarlier;
         ServiceLocator.GetManager<SpriteManager>().SetRewardSprite($"{goal.Reward.Type}", 1, RewardView.Icon, cancellation);
         RewardView.SetText(goal.Reward.Amount);

@@ -38,7 +38,11 @@ public sealed partial class ResultScreen
 
     bool TakesPresses => IsOpen && !AdErrand.IsRunning;
 
-    public override void AndroidBackButtonPressed() => BackButtonClicked();
+    public override void AndroidBackButtonPressed()
+    {
+        UIEffectManager.PlayClickDefaultButtonEffects();
+        BackButtonClicked();
+    }
 
     void BackButtonClicked()
     {
@@ -137,16 +141,15 @@ public sealed partial class ResultScreen
     {
         if (Application.CurrentGameState != GameState.Result) return;
         Application.CurrentGameState = GameState.Lobby;
-        UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
     SceneObject Buttons() => Ui.Box("Buttons").Holding(
         Primary(Ui.Button("ui.result.continue", Theme.Yellow, textSize: 68), y: -130).Named("Continue").OnSpace()
-            .Sounding(default).Calls<ResultScreen>(it => it.BackButtonClicked()).As(out BigContinueButton),
+            .Calls<ResultScreen>(it => it.BackButtonClicked()).As(out BigContinueButton),
         Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out AdsIcon), 64), y: -95).Named("Double").OnSpace()
             .Calls<ResultScreen>(it => it.OnGetAdRewardClicked()).As(out MultiplyRewardButton),
         Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116).OnSpace(Key.Escape, Key.PadEast)
-            .Pinned(Alignment.Bottom, y: 72).Sounding(default)
+            .Pinned(Alignment.Bottom, y: 72)
             .Calls<ResultScreen>(it => it.BackButtonClicked()).As(out SmallContinueButton),
         Ui.IconButton("icons/no-ads", Theme.Purple, size: 140, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)
             .Calls<ResultScreen>(it => it.OnNoAdsButtonPressed()).As(out SpecialOfferButton));

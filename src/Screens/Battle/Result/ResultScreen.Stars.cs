@@ -55,7 +55,8 @@ public sealed partial class ResultScreen
             var goal = new EscortMissionGoalElement();
             GoalElements.Add(goal);
             return Ui.Box().Sized(Width, Height).Holding(
-                goal.Dress(Star, textSize: 60).Sized(Width, Star).Anchored(Alignment.Top),
+                goal.Dress(Star, textSize: 60).Sized(Width, Star).Anchored(Alignment.Top).Holding(
+                    Ui.Text("ui.result.wonEarlier", Theme.BodyText).Pinned(Alignment.Centre, y: -Star / 2).As(out goal.EarlierMark)),
                 Ui.Reward(Reward).Anchored(Alignment.Bottom).Having(out goal.RewardView)
                     .Holding(Ui.TakenCover(Theme.SmallRadius, checkSize: Reward / 2).As(out goal.CollectedRoot)));
         }));

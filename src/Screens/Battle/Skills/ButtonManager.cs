@@ -14,7 +14,7 @@ public sealed class ButtonManager : Script, IBusListener<LevelEvent>, IBattlePar
     public void JoinBattle(BattleStart start) => Initialize(start.Run);
 
     public void Initialize(LevelSaveData levelSaveData) =>
-        skills = ServiceLocator.GetManager<VehicleManager>().GetSkills((RobotNameType)levelSaveData.RobotTypeIndex);
+        skills = ServiceLocator.GetManager<VehicleManager>().GetSkills(levelSaveData.Robot);
 
     public void InitializeSpecialAbilities(Character character, CancellationToken cancellation)
     {

@@ -47,6 +47,9 @@ public partial class MergeView
     /// <summary>What the robot would stand without afterwards; the player is asked first. A merge equips its result instead.</summary>
     protected virtual string? Loss => null;
 
+    /// <summary>The term of what the button gives, where the centre cannot show it.</summary>
+    protected virtual string? Promise => null;
+
     /// <returns>The id of the new item; none when the inventory refuses.</returns>
     protected virtual string? Exchange(IReadOnlyList<ForgeIndex> items) =>
         Equipment.MergeItems(MergeData.EquipmentId, MergeData.EquipmentType, items.Select(item => item.Index));

@@ -5,7 +5,7 @@ public partial class MergeView : Script
 {
     public const int RequiredAmount = 3;
 
-    const float RingRadius = 236, RingX = -188, RingY = -44, SlotSize = 156, CentreSize = 196, SideWidth = 360, HintHeight = 230;
+    const float RingRadius = 236, RingX = -188, RingY = -44, SlotSize = 156, CentreSize = 196, SideWidth = 360, HintHeight = 250;
 
     /// <summary>How much a slot swells when an item lands in it.</summary>
     const float LandingPunch = 0.15f, LandingSeconds = 0.25f;
@@ -14,10 +14,16 @@ public partial class MergeView : Script
     internal readonly List<CircularHolder> MergeElements = [];
     TwoStateSpriteImage buttonFace = null!;
 
-    /// <summary>Beside the button: how it works, or once it can be pressed, what it would cost the robot.</summary>
+    /// <summary>Beside the button: how it works, or once it can be pressed, what it gives, if that needs words.</summary>
     SceneObject hint = null!;
 
     /// <inheritdoc cref="hint"/>
+    SceneObject promise = null!;
+
+    /// <inheritdoc cref="hint"/>
+    TranslatedText promised = null!;
+
+    /// <summary>Under those: what it would cost the robot.</summary>
     internal SceneObject Warning = null!;
 
     ForgeIndex?[] slots = [];
@@ -49,11 +55,17 @@ public partial class MergeView : Script
         var button = Ui.Button($"{look.Term}.do", Theme.Green).Sized(SideWidth, 124).As(out MergeButton).Having(out Image face, "Face");
         buttonFace = button.Add(
             new TwoStateSpriteImage { Image = face, ActiveSprite = face.Sprite, InactiveSprite = Plates.Face(Theme.Slate, Theme.Radius) });
+        promise = Ui.Column(gap: 0,
+            Ui.Paragraph("gear.forge.gives"), Ui.Text(look.Title).Filling().As(out promised).As(out Label promisedName));
+        promisedName.Wraps = false;
         var side = Ui.Column(Theme.Gap / 2,
-            Ui.Icon(look.Icon, 168),
+            Ui.Icon(look.Icon, 148),
             Ui.Title(look.Title, 58).Filling(),
-            Ui.Paragraph($"{look.Term}.hint", Theme.SmallText + 2).High(HintHeight).Filling().As(out hint),
-            Ui.Text("gear.forge.warning", Theme.BodyText + 4).Tinted(Theme.Bad).High(HintHeight).Filling().Inactive().As(out Warning),
+            Ui.Column(Theme.Gap / 2,
+                Ui.Paragraph($"{look.Term}.hint", Theme.SmallText + 2).Filling().As(out hint),
+                promise.Filling().Inactive(),
+                Ui.Text("gear.forge.warning", Theme.BodyText).Tinted(Theme.Bad).Filling().Inactive().As(out Warning))
+                .High(HintHeight).Filling(),
             button);
         return Ui.Panel(look.Plate).Named($"{look.Info}Panel").Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, 0).With(this)
             .With(new Arrival { FromScale = 0.92f }).Holding(
@@ -143,7 +155,9 @@ public partial class MergeView : Script
         MergeButton.Interactable = MergeData.State == MergeState.Filled;
         buttonFace.SetState(MergeButton.Interactable);
         Warning.Active = MergeButton.Interactable && Loss is not null;
-        hint.Active = !Warning.Active;
+        promise.Active = MergeButton.Interactable && Promise is not null;
+        hint.Active = !promise.Active;
+        if (Promise is { } term) promised.Term = term;
     }
 
     /// <summary>Stands in the centre while the ring is empty.</summary>

@@ -17,6 +17,8 @@ public sealed class RewardMonthPopup : GUIPopup
     Countdown timer = null!;
     SceneObject takeButton = null!, watchButton = null!, bonusButton = null!, takeDoubleButton = null!;
 
+    PriceButton bonusOffer = null!;
+
     /// <summary>What the last day holds: Jackie, or once she is won a chest.</summary>
     SceneObject[] jackieGoal = [], chestGoal = [];
 
@@ -48,7 +50,8 @@ public sealed class RewardMonthPopup : GUIPopup
                 Button(PriceButton.TakeTerm, Theme.Green, HalfButton, it => it.OnGetButtonPressed()).As(out popup.takeButton),
                 Button("calendar.double", Theme.Blue, HalfButton, it => it.OnAdsMultiplierButtonPressed(), Ui.Icon("icons/video"))
                     .As(out popup.watchButton)),
-            Button("calendar.bonus", Theme.Yellow, PosterPage.LineWidth, it => it.OnMultiplierButtonPressed()).As(out popup.bonusButton),
+            Ui.PriceButton(PosterPage.LineWidth, ButtonHeight).Named("calendar.bonus").As(out popup.bonusButton).As(out popup.bonusOffer)
+                .Calls<RewardMonthPopup>(it => it.OnMultiplierButtonPressed()),
             Button("calendar.takeDouble", Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed())
                 .Inactive().As(out popup.takeDoubleButton),
             PosterPage.Sentence("calendar.taken").Tinted(Theme.Gold).Inactive().As(out popup.takenNote),
@@ -103,6 +106,7 @@ public sealed class RewardMonthPopup : GUIPopup
         takeDoubleButton.Active = CanCollect && isDoubled;
         takeButton.Active = watchButton.Active = bonusButton.Active = CanCollect && !isDoubled;
         takenNote.Active = !CanCollect;
+        bonusOffer.ShowCost(bonusOffer.GiftIcon, Texts.Translate("calendar.bonus"), Texts.Translate(PriceButton.FreeTerm));
         Require<FocusScope>().First = (isDoubled ? takeDoubleButton : takeButton).Require<Button>();
     }
 
@@ -112,7 +116,7 @@ public sealed class RewardMonthPopup : GUIPopup
         Refresh();
     }
 
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
@@ -126,7 +130,7 @@ public sealed class RewardMonthPopup : GUIPopup
         if (!IsHidden && CanCollect) Doubling.Run(this, () => GiveRewardWithMultiplier(hasWatched: true));
     }
 
-    void OnMultiplierButtonPressed() => Navigation.Open(PopupType.DailyBonusForCalendarOfferPopup);
+    void OnMultiplierButtonPressed() => GUIManager.ShowPopupOnce(PopupType.DailyBonusForCalendarOfferPopup);
 
     /// <summary>Takes the gift as well as it can be had without watching anything.</summary>
     void OnGetWithOfferPressed()
@@ -147,7 +151,6 @@ public sealed class RewardMonthPopup : GUIPopup
         // Asked first, since taking the last day ends the bonus.
         int times = hasWatched || Bonus.HasDailyBonusCalendar() ? Doubled : 1;
         if (!Calendar.TryCollectDayReward(day, Gifts.MaxDaysCount())) return;
-        UIEffectManager.PlayClickDefaultButtonEffects();
         Refresh();
         var prize = PrizeOf(day, times);
         if (prize is Prize.Robot jackie)

@@ -31,7 +31,7 @@ public sealed class EscortEventElement : EventElement
             Ui.Bar(Theme.Blue, value: 0, BarHeight).Wide(500).Pinned(Alignment.Centre, y: -266).As(out card.attemptsSlider).Holding(
                 Ui.Text("escort.full", Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border).As(out card.attemptsText),
                 Ui.Label(size: Theme.BodyText + 4).Stretched(0, 0, 0, Theme.Border).As(out card.attemptsCount)),
-            Ui.Button("escort.missions", Theme.Yellow).Sized(500, 150).Pinned(Alignment.Centre, y: -440).Sounding(default)
+            Ui.Button("escort.missions", Theme.Yellow).Sized(500, 150).Pinned(Alignment.Centre, y: -440)
                 .Calls<EscortEventElement>(it => it.OnSelectButtonClicked())
                 .Holding(Ui.QuietIndicator().As(out card.newItemsIndicator)).With(new Beckon()),
         ];
@@ -63,5 +63,5 @@ public sealed class EscortEventElement : EventElement
         newItemsIndicator.SetText(escort.HasNewMission);
     }
 
-    void OnSelectButtonClicked() => Navigation.Open(PopupType.EscortEventPopup);
+    void OnSelectButtonClicked() => GUIManager.ShowPopupOnce(PopupType.EscortEventPopup);
 }

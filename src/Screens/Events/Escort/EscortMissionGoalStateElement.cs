@@ -18,7 +18,7 @@ public class EscortMissionGoalStateElement : Component
         };
         return Ui.Box("Goal").With(this).With(StarImage).Holding(
             star,
-            Ui.Row(gap: 2, Ui.Icon("icons/heart", 0.84f * textSize), Ui.Label(size: textSize).As(out PercentageValueText))
+            Ui.Row(gap: 2, Ui.Icon("icons/cargo", 1.1f * textSize), Ui.Label(size: textSize).As(out PercentageValueText))
                 .Pinned(Alignment.Centre, y: -size / 2).As(out PercentageValueRoot));
     }
 

@@ -32,12 +32,18 @@ public sealed class EscortStageElement : Component
     /// <summary>Shown when all stars are won.</summary>
     SceneObject completedMark = null!;
 
+    /// <summary>Quiet when no star is left to win.</summary>
+    TwoStateSpriteImage playFace = null!;
+
     public int StageIndex { get; private set; }
 
     public static SceneObject Build()
     {
         const float Ring = 10;
         var stage = new EscortStageElement();
+        var play = Ui.Button("escort.play", Theme.Yellow).As(out stage.PlayButton).Having(out Image face, "Face");
+        stage.playFace = play.Add(
+            new TwoStateSpriteImage { Image = face, ActiveSprite = face.Sprite, InactiveSprite = Plates.Face(Theme.Slate, Theme.Radius) });
         var title = Ui.Row(gap: Theme.Lift,
             Ui.Icon(size: 100).As(out stage.routePicture),
             Ui.Label(size: Theme.ButtonText).As(out stage.stageText));
@@ -49,13 +55,12 @@ public sealed class EscortStageElement : Component
             title.Placed(new(new(0, 122), new(460, 80), Scale: 0.9f), new(new(0, 216), new(460, 100), Scale: 1.1f)),
             stars.Placed(new(new(0, 30), new(StarCount * StarWidth, 124), Scale: 0.95f), new(new(0, 84), new(StarCount * StarWidth, 124), Scale: 1.2f)),
             pending.Placed(new(new(-122, -98), new(240, 62), Columns: 1, Scale: 0.82f), new(new(0, -64), new(220, 70), Columns: 2, Scale: 1)),
-            Ui.Tile(Theme.Green, 90, "icons/check").As(out stage.completedMark)
-                .Placed(new(new(-124, -96), new(90)), new(new(0, -64), new(90))),
+            Ui.Text("escort.completed", Theme.BodyText + 2).Tinted(Theme.Good).As(out stage.completedMark)
+                .Placed(new(new(-124, -96), new(220, 110)), new(new(0, -64), new(460, 70))),
             Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched(0, 0, 0, Theme.Lift)
                 .As(out stage.lockedMark)
                 .Holding(Ui.Icon("icons/lock").Placed(new(new(118, -96), new(100)), new(new(0, -194), new(130)))),
-            Ui.Button("escort.play", Theme.Yellow).As(out stage.PlayButton).Sounding(default)
-                .Calls<EscortStageElement>(it => it.OnPlayButtonClicked())
+            play.Calls<EscortStageElement>(it => it.OnPlayButtonClicked())
                 .Placed(new(new(112, -96), new(236, 112)), new(new(0, -194), new(420, 140))));
     }
 
@@ -78,6 +83,7 @@ public sealed class EscortStageElement : Component
         Show(Coins, TypeReward.Coins);
         Show(Gems, TypeReward.Gems);
         completedMark.Active = pending.Count == 0;
+        playFace.SetState(pending.Count > 0);
         newestMark.Active = stageIndex == open.Count - 1 && pending.Count > 0;
 
         void Show(RewardView view, TypeReward type)

@@ -15,7 +15,7 @@ public sealed class EventsPopup : GUIPopup
             .As(out popup.eventsRoot).ByShape((it, wide) => it.Scaled(wide ? 1 : 1.25f));
         var page = Ui.Page(PopupType.EventPopup, "lobby.events", Ui.Box().Holding(cards), popup, Theme.Red,
             [Currency.Energy, Currency.Coins, Currency.Gems]);
-        page.Find("Header")!.Holding(Ui.IconButton("icons/settings", Theme.Slate).Sounding(default)
+        page.Find("Header")!.Holding(Ui.IconButton("icons/settings", Theme.Slate)
             .Calls<EventsPopup>(it => it.OnSettingsButtonPressed())
             .ByShape((it, wide) => it.Anchored(Alignment.TopLeft, wide ? 900 : Theme.Gap, -Theme.Gap).Scaled(wide ? 1 : 0.9f)));
         return page;
@@ -48,5 +48,5 @@ public sealed class EventsPopup : GUIPopup
         foreach (var (card, data) in eventsRoot.AllInChildren<EventElement>(inactiveToo: true).Zip(events)) card.SetData(data);
     }
 
-    void OnSettingsButtonPressed() => Navigation.Open(PopupType.SettingsPopup);
+    void OnSettingsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SettingsPopup);
 }

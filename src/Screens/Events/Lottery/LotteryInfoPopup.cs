@@ -27,8 +27,6 @@ public sealed class LotteryInfoPopup : GUIPopup
             entry.Initialize(slot.Type, isCollected ? null : 100f * slot.Weight / total, title, LifeToken);
         }
     }
-
-    public override void CloseButton_OnClick() => HideWithClick();
 }
 
 /// <summary>One line of the <see cref="LotteryInfoPopup"/>.</summary>

@@ -19,7 +19,6 @@ public sealed partial class LotteryPopup
     void OnDrawButtonClicked()
     {
         if (!canDraw || IsHidden || slotData.TrueForAll(pair => pair.IsCollected)) return;
-        UIEffectManager.PlayClickDefaultButtonEffects();
         if (!Till.TryPay(Price.Gems(Lottery.GetCurrentDrawPrice()), ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
 
         int index = LotteryManager.RollResult(slotData);

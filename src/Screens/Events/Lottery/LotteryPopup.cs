@@ -85,8 +85,6 @@ public sealed partial class LotteryPopup : GUIPopup
 
     void OnInfoButtonClicked() => GUIManager.ShowPopupOnce(PopupType.LotteryInfoPopup);
 
-    public override void CloseButton_OnClick() => HideWithClick();
-
     public override void GoBack()
     {
         if (EquipSplash.ContentRoot.ActiveInScene) EquipSplash.Hide();
@@ -102,7 +100,7 @@ public sealed partial class LotteryPopup : GUIPopup
             Ui.Button("lottery.chances", Theme.Blue, textSize: Theme.LabelText).Named("Chances")
                 .Calls<LotteryPopup>(it => it.OnInfoButtonClicked())
                 .Placed(new(new(-270, -56), new(380, 96)), new(new(0, -470), new(400, 112))),
-            Ui.PriceButton(480, 160).Named("Draw").Sounding(default).As(out DrawButton)
+            Ui.PriceButton(480, 160).Named("Draw").As(out DrawButton)
                 .Holding(Ui.Title("lottery.draw", 54).Sized(480, 64).Pinned(Alignment.Top, y: 44))
                 .Calls<LotteryPopup>(it => it.OnDrawButtonClicked())
                 .Placed(new(new(220, -8), new(480, 140)), new(new(0, -280), new(480, 190))),

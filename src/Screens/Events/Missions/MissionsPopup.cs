@@ -147,7 +147,6 @@ public sealed partial class MissionsPopup : GUIPopup
     void OnMissionFollow(MissionType type)
     {
         if (IsHidden) return;
-        UIEffectManager.PlayClickDefaultButtonEffects();
         if (!UIMissionElement.OfferFollow(type)) return;
 
         Hide();
@@ -163,11 +162,11 @@ public sealed partial class MissionsPopup : GUIPopup
         }
     }
 
-    void OnCoinsButtonPressed() => Navigation.Open(PopupType.CoinsPopup);
+    void OnCoinsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
 
-    void OnGemsButtonPressed() => Navigation.Open(PopupType.GemsPopup);
+    void OnGemsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.GemsPopup);
 
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 }

@@ -119,7 +119,7 @@ public sealed class AutoModePopup : GUIPopup
     void ShowCollected(List<AutoModeRewardData> finds) =>
         AutoModeCollectRewardPopup.Show(finds.Select(Prizes.Of), gridRoot.UiRect, light: Theme.Sky);
 
-    void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
+    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

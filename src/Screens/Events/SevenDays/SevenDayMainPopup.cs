@@ -94,6 +94,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
         Points.Show(points);
         RobotCard.Show(points, FinalPoints, IsFinalPrizeTaken);
+        RobotCard.About.Term = RobotCard.State == ClaimState.Ready ? "sevenDays.about.won" : "sevenDays.about";
         Get<FocusScope>()?.First = taskElements is [{ Row.State: ClaimState.Ready } first, ..] ? first.Row.ClaimButton
             : NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
     }
@@ -128,11 +129,11 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
     }
 
-    void OnBackButtonPressed() => HideWithClick();
+    void OnBackButtonPressed() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonPressed();
 
-    void OnEnergyButtonPressed() => Navigation.Open(PopupType.EnergyPopup);
+    void OnEnergyButtonPressed() => GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
 
     void OnMilestonePressed(int index)
     {

@@ -69,7 +69,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         Get<FocusScope>()?.First = RewardViews.Find(view => view.Button.Interactable)?.Button ?? CloseButton;
     }
 
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

@@ -62,10 +62,7 @@ public sealed class UISevenDaysNavigationPanel : Script
         else OnLockButtonClicked(day);
     }
 
-    static void OnLockButtonClicked(int day)
-    {
-        GUIManager.ShowRefusal(Texts.Format(LockedTerm, day - 1));
-    }
+    static void OnLockButtonClicked(int day) => GUIManager.ShowRefusal(Texts.Format(LockedTerm, day - 1));
 }
 
 /// <summary>The tab of one day.</summary>
@@ -84,7 +81,7 @@ public sealed class DayButton : Component
         var tab = new DayButton { day = day };
         var shade = Ui.Image(Plates.Rounded(Theme.SmallRadius)).Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched();
         return TaskBoard.Tab(Rows, Theme.Yellow, out tab.look,
-                Ui.Column(gap: 0, DayName(day, Theme.SmallText, 60)).Pinned(Alignment.Centre),
+                Ui.Column(gap: 0, DayName(day, Theme.SmallText, 52)).Pinned(Alignment.Centre, y: -6),
                 shade.Holding(Ui.Icon("icons/lock", MarkSize).Pinned(Alignment.BottomRight, -Inwards, Inwards)).As(out tab.lockMark),
                 Ui.Tile(Theme.Green, MarkSize, "icons/check").Pinned(Alignment.BottomRight, -Inwards, Inwards).As(out tab.completedCheck),
                 Ui.QuietIndicator().As(out tab.Indicator))

@@ -136,7 +136,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     /// <summary>For a row whose reward is shown elsewhere.</summary>
     public void ClosePopup() => OnBackButtonClicked();
 
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 

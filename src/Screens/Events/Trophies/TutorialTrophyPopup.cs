@@ -34,10 +34,7 @@ public sealed class TutorialTrophyPopup : TrophyRoadPopup
         UpdateCloseButton();
     }
 
-    void UpdateCloseButton()
-    {
-        CloseButton?.Object.Active = unreceivedRewards <= 0;
-    }
+    void UpdateCloseButton() => CloseButton?.Object.Active = unreceivedRewards <= 0;
 }
 
 /// <summary>A row of the new player's road: its better chests open at once, on the chest screen.</summary>

@@ -46,7 +46,7 @@ public sealed class BottomBar : Script
 
         NewItemsIndicator? Tab(string term, AssetRef<Sprite> icon, Action<BottomBar> press, SceneObject? mark = null, bool isHome = false)
         {
-            var tab = Ui.Tab(term, icon, isHome).Sounding(default).With(new BottomBarButton())
+            var tab = Ui.Tab(term, icon, isHome).With(new BottomBarButton())
                 .Calls<BottomBarButton>(button => button.ActivateButton()).Calls(press);
             if (mark is not null) tab.Holding(mark.Pinned(Alignment.Top, x: 56, y: -22));
             tabs.Add(tab);
@@ -78,7 +78,7 @@ public sealed class BottomBar : Script
         if (stays && popup == PopupType.None) return;
 
         SetButtonsInteraction(false);
-        Navigation.GoTo(state);
+        Navigation.State = state;
         if (popup != PopupType.None) GUIManager.ShowPopupOnce(popup);
         if (stays) Run(WakeAfter(Wait.Until(() => !GUIManager.IsPopupOpen(popup))));
     }

@@ -13,8 +13,8 @@ public sealed class StatusBar : Component
                 .Holding(EnergyTimer.Build().Pinned(Alignment.Bottom, y: -Theme.Gap / 2)),
             Counter("icons/coin", PopupType.CoinsPopup).Flexible().As(out wallet.Coins),
             Counter("icons/gem", PopupType.GemsPopup).Flexible().As(out wallet.Gems),
-            Ui.IconButton("icons/settings", Theme.Slate, 92).Sounding(default)
-                .Calls<StatusBar>(_ => Navigation.Open(PopupType.SettingsPopup))).With(new EvenLetters());
+            Ui.IconButton("icons/settings", Theme.Slate, 92)
+                .Calls<StatusBar>(_ => GUIManager.ShowPopupOnce(PopupType.SettingsPopup))).With(new EvenLetters());
         return Ui.Box("TopBar").Holding(Ui.Ledge(Alignment.TopRight), row.Stretched(Gap + Theme.Lift, Theme.Gap, 0, Theme.Lift))
             .With(wallet).With(new StatusBar())
             .ByShape(
@@ -25,7 +25,7 @@ public sealed class StatusBar : Component
     static SceneObject Counter(AssetRef<Sprite> icon, PopupType source)
     {
         var counter = Ui.Counter(icon, plus: true);
-        counter.Find("plus")!.Sounding(default).Calls<StatusBar>(_ => Navigation.Open(source));
+        counter.Find("plus")!.Calls<StatusBar>(_ => GUIManager.ShowPopupOnce(source));
         return counter;
     }
 }

@@ -21,11 +21,7 @@ public sealed class FullscreenSpecialOfferPopup : GUIPopup
         Require<FocusScope>().First = page.Offer.BuyButton.Button;
     }
 
-    public override void CloseButton_OnClick()
-    {
-        Leave();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
+    public override void CloseButton_OnClick() => Leave();
 
     void Take(SpecialOffer offer)
     {

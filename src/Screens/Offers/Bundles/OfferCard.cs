@@ -9,7 +9,7 @@ static class OfferCard
     static readonly Vector2 Size = new(1020, 560);
 
     public static SceneObject Grid(string name) => Ui.Grid(1, Size, Theme.Gap).Named(name)
-        .ByShape((it, wide) => (it.Require<Grid>().Columns, it.Require<Grid>().CentresLastRow) = (wide ? 2 : 1, true));
+        .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 2 : 1);
 
     public static SceneObject PriceButton() => Ui.PriceButton(ButtonWidth, ButtonHeight);
 

@@ -55,7 +55,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
+    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
 
     protected override void OnActivated()
     {

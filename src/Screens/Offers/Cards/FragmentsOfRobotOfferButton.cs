@@ -21,7 +21,7 @@ public sealed class FragmentsOfRobotOfferButton : Badges
         var picture = Ui.Box().Holding(
             Stocking.Ware("icons/card", 280).Pinned(Alignment.Centre, 50, 70),
             Stocking.Ware("icons/gift", 250).Pinned(Alignment.Centre, -50, -60));
-        var open = OfferCard.Button("fragments.open").Named("Fragments").Sounding(default)
+        var open = OfferCard.Button("fragments.open").Named("Fragments")
             .Calls<FragmentsOfRobotOfferButton>(it => it.OnButtonOpenPressed());
         var card = new FragmentsOfRobotOfferButton { portraits = [.. portraits.Select(hand => hand.Require<RobotCardHand>())] };
         return OfferCard.Build(Colours, picture, Ui.Text("fragments.title"), "fragments.card.about", Ui.Row(portraits), open)
@@ -33,7 +33,6 @@ public sealed class FragmentsOfRobotOfferButton : Badges
         if (GUIManager.IsPopupOpen(PopupType.FragmentsOfHeroesOfferPopup)) return;
         FragmentsOfHeroesOfferPopup.SetRobotsToShow(Robots);
         GUIManager.ShowPopupOnce(PopupType.FragmentsOfHeroesOfferPopup);
-        UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
     public override void Refresh() => giftMark.SetText(FragmentsRobots.HasGift(Robots));

@@ -27,6 +27,7 @@ public sealed class RobotsPopup : GUIPopup
     internal RobotLevelView StarCards = null!;
 
     SceneObject nothingLackingNote = null!;
+    TranslatedText nothingLacking = null!;
     Label robotNameText = null!, tenfoldCount = null!;
     Image robotImage = null!;
     RobotCardHand hand = null!, tenfoldHand = null!;
@@ -51,7 +52,9 @@ public sealed class RobotsPopup : GUIPopup
         popup.Packs = Ui.Row(
             Pack("robotCards.single", RobotOfferShop.Colours, single, out popup.hand, out popup.FragmentsCount),
             Pack("robotCards.tenfold", TenfoldPack, tenfold, out popup.tenfoldHand, out popup.tenfoldCount));
-        popup.nothingLackingNote = Ui.Column(Ui.Icon("icons/check", 160), Ui.Paragraph("robotCards.enough", Theme.LabelText).Filling())
+        popup.nothingLackingNote = Ui.Column(
+                Ui.Icon("icons/check", 160),
+                Ui.Paragraph("robotCards.enough", Theme.LabelText).Filling().As(out popup.nothingLacking))
             .Wide(2 * PackWidth).Padded(Theme.Margin).Backed(Plates.Well()).Inactive();
         var robot = Ui.Column(gap: 0,
             Ui.Box().Sized(560, 440).Holding(
@@ -85,6 +88,7 @@ public sealed class RobotsPopup : GUIPopup
         ShowPrices();
 
         var standing = new RobotStanding(robot);
+        nothingLacking.Term = standing.StarPrice > 0 ? "robotCards.ready" : "robotCards.enough";
         StarCards.SetUnlock(standing.StarPrice > 0);
         StarCards.SetupLevel(standing.AbilityProgressIndex);
         StarCards.SetupProgressBarWithMaxText(standing.StarPrice, standing.Cards, showMax: true);
@@ -101,7 +105,7 @@ public sealed class RobotsPopup : GUIPopup
 
     void OnBackButtonClicked()
     {
-        HideWithClick();
+        Hide();
         IncreaseLight?.Invoke();
     }
 

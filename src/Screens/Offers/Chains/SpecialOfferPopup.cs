@@ -8,7 +8,7 @@ public sealed class SpecialOfferPopup : GUIPopup
 {
     const float ScaleSeconds = 0.3f, CounterBounce = 1.12f;
 
-    /// <summary>Steps that fit on the page; where one was taken, a hollow stays.</summary>
+    /// <summary>Steps that fit on the page; where one was taken, a hollow with a tick stays.</summary>
     const int Hollows = 6;
 
     static readonly Template StepCard = new(UISpecialOfferElement.Build);
@@ -197,7 +197,8 @@ public sealed class SpecialOfferPopup : GUIPopup
 
     SceneObject Snake()
     {
-        var hollows = Enumerable.Range(0, Hollows).Select(_ => Ui.Image(Plates.Well(Theme.Radius)).Tinted(Colour.White.WithAlpha(0.45f)));
+        var hollows = Enumerable.Range(0, Hollows).Select(_ => Ui.Image(Plates.Well(Theme.Radius))
+            .Tinted(Colour.White.WithAlpha(0.45f)).Holding(Ui.Icon("icons/check", 120).Tinted(Colour.White.WithAlpha(0.3f))));
         var allTaken = Ui.Image(Plates.Well(Theme.Radius)).Stretched(Theme.Gap / 2)
             .Holding(Ui.Column(Ui.Tile(Theme.Green, 240, "icons/check"), Ui.Title("chain.allTaken").Wide(900)).With(new Arrival()));
         return Ui.Box("Steps").Holding(
@@ -205,7 +206,9 @@ public sealed class SpecialOfferPopup : GUIPopup
             Ui.Scroll(Cells([]).As(out ContentParent)).Stretched().As(out scroll),
             allTaken.Inactive().As(out allTakenMark));
 
+        // The arrows between the steps lead to the left end of each row.
         static SceneObject Cells(IEnumerable<SceneObject> cells) => Ui.Grid(2, default, UISpecialOfferElement.Gap, cells).Padded(16)
-            .ByShape((it, wide) => it.Require<Grid>().CellSize = UISpecialOfferElement.Size(wide));
+            .ByShape((it, wide) =>
+                (it.Require<Grid>().CellSize, it.Require<Grid>().CentresLastRow) = (UISpecialOfferElement.Size(wide), false));
     }
 }

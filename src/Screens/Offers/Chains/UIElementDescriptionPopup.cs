@@ -37,7 +37,9 @@ public sealed class UIElementDescriptionPopup : GUIPopup
         RewarCountText.SetConvertedValue(RobotChains.AmountOf(rewardType, rewardCount), CountConverter.XPrefix);
         smallCell.TryShow(rewardType, robot);
         picture.Object.Active = RewarCountText.Object.Active = !cell.TryShow(rewardType, robot);
-        aboutText.Text = TermOf(rewardType) is { } term ? Texts.Translate(term) : "";
+        string about = TermOf(rewardType) is { } term ? Texts.Translate(term) : "";
+        bool isGear = EquipmentUIElementForOffer.IsEquipment(rewardType);
+        aboutText.Text = isGear ? string.Format(about, Texts.Translate($"chest.reward.{rewardType}")) : about;
     }
 
     public override void CloseButton_OnClick() => OnBackButtonPressed();

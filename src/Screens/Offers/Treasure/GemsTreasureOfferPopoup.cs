@@ -33,6 +33,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
         var popup = new GemsTreasureOfferPopoup();
         var lands = Ui.Grid(1, default, RowGap).Padded(Theme.Gap / 2).As(out popup.landRows)
             .InColumns(tall: (1, new(1000, RowHeight)), wide: (2, new(810, RowHeight)));
+        lands.Require<Grid>().CentresLastRow = false;
         var content = Ui.Box().Holding(
             popup.Hoard().Placed(new(new(0, 560), new(1010, 500)), new(new(-850, 0), new(770, 1174))),
             Ui.Scroll(lands).Placed(new(new(0, -260), new(1032, 1100)), new(new(404, 0), new(1670, 1200))));
@@ -115,7 +116,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
             .Placed(new(new(-280, 0), new(540), Scale: 0.66f), new(new(0, 240), new(540), Scale: 1));
         var total = Ui.Amount("icons/gem", size: 96).Having(out Label count)
             .Placed(new(new(210, 166), new(500, 130)), new(new(0, -110), new(600, 130)));
-        var offer = Ui.Box().Holding(Ui.OfferButton(440, 156, count).As(out offerButton));
+        var offer = Ui.Box().Holding(Ui.OfferButton(530, 156, count).As(out offerButton));
         bounceTarget = offer.Transform;
         var granted = Ui.Row(Ui.Icon("icons/check", 80), Ui.Title("treasure.open", Theme.ButtonText)).With(new Arrival { FromScale = 1.6f });
         heapText = count;

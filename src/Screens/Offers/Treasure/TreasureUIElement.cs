@@ -38,9 +38,9 @@ public sealed class TreasureUIElement : Component
             Ui.Label(size: Theme.BodyText).Aligned(Alignment.Left).Stretched(TextLeft, TextRight, 22, 106).As(out row.descriptionText),
             Ui.Label(size: 60).Tinted(Theme.Good).Aligned(Alignment.Left).Stretched(TextLeft, TextRight, 74, 28).As(out row.CountText),
             Ui.Bar(Theme.Cyan, value: 0, height: 56).Wide(ActionWidth).Anchored(Alignment.Right, -Theme.Gap).As(out row.progress)
-                .Holding(
-                    Ui.Label(size: Theme.SmallText).Stretched().As(out row.progressText),
-                    Ui.Icon("icons/map", 76).Pinned(Alignment.Left)),
+                .Holding(Ui.Row(gap: Theme.Lift,
+                        Ui.Text("ui.lands.title", Theme.SmallText), Ui.Label(size: Theme.SmallText).As(out row.progressText))
+                    .Pinned(Alignment.Centre)),
             Ui.Button(PriceButton.TakeTerm, Theme.Green, textSize: Theme.LabelText).Named("Collect").Sized(ActionWidth, 112)
                 .Anchored(Alignment.Right, -Theme.Gap).Sounding("sounds/reward")
                 .Calls<TreasureUIElement>(it => it.OnCollectButtonClicked()).As(out row.CollectButton).Having(out row.CollectCaption)

@@ -47,7 +47,7 @@ public static class GameManagers
         set.Add(() => new ApplicationStateManager());
         set.Add(() => new Scheduler());
         set.Add(() => new LocalizationItemManager { Terms = Table<LocalizationTerms>(GameTables.Terms) });
-        set.Add(() => new SoundStorageManager { DefaultButtonClick = "sounds/click" });
+        set.Add(() => new SoundStorageManager { DefaultButtonClick = Ui.ClickSound });
         set.Add(() => new SoundInitializer());
 
         // Sprites and transitions.

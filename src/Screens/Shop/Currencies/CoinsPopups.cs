@@ -23,7 +23,7 @@ public sealed class CoinsPopups : GUIPopup
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    void OnBackButtonClicked() => HideWithClick();
+    void OnBackButtonClicked() => Hide();
 
     /// <param name="index">From 0.</param>
     void OnCoinsButtonClicked(int index)

@@ -27,7 +27,7 @@ public sealed class GemsPopup : GUIPopup, IBattlePopup
 
     protected override void OnCreated() => packs.Initialize(OnButtonGemPackPressed);
 
-    void OnBackButtonClicked() => HideWithClick(isNeedUnscaledDeltaTime: true);
+    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
 
     void OnButtonGemPackPressed(string id)
     {

@@ -148,10 +148,9 @@ public sealed class NoAdsOfferButton : Script
         const float TitleHeight = 56, Beside = ButtonWidth + 1.5f * Theme.Gap;
         var title = Ui.Row(gap: Theme.Gap / 2,
             Ui.Text($"deals.noAds.{name}").Tinted(colour), Ui.Label("+"), Ui.Icon("keys/silver", TitleHeight));
+        var text = Ui.Column(gap: 0, title, Ui.Paragraph($"deals.noAds.{name}.text", textSize).Aligned(Alignment.Left).Filling());
         return Ui.Image(Plates.Well()).Named(name).Filling().High(OfferHeight).Holding(
-            title.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Lift),
-            Ui.Paragraph($"deals.noAds.{name}.text", textSize).Aligned(Alignment.Left)
-                .Stretched(Theme.Gap, Beside, TitleHeight + Theme.Lift, Theme.Lift),
+            text.Aligned(Alignment.Left).Stretched(Theme.Gap, Beside, 0, Theme.Border),
             Ui.OfferButton(ButtonWidth, ButtonHeight, swatch: face).Named(button).Anchored(Alignment.Right, -Theme.Gap / 2).As(out offer));
     }
 

@@ -17,6 +17,9 @@ public sealed class PiggyBankUIElement : Script
     /// <summary>Real seconds between two looks at the pig's time.</summary>
     const float TickSeconds = 1;
 
+    /// <summary>Jagged, so that nobody takes it for a button.</summary>
+    static readonly Sprite Sticker = new IconArt().Part(IconArt.Spokes(24, 24, 32, 22.5f, 19.5f), Theme.Red, 1).ToSprite();
+
     static readonly Sprite EmptySprite = Plates.Panel(Theme.Night), DoneSprite = Plates.Panel(new(0x9A5CE0, 0x4A2A8E));
 
     internal Label ProgressBarText = null!;
@@ -102,11 +105,11 @@ public sealed class PiggyBankUIElement : Script
 
     SceneObject Picture()
     {
-        const float BadgeWidth = 300, BadgeHeight = 110;
+        const float BadgeSize = 230;
         var rays = Ui.Image(Lights.Rays).Stretched(-Theme.Margin);
-        var badge = Ui.Image(Plates.Tile(Theme.Red)).Named("Badge").Sized(BadgeWidth, BadgeHeight)
-            .Holding(Ui.Label(size: Theme.LabelText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift).As(out multiplier))
-            .Pinned(Alignment.TopRight, -Theme.Margin, -BadgeHeight / 2).With(new Beckon());
+        var badge = Ui.Image(Sticker).Named("Badge").Sized(BadgeSize)
+            .Holding(Ui.Label(size: Theme.LabelText).Stretched(BadgeSize / 6).As(out multiplier))
+            .Pinned(Alignment.TopRight, -Theme.Margin / 2, -0.45f * BadgeSize).With(new Beckon());
         whileFull = [rays, badge];
         return Ui.Box("Pig").Holding(
             gold.Sparkle, pink.Sparkle, rays, Ui.Icon(size: PigSize).With(new Arrival()).As(out pigImage), badge);

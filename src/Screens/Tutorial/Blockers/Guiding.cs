@@ -12,7 +12,9 @@ public static class Guiding
     const float HoopRadius = 60, HoopWidth = 26;
 
     /// <summary>The straight edges of the shade lie under the hoop, also at its round corners.</summary>
-    const float ShadeReach = 14;
+    internal const float ShadeReach = 14;
+
+    internal const string ShadesName = "Shades";
 
     /// <summary>Puts out also what glows, as the marks of what cannot be pressed now.</summary>
     const float ShadeAlpha = 0.62f;
@@ -42,14 +44,14 @@ public static class Guiding
         /// <param name="keys">What else presses it; the usual keys unless told.</param>
         internal static SceneObject Spot(SceneObject? shades = null, SceneObject? keys = null)
         {
-            var ring = Image(hoop).Stretched(-HoopReach);
+            var ring = Image(hoop).Named("Hoop").Stretched(-HoopReach);
             var spot = InvisibleButton(shades ?? Box(), Box().Stretched().Holding(ring));
             TapHint.AddTo(spot, ring, keys ?? Keycaps.Press());
             return spot;
         }
 
         /// <summary>Darkens all around the hole.</summary>
-        internal static SceneObject Shades() => Box("Shades").Stretched(-ShadeReach).Holding(
+        internal static SceneObject Shades() => Box(ShadesName).Stretched(-ShadeReach).Holding(
             Shade(new(0, 1), new(1, 1), new(-HorizonX, 0), new(HorizonX, HorizonY)),
             Shade(new(0, 0), new(1, 0), new(-HorizonX, -HorizonY), new(HorizonX, 0)),
             Shade(new(0, 0), new(0, 1), new(-HorizonX, 0), new(0, 0)),

@@ -94,12 +94,25 @@ public sealed class TapHint : Script
         reason.AnchoredPosition = to * (new Vector2(Distance + Swing + ArrowSize) + SizeOf(keys));
     }
 
-    /// <summary>Beside an edge of the window the hoop is narrower there, and the sentence stands further in.</summary>
+    /// <summary>Beside a word or an edge of the window the hoop is narrower there, and the sentence stands further in.</summary>
     void KeepInWindow()
     {
         var (button, window) = (pointedAt.Button, Window);
         var reach = new Vector2(Guiding.HoopReach);
-        hoop.SetOffsets(-Vector2.Min(reach, button.Min - window.Min), Vector2.Min(reach, window.Max - button.Max));
+        var (low, high) = (Vector2.Min(reach, button.Min - window.Min), Vector2.Min(reach, window.Max - button.Max));
+        foreach (var label in Objects.All<Label>().Where(label => label.Text.Length > 0 && !label.Object.IsWithin(Object)))
+        {
+            var word = AreaOf(label);
+            if (Overlap(word, button) || !Overlap(word, new(button.Min - low, button.Size + low + high))) continue;
+            var (before, after) = (button.Min - word.Max, word.Min - button.Max);
+            if (before.X >= 0) low.X = before.X;
+            else if (after.X >= 0) high.X = after.X;
+            else if (before.Y >= 0) low.Y = before.Y;
+            else high.Y = after.Y;
+        }
+        hoop.SetOffsets(-low, high);
+        var underHoop = new Vector2(Guiding.HoopReach - Guiding.ShadeReach);
+        Object.Find(Guiding.ShadesName)?.UiRect.SetOffsets(underHoop - low, high - underHoop);
 
         var (text, margin) = (reason.WorldArea, new Vector2(Theme.Gap));
         reason.AnchoredPosition += Vector2.Max(window.Min + margin - text.Min, default) - Vector2.Max(text.Max + margin - window.Max, default);
@@ -112,6 +125,13 @@ public sealed class TapHint : Script
         var centre = button.Centre + way * (button.Size + reach) / 2;
         var size = way.X != 0 ? new Vector2(reach.X, ArrowSize) : new(ArrowSize, reach.Y);
         return new(centre - size / 2, size);
+    }
+
+    /// <summary>That of its letters, which may be far smaller than their place.</summary>
+    static Rect AreaOf(Label label)
+    {
+        var min = label.UiRect.ToWorld(label.TextArea.Min);
+        return new(min, label.UiRect.ToWorld(label.TextArea.Max) - min);
     }
 
     static Vector2 SizeOf(UiRect part) => part.Object.Active ? part.Size : default;

@@ -18,7 +18,7 @@ public static class FeatureSigns
         foreach (var image in mark.AllInChildren<Image>(inactiveToo: true)) image.Material = ImageMaterial.Plain;
         return button.Holding(Pressable(mark.Pinned(Alignment.Centre, sign.X, sign.Y)).Named("Locked").Stretched()
             .With(new TutorialFeatureBlocker(feature, button.Require<Button>()))
-            .Sounding(default).Calls<TutorialFeatureBlocker>(it => it.OnLockedClick()));
+            .Sounding("sounds/denied").Calls<TutorialFeatureBlocker>(it => it.OnLockedClick()));
     }
 
     extension(Ui)

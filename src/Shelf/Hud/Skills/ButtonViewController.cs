@@ -20,7 +20,7 @@ public sealed class ButtonViewController : Script
 
     public void Initialize(RobotSkillsType skillType, LevelSaveData levelSaveData, CancellationToken cancellation)
     {
-        var skills = ServiceLocator.GetManager<VehicleManager>().GetSkills((RobotNameType)levelSaveData.RobotTypeIndex);
+        var skills = ServiceLocator.GetManager<VehicleManager>().GetSkills(levelSaveData.Robot);
         Array.Find(skills, skill => skill.SkillType == skillType)?.SkillFrameReference.SetLoadedSprite(FrontImage, cancellation);
     }
 

@@ -8,14 +8,14 @@ public static class LobbyExtensions
         /// <summary>Leads to the equipment, where no battle starts; the big button opens the map instead.</summary>
         public void BattleButtonClicked() => lobby.OnEquipmentButtonPressed();
 
-        public void OnEquipmentButtonPressed() => Navigation.GoTo(GameState.Equipment);
-        public void RobotButtonClicked() => Navigation.GoTo(GameState.SelectVehicle);
-        public void MoreCoinsButtonClicked() => Navigation.Open(PopupType.CoinsPopup);
-        public void MoreGemsButtonClicked() => Navigation.Open(PopupType.GemsPopup);
-        public void OnShopButtonPressed() => Navigation.Open(PopupType.ShopPopup);
-        public void OnTalentsButtonPressed() => Navigation.Open(PopupType.TalentsPopup);
-        public void OnEnergyButtonPressed() => Navigation.Open(PopupType.EnergyPopup);
-        public void OnSettingsButtonPressed() => Navigation.Open(PopupType.SettingsPopup);
+        public void OnEquipmentButtonPressed() => Navigation.State = GameState.Equipment;
+        public void RobotButtonClicked() => Navigation.State = GameState.SelectVehicle;
+        public void MoreCoinsButtonClicked() => GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
+        public void MoreGemsButtonClicked() => GUIManager.ShowPopupOnce(PopupType.GemsPopup);
+        public void OnShopButtonPressed() => GUIManager.ShowPopupOnce(PopupType.ShopPopup);
+        public void OnTalentsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.TalentsPopup);
+        public void OnEnergyButtonPressed() => GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
+        public void OnSettingsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SettingsPopup);
     }
 
     extension(BottomBarButton tab)

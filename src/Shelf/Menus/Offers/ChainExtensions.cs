@@ -30,7 +30,6 @@ public static class ChainExtensions
         public void HidePopups()
         {
             SpecialOfferPopup.OnClosePopup?.Invoke();
-            UIEffectManager.PlayClickDefaultButtonEffects();
             popup.Hide();
         }
 

@@ -162,7 +162,7 @@ public class EscortTests : EscortBattle
     {
         var choice = Objects.First<CardsChoiceController>()!;
         var cards = new CardsController();
-        cards.Initialize(choice.CardConfig, (RobotNameType)CurrentRun.Record.RobotTypeIndex, Robot, choice.LandsConfig);
+        cards.Initialize(choice.CardConfig, CurrentRun.Record.Robot, Robot, choice.LandsConfig);
         cards.ApplyCard("combat_turret", 5);
         Robot.Health!.Immune = CargoHealth.Immune = true;
         for (int i = 0; i < 2; i++)

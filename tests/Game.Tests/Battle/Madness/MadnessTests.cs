@@ -45,6 +45,18 @@ public class MadnessTests
     }
 
     [Theory]
+    [InlineData(Cumulative, "Still active")]
+    [InlineData(Iterative, "Over")]
+    public void The_roulette_says_whether_the_earlier_modifiers_still_act(MadnessWaveMode mode, string said)
+    {
+        using var battle = Idle(mode, Three);
+        battle.Run(Draw);
+        battle.NextWave();
+        battle.Pilot.PlayUntil(() => Roulette is { IsHidden: false }, mostSeconds: 20);
+        Assert.Contains(said, Roulette!.AllInChildren<Label>().Select(label => label.Text));
+    }
+
+    [Theory]
     [InlineData("before the roulette")]
     [InlineData("in the spin")]
     [InlineData("at the result")]

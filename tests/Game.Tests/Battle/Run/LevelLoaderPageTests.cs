@@ -9,7 +9,7 @@ public class LevelLoaderPageTests() : GameTest(catalogue: LevelLoaderPage.Catalo
         PlayUntil(() => BattleTest.IsInBattle && BattleTest.Spawns.HasEnemies, mostSeconds: 20);
 
         var run = CurrentRun.Record;
-        Assert.Equal((RobotNameType.Jackie, 3, "desert"), ((RobotNameType)run.RobotTypeIndex, run.RobotLevel, run.LocationId));
+        Assert.Equal((RobotNameType.Jackie, 3, "desert"), (run.Robot, run.RobotLevel, run.LocationId));
         ReturnToLobby();
         Assert.True(BattleTest.IsInLobby);
     }

@@ -45,7 +45,7 @@ public class InterruptedRunTests : BattleTest
     {
         var choice = Objects.First<CardsChoiceController>()!;
         var cards = new CardsController();
-        cards.Initialize(choice.CardConfig, (RobotNameType)CurrentRun.Record.RobotTypeIndex, Robot, choice.LandsConfig);
+        cards.Initialize(choice.CardConfig, CurrentRun.Record.Robot, Robot, choice.LandsConfig);
         float usual = Robot.Health!.Maximum;
         foreach (var card in choice.CardConfig.Abilities.Where(card => card.Ability is PassiveAbilityData)) cards.ApplyCard(card.Id, 1);
         Play(2);

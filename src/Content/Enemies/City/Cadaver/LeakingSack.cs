@@ -21,13 +21,15 @@ sealed class LeakingSack : Script
     /// <summary>Seconds between two burns. A burn gives no invincibility, or the pool would shield from hook and flop.</summary>
     const float BurnInterval = 0.7f;
 
-    const uint Bile = 0xE8562A;
+    const uint Bile = 0xE8562A, Crust = 0x4A1A34;
 
     static readonly Mesh Pool = Mesh(m => m
+        .Round(5, () => m.Disc(Paint.Plain(Crust), new(0, 0.05f, 1.3f), new(1.75f), segments: 9))
         .Disc(Paint.Glowing(Bile, 0.4f), new(0, 0.06f, 0), new(3.1f), segments: 12)
         .Round(5, () => m
             .Disc(Paint.Glowing(Bile, 0.4f), new(0, 0.06f, 1.3f), new(1.4f), segments: 9)
-            .Ball(Paint.Glowing(0xFFB04A, 0.6f), new(0.6f, 0.06f, 1), new(0.36f), segments: 5, rings: 3)));
+            .Ball(Paint.Glowing(0xFFB04A, 0.6f), new(0.55f, 0.1f, 1.1f), new(0.62f), segments: 6, rings: 4)
+            .Ball(Paint.Glowing(0xFFD27A, 0.6f), new(-0.1f, 0.08f, 0.75f), new(0.4f), segments: 5, rings: 3)));
 
     static readonly Template Template = new(Build), Spot = Warnings.Spot(Radius);
 
@@ -82,7 +84,10 @@ sealed class LeakingSack : Script
 
     static SceneObject Build()
     {
-        var puddle = Part("Puddle", Pool).Inactive().With(Warnings.Mark(MarkShape.Circle, Radius));
+        // It says where the danger is, but is not seen: red hatches tell where a blow is still to fall.
+        var mark = Warnings.Mark(MarkShape.Circle, Radius);
+        mark.Material.Tint = Colour.Clear;
+        var puddle = Part("Puddle", Pool).Inactive().With(mark);
         var sack = Part("Sack", CadaverModel.Sack).Holding(puddle);
         Warnings.Harm(sack, Radius, push: 0).InvincibilityDuration = 0;
         var splash = sack.Playing(Sound("sack-splat"), Burst(BattleEffects.Pop, Colour.Hex(Bile), scale: 1.2f, height: 0.4f));

@@ -21,7 +21,7 @@ public static class SpiderModel
             .Cone(palette.Main, new(0, 0.42f, -0.82f), new(0.36f, 0.7f, 0.36f), new(-42, 0, 0), segments: 3)
             .Cone(palette.Main, new(0, 0.88f, -0.9f), new(0.34f, 0.8f, 0.34f), new(28, 0, 0), segments: 3)
             .Cone(palette.Trim, new(0, 1.08f, -0.52f), new(0.36f, 0.56f, 0.36f), new(118, 0, 0), segments: 3),
-        Spiked);
+        Spiked, Pincered);
 
     /// <summary>With a toadstool for a back, as they grow where the sun is low. Red or dark among the golden imps.</summary>
     static readonly TierMesh Dusky = new(
@@ -30,9 +30,9 @@ public static class SpiderModel
             .Lathe(palette.Main, new(0, 0.1f, -0.2f), [new(0.3f, -0.3f), new(0.66f, 0.02f), new(0.4f, 0.36f)], segments: 7)
             .Quad(Paint.Plain(palette.Trim), new(0.06f, 0.47f, -0.28f), new(0.42f, 0.38f), new(0, 20, 0))
             .Mirrored(() => m.Quad(Paint.Plain(palette.Trim), new(0.53f, 0.28f, -0.14f), new(0.3f, 0.4f), new(0, 0, -52))),
-        Spiked);
+        Spiked, Pincered);
 
-    static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8), Spiked)
+    static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8), Spiked, Pincered)
     {
         Abroad = new() { ["desert"] = Sandy, [GameLocations.Endless] = Sandy, ["forest-2"] = Dusky },
     };
@@ -95,6 +95,13 @@ public static class SpiderModel
     static void Spiked(MeshBuilder m, EnemyPalette palette) => Body(m, palette, roundness: 7)
         .Cone(Bone, new(0, 0.9f, -0.3f), new(0.42f, 1.15f, 0.42f), new(-12, 0, 0), segments: 3)
         .Mirrored(() => m.Cone(Bone, new(0.5f, 0.7f, -0.2f), new(0.38f, 0.95f, 0.38f), new(0, 0, -46), segments: 3));
+
+    /// <summary>Half of a stag beetle's pincers: across, and forwards.</summary>
+    static readonly Vector2[] Pincer = [new(0.16f, 0.42f), new(0.44f, 0.82f), new(0.22f, 1.26f), new(0.78f, 0.74f)];
+
+    /// <summary>The old one, whose pincers are as long as its body.</summary>
+    static void Pincered(MeshBuilder m, EnemyPalette palette) => Body(m, palette, roundness: 7)
+        .Mirrored(() => m.Extrude(Bone, new(0, 0.1f, 0), Pincer, depth: 0.16f, Forwards));
 
     static MeshBuilder Head(MeshBuilder m, EnemyPalette palette, int roundness) => m
         .Ball(EnemyPalette.Shade(palette.Main, -0.55f), new(0, 0.04f, 0.38f), new(0.68f, 0.54f, 0.6f), segments: roundness - 3, rings: 3)

@@ -32,7 +32,7 @@ static class ChampionSkeleton
 
     public static SceneObject Build()
     {
-        var champion = EnemyBody.Build(SkeletonModel.Champion(), Colour.Hex(Undead.Bone), height: 2.9f, radius: 0.9f)
+        var champion = EnemyBody.Build(SkeletonModel.Champion(), Colour.Hex(Undead.Bone), height: 2.9f, radius: 0.9f, smoke: Undead.Mist)
             .Armed(Shovel).With(new Armor());
         var hand = champion.Require<WeaponHandler>();
         hand.Attachment = champion.Require<Character>().Model!.Transform;

@@ -26,7 +26,7 @@ static class Ghost
 
     public static SceneObject Build()
     {
-        var ghost = EnemyBody.Build(GhostModel.Build(), Colour.Hex(GhostModel.Palettes[0].Main), height: 1.5f).Biting();
+        var ghost = EnemyBody.Build(GhostModel.Build(), Colour.Hex(GhostModel.Palettes[0].Main), height: 1.5f, smoke: Undead.Mist).Biting();
         ghost.Require<CharacterMotor>().Walls = GameLayers.Borders;
         var sheet = ghost.Find("Body")!.Require<MeshView>();
         var wake = ghost.Find("Wake")!.Add(new TrailToggle());
@@ -34,14 +34,14 @@ static class Ghost
         ghost.With(new DisableContact { TargetArea = Moves.BiteOf(ghost) }).WithBrain(
             ghost.Rising(then: "Seek"),
             EnemyBrains.Seeking(then: "Turn"),
-            new BrainState("Turn", intangible, new FadeAction { Sheet = sheet, Opacity = 0.6f })
+            new BrainState("Turn", intangible, new FadeAction { Sheet = sheet, Presence = 0.4f })
                 .Unless(new TargetAliveDecision(), "Seek")
                 .When(new AIDecisionSwitchableValue { StartValue = true }, "Pale", otherwise: "Waking"),
             new BrainState("Pale",
-                    intangible, new FadeAction { Sheet = sheet, Opacity = 0.4f, Wake = wake }, new MoveInDirectionAction())
+                    intangible, new FadeAction { Sheet = sheet, Wake = wake }, new MoveInDirectionAction())
                 .When(new MomentOfRoundDecision { Moment = PaleSeconds }, "Turn"),
             new BrainState("Waking",
-                    intangible, glare, new FadeAction { Sheet = sheet, Opacity = 0.75f }, new FaceTargetAction(),
+                    intangible, glare, new FadeAction { Sheet = sheet, Presence = 0.7f }, new FaceTargetAction(),
                     Moves.Pose("Charge"), ghost.Plays(Sound("ghost-moan")))
                 .When(new TimeInStateDecision(WakingSeconds), "Solid"),
             new BrainState("Solid", glare, new MoveToTargetAction { Pace = SolidPace })
@@ -74,22 +74,27 @@ static class Ghost
         public override bool Decide() => Maths.Repeat(Clock.Now - Moment, RoundSeconds) < Brain.TimeInState;
     }
 
-    /// <summary>Lets the ground show through the sheet for as long as its state lasts.</summary>
+    /// <summary>
+    /// Takes the warmth out of the sheet for as long as its state lasts. Glass would have no ink line, and be lost among the skeletons.
+    /// </summary>
     sealed class FadeAction : BrainAction
     {
+        static readonly Colour Moonlight = new(0.78f, 1.25f, 0.92f);
+
         public MeshView Sheet = null!;
-        public float Opacity;
+        /// <summary>From 0 for quite pale to 1 for solid.</summary>
+        public float Presence;
         public TrailToggle? Wake;
 
         public override void OnEnterState()
         {
-            Sheet.Material.Tint = Sheet.Material.Tint.WithAlpha(Opacity);
+            Sheet.Material.Tint = Colour.Lerp(Moonlight, Colour.White, Presence);
             Wake?.Enable();
         }
 
         public override void OnExitState()
         {
-            Sheet.Material.Tint = Sheet.Material.Tint with { A = 1 };
+            Sheet.Material.Tint = Colour.White;
             Wake?.Disable();
         }
     }

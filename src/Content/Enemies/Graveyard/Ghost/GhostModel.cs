@@ -16,7 +16,6 @@ static class GhostModel
     static readonly Vector2[] Train =
         [new(-0.6f, 0), new(0.6f, 0), new(0.56f, -0.95f), new(0.26f, -0.72f), new(0, -1.3f), new(-0.26f, -0.72f), new(-0.56f, -0.95f)];
 
-    /// <summary>Dark, as no ink line is drawn round what the ground shows through.</summary>
     static readonly Paint Hem = Paint.Plain(0x3A1450);
 
     static readonly TierMesh Sheet = new(Palettes, Cloth, second: Horned);

@@ -44,6 +44,7 @@ sealed class OpeningGrave : ProjectileBehaviour
     protected override void OnActivated()
     {
         var robot = LevelManager.Player?.Transform ?? Transform;
+        if (CanHit) Transform.Position = Terrain.NearestOpen(Transform.Position, Warnings.Inset * Radius);
         bool hasRoom = FindRoom(robot.Position) && CanHit;
         warning = LeastWarning + WarningPerUnit * Vector3.Distance(robot.Position, Transform.Position);
         age = hasRoom ? 0 : warning + BurstSeconds;
@@ -69,7 +70,7 @@ sealed class OpeningGrave : ProjectileBehaviour
         {
             if (taken.TrueForAll(other => Vector3.Distance(other, Transform.Position) > 2 * Radius)) return true;
             var way = Vector3.FromYaw(Rand.Range(0f, 360)) * Maths.Lerp(Nearest, Farthest, (float)attempt / Attempts);
-            Transform.Position = Terrain.NearestOpen(robot + way, Radius / 2);
+            Transform.Position = Terrain.NearestOpen(robot + way, Warnings.Inset * Radius);
         }
         return false;
     }

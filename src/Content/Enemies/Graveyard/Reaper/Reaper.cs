@@ -109,7 +109,7 @@ static class Reaper
     static void JumpAhead(Brain brain)
     {
         brain.Require<PlaceAtPlayer>().PlaceAtPlayer2D();
-        brain.Transform.Position = Terrain.NearestOpen(brain.Transform.Position + RobotCourse.WayIn(ReapLead), Radius);
+        brain.Transform.Position = Terrain.NearestOpen(brain.Transform.Position + RobotCourse.WayIn(ReapLead), Warnings.Inset * ReapRadius);
     }
 
     static void AddSounds(Catalogue catalogue)

@@ -27,7 +27,7 @@ static class CommonSkeleton
 
     public static SceneObject Build()
     {
-        var skeleton = EnemyBody.Build(SkeletonModel.Build(), Colour.Hex(Undead.Bone), height: 1.5f, radius: 0.5f);
+        var skeleton = EnemyBody.Build(SkeletonModel.Build(), Colour.Hex(Undead.Bone), height: 1.5f, radius: 0.5f, smoke: Undead.Mist);
         var arc = Sweep.MarkOn(skeleton);
         arc.Inside = 0.15f;
         var strike = new StrikeAction

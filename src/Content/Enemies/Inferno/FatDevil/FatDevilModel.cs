@@ -44,9 +44,8 @@ static class FatDevilModel
         .Tongue(Hellfire.Orange, new(0, 0.1f, 0.1f), 0.8f, 1.3f, new(-75, 0, 0)));
 
     public static Mesh Puddle { get; } = Mesh(m => m
-        .Disc(Paint.Glowing(Hellfire.Orange), new(0, 0.04f, 0), new(1.78f, 1.78f), segments: 14)
-        .Disc(Paint.Plain(Tar), new(0, 0.05f, 0), new(1.3f, 1.3f), segments: 10)
-        .Round(5, () => m.Disc(Paint.Plain(Tar), new(0, 0.05f, 0.48f), new(0.7f, 0.7f), segments: 8)));
+        .Disc(Paint.Plain(Tar), new(0, 0.04f, 0), new(1.9f, 1.9f), segments: 12)
+        .Round(5, () => m.Disc(Paint.Glowing(Hellfire.Orange), new(0, 0.05f, 0.48f), new(0.34f, 0.22f), segments: 6)));
 
     public static Mesh PuddleFlames { get; } = Mesh(m => m
         .Tongue(Hellfire.Yellow, new(0.05f, 0, 0), 0.28f, 0.6f, segments: 4)

@@ -5,7 +5,10 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>A lump that flies to a marked place and burns on there as a pool. The mark stays as the pool's border.</summary>
+/// <summary>
+/// A lump that flies to a marked place and burns on there as a pool within a wall of flames. Of the mark nothing is seen any more: red
+/// hatches tell where a blow is still to fall.
+/// </summary>
 sealed class LobbedFire : Script
 {
     /// <summary>Seconds from the throw to the landing, however far it goes.</summary>
@@ -15,6 +18,13 @@ sealed class LobbedFire : Script
 
     static readonly AnimationGraph Burning = new(AnimationClip.Loop("Burn", 0.45f)
         .Grow("Flames", Beat.Sway, y: 0.25f).Turn("Flames", Beat.Sway.Late(0.25f), y: 3));
+
+    /// <summary>The wall of flames round a pool of radius 1.</summary>
+    static readonly Mesh Wall = Mesh(m => m
+        .Torus(Paint.Glowing(Hellfire.Orange), new(0, 0.05f, 0), new(1.84f, 0.2f, 1.84f), segments: 14, sides: 3)
+        .Round(7, () => m
+            .Tongue(Hellfire.Orange, new(0, 0, 0.84f), 0.44f, 0.6f, new(12, 0, 0), segments: 4)
+            .Tongue(Hellfire.Yellow, new(0, 0.1f, 0.84f), 0.28f, 0.75f, new(12, 0, 0), segments: 3)));
 
     public SceneObject Lump = null!, Pool = null!;
     public GroundMark Mark = null!;
@@ -33,7 +43,7 @@ sealed class LobbedFire : Script
         var flying = Part("Lump", lump).With(new TouchDamage())
             .With(new Trail { Colour = Shots.Flame, Width = 0.6f, Life = 0.22f, Glows = false });
         var look = Objects.New("Look").With(new Animator { Graph = Burning })
-            .Holding(Part("Bed", bed).Scaled(radius), Part("Flames", flames).Scaled(radius));
+            .Holding(Part("Bed", bed).Scaled(radius), Part("Flames", flames).Holding(Part("Wall", Wall)).Scaled(radius));
         var pool = Objects.New("Pool").Inactive().Holding(look);
         var heat = Warnings.Harm(pool, radius, push: 0);
         heat.Enabled = true;
@@ -75,7 +85,7 @@ sealed class LobbedFire : Script
     protected override void OnActivated()
     {
         flown = 0;
-        Mark.Material.Fill = 0;
+        (Mark.Material.Fill, Mark.Material.Tint) = (0, Warnings.Danger);
         Mark.Visible = Lump.Active = Flight.Enabled = Pool.Require<TouchDamage>().Enabled = true;
         Pool.Active = false;
     }
@@ -95,6 +105,9 @@ sealed class LobbedFire : Script
         Transform.Rotation = Quaternion.FromYaw(Rand.Range(0f, 360f));
         Transform.Position = landing;
         Mark.Transform.Position = landing;
+
+        // It still says where the danger is.
+        Mark.Material.Tint = Colour.Clear;
         Require<TransferDamageArea>().TransferDamage();
         Pool.Active = true;
         Splash.Play();

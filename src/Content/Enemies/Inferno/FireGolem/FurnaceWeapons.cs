@@ -35,7 +35,7 @@ static class FurnaceWeapons
         .Tongue(CoalCrimson, new(0, 0.1f, 0.2f), 1.05f, 1.7f, new(-75, 0, 0)));
 
     static readonly Mesh Heap = Mesh(m => m
-        .Disc(Paint.Glowing(CoalCrimson), new(0, 0.04f, 0), new(1.78f, 1.78f), segments: 12)
+        .Disc(Char, new(0, 0.04f, 0), new(1.9f, 1.9f), segments: 12)
         .Ball(Char, new(0, 0.1f, 0), new(0.85f, 0.7f, 0.8f), segments: 5, rings: 3, faceted: true)
         .Round(4, () => m
             .Ball(Char, new(0, 0.06f, 0.56f), new(0.68f, 0.46f, 0.56f), new(0, 20, 15), segments: 5, rings: 3, faceted: true)

@@ -11,7 +11,7 @@ public sealed partial class CharacterLevelInitializer : Script, IBusListener<Lev
 
     LevelSaveData run = new();
 
-    RobotNameType RobotType => (RobotNameType)run.RobotTypeIndex;
+    RobotNameType RobotType => run.Robot;
 
     public void OnBusEvent(LevelEvent e)
     {

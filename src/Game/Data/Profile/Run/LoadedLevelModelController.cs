@@ -17,7 +17,7 @@ public sealed class LevelSaveData
 
     public bool MadnessMode;
 
-    /// <summary>The number of a <see cref="RobotNameType"/>.</summary>
+    /// <summary>As the file keeps the robot; all else reads <c>Robot</c>.</summary>
     [Within((int)RobotNameType.Rocky, (int)RobotNameType.Alfa)] public int RobotTypeIndex;
 
     public int RobotLevel;
@@ -26,6 +26,14 @@ public sealed class LevelSaveData
     public string? SelectedAbilityId;
 
     public string? RobotSaveDataJson;
+}
+
+public static class LevelSaveDataExtensions
+{
+    extension(LevelSaveData run)
+    {
+        public RobotNameType Robot { get => (RobotNameType)run.RobotTypeIndex; set => run.RobotTypeIndex = (int)value; }
+    }
 }
 
 /// <summary>Keeps the save of the battle that is chosen, running or interrupted.</summary>
@@ -64,10 +72,10 @@ public static class CurrentRun
 {
     public static LoadedLevelModelController Controller => PlayerProfile.GetModelController<LoadedLevelModelController>();
     public static LevelSaveData Record => Controller.GetLevelData();
-    public static string RobotName => $"{(RobotNameType)Record.RobotTypeIndex}";
+    public static string RobotName => $"{Record.Robot}";
 
     /// <summary>The card that the robot brings along as its skill.</summary>
-    public static string SkillId => ServiceLocator.GetManager<VehicleManager>().GetSkills((RobotNameType)Record.RobotTypeIndex)[0].AbilityId;
+    public static string SkillId => ServiceLocator.GetManager<VehicleManager>().GetSkills(Record.Robot)[0].AbilityId;
 
     public static bool IsTutorial => PlayerProfile.GetModelController<TutorialModelController>().IsTutorial();
     public static PlayerProgressionData Totals => PlayerProfile.GetModelController<PlayerProgressionModelController>().GetProgressionData();

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>While a location has a boss's arena: clears it of obstacles, dresses it and darkens all round it.</summary>
@@ -28,6 +30,15 @@ public sealed class ArenaStaging : Script
         gloom = Maths.MoveTowards(gloom, isClosed ? 1 : 0, dt / (isClosed ? FadeSeconds : RiseFromGround.SinkSeconds));
         if (!isClosed && gloom <= 0) Dressing.Active = false;
         (Gloom.Visible, Gloom.Material.Tint.A) = (gloom > 0, gloom);
+    }
+
+    // Nobody stands beyond the fence. By now all that turns has turned.
+    protected override void OnLateFrame(float dt)
+    {
+        var ground = Location.OpenGround;
+        Atmosphere.Current.WarnedGround = Location.GetBossBorder().IsSet ? ground : null;
+        for (int i = 0; i < Visual.All.Count; i++)
+            if (Visual.All[i] is GroundMark { Warns: true } mark) mark.KeepTo(ground, Terrain.UsualRadius);
     }
 
     void Close(Bounds arena)

@@ -18,7 +18,7 @@ static class ChestScenePages
             Description().Inactive().As(out script.DescriptionOfAbility)
                 .ByShape((it, wide) => it.Pinned(Alignment.Centre, wide ? 700 : 0, wide ? 300 : 760)),
             summary.Pinned(Alignment.Centre, y: 60),
-            Ui.Text("scene.continue").Pinned(Alignment.Bottom, y: FootY + 110).As(out script.TextPressContinue),
+            Ui.Text("scene.continue").Pinned(Alignment.Bottom, y: FootY + 200).As(out script.TextPressContinue),
             Skip("scene.open").As(out script.ClickButton),
             Skip("robot.skip").As(out script.JumpButton),
             Claim().As(out script.ClaimButton));
@@ -84,7 +84,7 @@ static class ChestScenePages
     static SceneObject Skip(string term) =>
         Foot(Ui.Button(term, Theme.Blue)).Calls<UILootBoxSystemDemo>(opening => opening.OnSkipClick());
 
-    static SceneObject Claim() => Foot(Ui.Button("chest.claim", Theme.Green, textSize: 60)).Named("Claim").Sounding(default)
+    static SceneObject Claim() => Foot(Ui.Button("chest.claim", Theme.Green, textSize: 60)).Named("Claim")
         .Calls<UILootBoxSystemDemo>(opening => opening.CloseScreen());
 
     static SceneObject FaceUp()

@@ -96,9 +96,8 @@ public sealed class UIChestSettingsPanel : Script
 
     static void Exit()
     {
-        Navigation.GoTo(GameState.Lobby);
+        Navigation.State = GameState.Lobby;
         GUIManager.ShowPopupOnce(PopupType.ShopPopup);
-        UIEffectManager.PlayClickDefaultButtonEffects();
     }
 
     void ShowCloseButton(bool shown)

@@ -58,7 +58,6 @@ public sealed class UILootBoxSystemDemo : Script
         else if (!transitions.RunningTransition)
         {
             transitions.Transition(Transition, LeaveDelay);
-            UIEffectManager.PlayClickDefaultButtonEffects();
         }
     }
 

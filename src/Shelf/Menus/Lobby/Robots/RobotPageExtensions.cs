@@ -16,14 +16,12 @@ public static class RobotPageExtensions
         {
             Garage.SwitchVehicleBack();
             screen.StatsLists.Primary.StepOn();
-            UIEffectManager.PlayClickDefaultButtonEffects();
         }
 
         public void RightArrowClicked()
         {
             Garage.SwitchVehicleForward();
             screen.StatsLists.Secondary.StepOn();
-            UIEffectManager.PlayClickDefaultButtonEffects();
         }
     }
 

@@ -2,8 +2,10 @@ namespace Game;
 
 /// <summary>The chance that a hit is critical; it may exceed 1.</summary>
 public sealed class CriticalChanceStat() : PercentageStat(
-    TalentsExtensions.BaseCritChance, new CriticalChanceTalentStatSource(), new CriticalChancePercentageStarRankStatSource())
+    Base, new CriticalChanceTalentStatSource(), new CriticalChancePercentageStarRankStatSource())
 {
+    internal const float Base = 0.01f;
+
     protected override StatHeaderViewData ViewData => StatsExtensions.Config.CriticalChanceViewData;
 }
 
@@ -12,8 +14,10 @@ sealed class CriticalChancePercentageStarRankStatSource() : PercentageStarRankSt
 
 /// <summary>The factor on a critical hit.</summary>
 public sealed class CriticalDamageStat() : PercentageStat(
-    TalentsExtensions.BaseCritDamage, new CriticalDamageTalentStatSource(), new CriticalDamagePercentageStarRankStatSource())
+    Base, new CriticalDamageTalentStatSource(), new CriticalDamagePercentageStarRankStatSource())
 {
+    internal const float Base = 2;
+
     protected override StatHeaderViewData ViewData => StatsExtensions.Config.CriticalDamageViewData;
 }
 

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>The delays of popups and screens.</summary>
+/// <summary>The short way to the <see cref="Scheduler"/>.</summary>
 static class DelayedCalls
 {
-    /// <summary>Calls once through the <see cref="Scheduler"/>, unless the owner is destroyed first.</summary>
+    /// <summary>Calls once, unless the owner is destroyed first.</summary>
     public static void CallAfter(this Script owner, float seconds, bool unscaled, Action action)
     {
         var scheduler = ServiceLocator.GetManager<Scheduler>();

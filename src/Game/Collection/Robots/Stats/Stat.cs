@@ -7,7 +7,9 @@ public abstract class Stat(IStatSource[] sources) : IStat
 
     protected abstract StatHeaderViewData ViewData { get; }
 
-    public abstract float GetValue(RobotNameType robotType);
+    public float GetValue(RobotNameType robotType) => GetValueAtLevel(robotType, new RobotStanding(robotType).Level);
+
+    public abstract float GetValueAtLevel(RobotNameType robotType, int level);
 
     public virtual StatViewData GetStatViewData(RobotNameType robotType) => ViewData.GetStatViewDataWithValue(GetValue(robotType));
 
@@ -20,7 +22,8 @@ public abstract class Stat(IStatSource[] sources) : IStat
 /// <summary>A base value, raised by percentages and then by plain amounts.</summary>
 public abstract class ValueStat(params IStatSource[] sources) : Stat(sources)
 {
-    public override float GetValue(RobotNameType robotType) => Raised(Sum<IBaseStatSource>(robotType), robotType);
+    public override float GetValueAtLevel(RobotNameType robotType, int level) =>
+        Raised(StatsSources.OfType<IBaseStatSource>().Sum(source => source.GetValueAtLevel(robotType, level)), robotType);
 
     public override StatViewData GetStatSourceViewData(StatViewData statData, IStatSource source, RobotNameType robotType)
     {
@@ -37,5 +40,5 @@ public abstract class PercentageStat(float defaultValue, params IStatSource[] so
 {
     public float DefaultValue => defaultValue;
 
-    public override float GetValue(RobotNameType robotType) => DefaultValue + Sum<IPercentageStatSource>(robotType);
+    public override float GetValueAtLevel(RobotNameType robotType, int level) => DefaultValue + Sum<IPercentageStatSource>(robotType);
 }

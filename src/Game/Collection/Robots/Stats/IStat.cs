@@ -20,6 +20,9 @@ public interface IStat : IHasStatViewData
 
     float GetValue(RobotNameType robotType);
 
+    /// <summary>The same if the robot had that level, and all else as it is.</summary>
+    float GetValueAtLevel(RobotNameType robotType, int level);
+
     /// <summary>What that source adds, in the units and the format of the stat.</summary>
     StatViewData GetStatSourceViewData(StatViewData statData, IStatSource source, RobotNameType robotType);
 }

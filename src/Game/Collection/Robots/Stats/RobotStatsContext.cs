@@ -19,11 +19,14 @@ public static class RobotStatsContext
 
 public static class RobotStatsContextExtensions
 {
+    public static CommonStats GetCurrentCommonStats(this RobotNameType robotType) =>
+        robotType.GetCommonStatsAtLevel(new RobotStanding(robotType).Level);
+
     /// <summary>Without magazine and reload time, which are no stats.</summary>
-    public static CommonStats GetCurrentCommonStats(this RobotNameType robotType)
+    public static CommonStats GetCommonStatsAtLevel(this RobotNameType robotType, int level)
     {
         return new(Of(StatType.Health), Of(StatType.Speed), Of(StatType.Damage), Of(StatType.RateOfFire), MagazineSize: 0, ReloadTime: 0);
 
-        float Of(StatType type) => RobotStatsContext.GetStat(type).GetValue(robotType);
+        float Of(StatType type) => RobotStatsContext.GetStat(type).GetValueAtLevel(robotType, level);
     }
 }

@@ -6,8 +6,11 @@ public interface IStatSource : IHasStatViewData
     float GetValue(RobotNameType robotType);
 }
 
-/// <summary>What the percentages are taken of.</summary>
-public interface IBaseStatSource;
+/// <summary>What the percentages are taken of, and all that changes with the robot's level.</summary>
+public interface IBaseStatSource
+{
+    float GetValueAtLevel(RobotNameType robotType, int level);
+}
 
 /// <summary>A share of the base: 0.1 is a tenth more.</summary>
 public interface IPercentageStatSource;

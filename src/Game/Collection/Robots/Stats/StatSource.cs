@@ -15,11 +15,10 @@ public abstract class BaseRobotStatSource : StatSource, IBaseStatSource
 {
     protected override StatHeaderViewData Header => StatsExtensions.Config.BaseRobotStatViewData;
 
-    public override float GetValue(RobotNameType robotType)
-    {
-        int level = new RobotStanding(robotType).Level;
-        return GetValueFromByLevel(StatsExtensions.Vehicles.GetStats(robotType, level - 1), level);
-    }
+    public override float GetValue(RobotNameType robotType) => GetValueAtLevel(robotType, new RobotStanding(robotType).Level);
+
+    public float GetValueAtLevel(RobotNameType robotType, int level) =>
+        GetValueFromByLevel(StatsExtensions.Vehicles.GetStats(robotType, level - 1), level);
 
     protected abstract float GetValueFromByLevel(CommonStats stats, int level);
 }

@@ -2,14 +2,9 @@ using Newtonsoft.Json;
 
 namespace Game;
 
-/// <summary>Reads remote values as the types that features need.</summary>
-public static class AnalyticsManagerExtensions
+// The timelines that a server publishes.
+public static partial class AnalyticsManagerExtensions
 {
-    /// <summary>The price of each revive of a battle, in order.</summary>
-    /// <exception cref="FormatException">A piece of the list is no whole number.</exception>
-    public static IReadOnlyList<int> LoadReviveGemCosts(this AnalyticsManager analytics) =>
-        [.. analytics.GetRemoteConfig(AnalyticsManager.REVIVE_GEM_COSTS).StringValue.Split(',').Select(int.Parse)];
-
     /// <exception cref="KeyNotFoundException">None was published for the location.</exception>
     /// <exception cref="JsonException">It cannot be read.</exception>
     public static TimelineData? GetRemoteTimeline(this AnalyticsManager analytics, string? levelName) =>

@@ -68,3 +68,51 @@ public class WeaponHandleProjectileApplier : AbilityApplier
         return data;
     }
 }
+
+/// <summary>For a gun whose hits come again.</summary>
+public sealed class WeaponHandleLastingProjectileApplier : WeaponHandleProjectileApplier
+{
+    public override AbilityData GetAbilityData()
+    {
+        var data = Describe(new WeaponHandleLastingProjectileData(), out var touch);
+        data.ApplyDamageOverTime = touch.Repeats;
+        data.Repeats = touch.RepeatCount;
+        data.DurationBetweenRepeats = touch.RepeatInterval;
+        return data;
+    }
+
+    protected override void InitDamage(WeaponHandleProjectileData data, ProjectileWeapon weapon)
+    {
+        if (data is not WeaponHandleLastingProjectileData lasting || weapon.Get<ProjectileWeaponInitializer>() is not { } builder) return;
+
+        builder.ApplyDamageOverTime = lasting.ApplyDamageOverTime;
+        builder.Repeats = lasting.Repeats;
+        builder.DurationBetweenRepeats = lasting.DurationBetweenRepeats;
+        base.InitDamage(data, weapon);
+    }
+}
+
+/// <summary>For an enemy that changes guns: each keeps its own way of firing, and gets the tier's damage, knockback and speed.</summary>
+public sealed class WeaponHandleMultibossProjectileApplier : WeaponHandleProjectileApplier
+{
+    /// <summary>Its values describe the ability.</summary>
+    public ProjectileWeapon? ProjectileWeaponExample;
+
+    WeaponHandleProjectileData? stored;
+
+    protected override ProjectileWeapon? Example => ProjectileWeaponExample;
+
+    /// <summary>Takes effect at each change of weapon.</summary>
+    public override void Apply(AbilityData data)
+    {
+        if (data is WeaponHandleProjectileData values && HandleWeapon is not null) stored = values;
+    }
+
+    public void Apply()
+    {
+        if (stored is not null && HandleWeapon?.CurrentWeapon is ProjectileWeapon gun) InitDamage(stored, gun);
+    }
+
+    protected override void OnCreated() => HandleWeapon?.WeaponChanged.Add(Apply);
+    protected override void OnDestroyed() => HandleWeapon?.WeaponChanged.Remove(Apply);
+}

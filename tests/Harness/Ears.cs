@@ -1,7 +1,7 @@
-namespace Game.Tests;
+namespace Harness;
 
 /// <summary>Stands in for the speakers: notes what would be heard, and follows the music.</summary>
-sealed class Ears : IAudioDevice
+public sealed class Ears : IAudioDevice
 {
     readonly Dictionary<long, (AudioClip Clip, VoiceLevel Level)> loops = [];
 

@@ -1,0 +1,54 @@
+using Game;
+
+namespace Screens.Tests;
+
+/// <summary>One press is heard once. That no button is silent, the samples' own tests see.</summary>
+public sealed class PressSoundTests : GameTest
+{
+    const float Glance = 0.5f;
+
+    readonly Ears ears = new();
+
+    public PressSoundTests()
+    {
+        RestartGame(change: options => options with { Audio = ears });
+        Play(Glance);
+    }
+
+    [Fact]
+    public void Cross_and_dimmer_of_every_popup_click_once() => Assert.All(GamePopups.Container.Popups.Keys, type =>
+    {
+        Click(popup => popup.CloseButton);
+        Click(popup => popup.TouchBlockerCanClose ? popup.TouchBlocker : null);
+
+        void Click(Func<GUIPopup, Button?> closer)
+        {
+            var popup = Finish(GUIManager.ShowPopup(type))!;
+            Play(Glance);
+            if (closer(popup) is { Reacts: true } button) Assert.Equal(1, CountClicks(button));
+            foreach (var open in Objects.All<GUIPopup>()) Objects.DestroyNow(open.Object);
+        }
+    });
+
+    [Fact]
+    public void Every_button_of_the_lobby_clicks_once_or_refuses()
+    {
+        var buttons = Objects.First<LobbyScreen>()!.AllInChildren<Button>().FindAll(Inspection.IsOffered);
+        Assert.NotEmpty(buttons);
+        Assert.All(buttons, button =>
+        {
+            Assert.Equal(1, CountClicks(button));
+            foreach (var open in Objects.All<GUIPopup>()) Objects.DestroyNow(open.Object);
+            Manager<ApplicationManager>().CurrentGameState = GameState.Lobby;
+            Play(Glance);
+        });
+    }
+
+    int CountClicks(Button button)
+    {
+        ears.Heard.Clear();
+        button.Clicked.Raise();
+        Play(Glance);
+        return ears.Heard.Count(sound => sound is Ui.ClickSound or "sounds/denied");
+    }
+}
