@@ -39,7 +39,7 @@ public static partial class Ui
     {
         const float Width = 264, IconSize = 88;
         var counter = Image(Plates.Well(CounterHeight / 2)).Named(NameOf(icon)).Sized(Width, CounterHeight).Holding(
-            Label(size: Theme.BodyText + 2).Stretched(IconSize * 0.7f, plus ? PlusSize + Theme.Lift : Theme.Gap, 0, 2)
+            Label(size: Theme.BodyText + 2).Stretched(IconSize * 0.7f + Theme.Lift, plus ? PlusSize + 2 * Theme.Lift : Theme.Gap, 0, 2)
                 .As(out Label label),
             Icon(icon, IconSize).Pinned(Alignment.Left, x: IconSize / 5).As(out var jumper));
         if (plus) counter.Holding(Plus());

@@ -22,7 +22,7 @@ public static partial class Ui
             .Holding(Text(titleTerm, 60).Stretched(RibbonTails, RibbonTails, Theme.Lift, Theme.Margin - Theme.Border))
             .ByShape((it, wide) => it.Anchored(wide ? Alignment.TopLeft : Alignment.Top, wide ? Theme.Margin : -Theme.Margin, -Theme.Gap));
         var wallet = Wallet(counters ?? [Currency.Coins, Currency.Gems]).ByShape(
-            tall => tall.Anchored(Alignment.Bottom, y: Theme.Gap),
+            tall => tall.Anchored(Alignment.Bottom, y: Theme.Gap * 0.75f),
             wide => wide.Anchored(Alignment.Right, x: -CloseSize - 2 * Theme.Margin));
         var cross = IconButton("icons/close", Theme.Red, CloseSize).Named(Close).Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap);
         var header = Box("Header").Holding(Panel(Theme.Slate).Stretched(-2 * Theme.Radius, -2 * Theme.Radius, -2 * Theme.Radius, -Theme.Lift))

@@ -46,7 +46,7 @@ public sealed class ChestBurst : Script
             Ui.Icon(size: ChestSize).As(out burst.closedImage),
             Ui.Icon(size: ChestSize).As(out burst.openImage).Holding(mouth),
             confetti);
-        var stand = Ui.Box("Stand").Holding(chest).ByShape((it, wide) => it.Pinned(Alignment.Centre, y: -StandDepth + (wide ? 0 : 110)));
+        var stand = Ui.Box("Stand").Holding(chest).ByShape((it, wide) => it.Pinned(Alignment.Centre, y: -StandDepth + (wide ? 0 : 130)));
         (burst.stand, burst.Mouth) = (stand.Transform, mouth.Transform);
         burst.shaking = stand.Add(new FeedbackPlayer(new SoundFeedback("sounds/chest-rattle")));
         burst.opening = stand.Add(new FeedbackPlayer(

@@ -36,7 +36,7 @@ public sealed class OpenMoreButtons : Component
         var ten = Priced("Ten", Theme.Yellow, Ui.Label().As(out more.openMoreText), out var tenIcon, out more.TenChestPrice)
             .Priced(out more.manyLook)
             .Holding(Ui.Box("Discount").Sized(140, 64).Backed(Plates.Tile(Theme.Red)).Pinned(Alignment.TopRight, -56, 14)
-                .Holding(Ui.Label("-10%", Theme.BodyText)).As(out more.discount))
+                .Holding(Ui.Label("−10%", Theme.BodyText)).As(out more.discount))
             .Calls<ChestLootPopup>(popup => popup.GenerateTen());
         var lastKey = Priced("LastKey", Theme.Blue, Ui.Text("chest.openOne"), out var keyIcon, out var keyCount)
             .Calls<ChestLootPopup>(popup => popup.GenerateOnce());

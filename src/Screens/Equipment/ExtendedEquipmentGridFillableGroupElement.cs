@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>An item's cell with its marks: better or worse, new, worn, its slot and set, and its part in a merge.</summary>
 public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFillableGroupElement
 {
-    const float ArrowSize = 60, HammerSize = 104;
+    const float ArrowSize = 60, HammerSize = 68;
 
     internal SceneObject MergeShading = null!;
     internal SceneObject EquippedMark = null!, HammerImage = null!, ArrowImage = null!;
@@ -11,6 +11,9 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
 
     /// <summary>In the arrow's place: nothing is equipped with which to compare it, and it would be all gain.</summary>
     internal SceneObject? FillsSlotMark;
+
+    /// <summary>What speaks for putting the item on. Gone while it lies in the ring, so that its part there is plain.</summary>
+    internal SceneObject Advice = null!;
 
     internal Image? TypeIcon;
     NewItemsIndicator newIndicator = null!;
@@ -25,15 +28,18 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
                 Ui.Icon().Stretched(20, 20, 16, 24).As(out cell.EquipmentImage),
                 EquipmentCells.CornerBadge(0, out cell.typeBadge, out cell.TypeIcon),
                 EquipmentCells.CornerBadge(1, out cell.setBadge, out cell.setIcon),
-                DifferenceIndicator.Build(ArrowSize).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
-                    .As(out cell.DifferenceIndicator),
-                Ui.Icon("icons/plus", ArrowSize).Tinted(Theme.Good).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border).Inactive()
-                    .As(out cell.FillsSlotMark),
+                Ui.Box("Advice").Stretched().As(out cell.Advice).Holding(
+                    DifferenceIndicator.Build(ArrowSize).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
+                        .As(out cell.DifferenceIndicator),
+                    Ui.Icon("icons/plus", ArrowSize).Tinted(Theme.Good).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
+                        .Inactive().As(out cell.FillsSlotMark),
+                    Ui.QuietIndicator().As(out cell.newIndicator)),
                 EquipmentCells.WornMark().Inactive().As(out cell.EquippedMark),
-                Ui.QuietIndicator().As(out cell.newIndicator),
                 EquipmentCells.Shading().Stretched(-Theme.Lift).Inactive().As(out cell.MergeShading),
-                Ui.Icon("gear/hammer", HammerSize).With(new Arrival { FromScale = 1.8f }).Inactive().As(out cell.HammerImage),
-                Ui.Icon("gear/arrow", 60).Tinted(Theme.Gold).Pinned(Alignment.BottomRight, -32, 36).Inactive().As(out cell.ArrowImage))
+                Ui.Tile(Theme.Green, HammerSize, "gear/hammer").Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Gap)
+                    .With(new Arrival { FromScale = 1.8f }).Inactive().As(out cell.HammerImage),
+                Ui.Icon("gear/arrow", ArrowSize).Tinted(Theme.Gold).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
+                    .Inactive().As(out cell.ArrowImage))
             .Named("Cell").As(out cell.BackgroundButton).With(cell);
     }
 
@@ -62,7 +68,12 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
         MergeShading.Active = slot >= 0 || !canMerge;
         HammerImage.Active = slot >= 0;
         ArrowImage.Active = slot == 0;
+        Advice.Active = slot < 0;
     }
 
-    public void HideMergeState() => MergeShading.Active = HammerImage.Active = ArrowImage.Active = false;
+    public void HideMergeState()
+    {
+        MergeShading.Active = HammerImage.Active = ArrowImage.Active = false;
+        Advice.Active = true;
+    }
 }

@@ -25,7 +25,8 @@ public sealed class RobotLevelView : Script
     {
         var view = new RobotLevelView();
         var bar = Ui.Bar(Theme.Blue, height: BarHeight).Flexible().Wide(0).As(out view.ProgressBar)
-            .Having(out Image fill, "Fill").Holding(Ui.Label(size: Theme.BodyText).Stretched().As(out view.ProgressBarText));
+            .Having(out Image fill, "Fill")
+            .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Lift, Theme.Lift, 0, 0).As(out view.ProgressBarText));
         view.FullLook = bar.Add(new TwoStateSpriteImage
         {
             Image = fill, InactiveSprite = fill.Sprite, ActiveSprite = Plates.Liquid(Theme.Green, BarHeight / 2 - Theme.Border),

@@ -39,7 +39,8 @@ public sealed class RobotSelectPopup : GUIPopup
                     Ui.Text("robot.collection.hint").High(HintHeight).Filling(),
                     Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().As(out popup.unlockRobotsText)).Flexible(),
                 Ui.Icon(size: EquippedSize).As(out popup.equippedImage)
-                    .Holding(Ui.Text("robot.fights", Theme.SmallText).Pinned(Alignment.Bottom, y: -4))).Filling(),
+                    .Holding(Ui.Text("robot.fights", Theme.SmallText).Pinned(Alignment.Bottom, y: -4)))
+                .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0)),
             Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.Size, RobotGridFillableGroupElement.Build)
                 .InColumns(TallColumns, WideColumns),
             Ui.Row(gap: Theme.Gap / 2,

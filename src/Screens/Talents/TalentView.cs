@@ -44,7 +44,7 @@ public class TalentView : Script
         view.upgradeFocusImage = Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold).Stretched(-Theme.Border)
             .Holding(Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0.3f)).Stretched()).Inactive();
         var icon = Ui.Icon().Stretched(Theme.Margin, Theme.Margin, Rim, CaptionHeight + Theme.Lift).As(out view.icon);
-        var caption = Ui.Label(size: Theme.BodyText).Across(Alignment.Bottom, CaptionHeight, y: CaptionLevel, margin: Rim)
+        var caption = Ui.Label(size: Theme.BodyText).Across(Alignment.Bottom, CaptionHeight, y: CaptionLevel, margin: 1.5f * Rim)
             .As(out view.statsNameText);
         return Ui.Image(LockBackground).Named("Talent").As(out view.background)
             .Holding(icon, caption, view.lockImage, view.upgradeFocusImage, view.levelRoot).With(view);

@@ -9,6 +9,9 @@ public sealed class TalentsPopup : GUIPopup
     /// <summary>With so many talents at their top, the booster is no longer offered.</summary>
     const int BoosterEndsAtMaxed = 5;
 
+    /// <summary>The shades that leave the roulette bright for the first choice.</summary>
+    internal const string AroundCabinet = "AroundCabinet";
+
     internal TalentsRoulettePopup Roulette = null!;
     internal SceneObject TalentsSpinButton = null!, TalentsBoosterButton = null!;
 
@@ -200,7 +203,8 @@ public sealed class TalentsPopup : GUIPopup
 
         // The ways to spin again wait for the choice, and look like it. The middle reel is the middle of the cabinet.
         choice.Children[reels.Count / 2].Holding(
-            Ui.Shades().Placed(tall: new(default, TalentsRoulettePopup.TallCabinet), wide: new(default, TalentsRoulettePopup.WideCabinet)),
+            Ui.Shades(AroundCabinet)
+                .Placed(tall: new(default, TalentsRoulettePopup.TallCabinet), wide: new(default, TalentsRoulettePopup.WideCabinet)),
             TalentsRoulettePopup.OverCabinet(Ui.Text(TalentsRoulettePopup.ChoosingTerm, Theme.TitleText)));
         return Ui.Box("Guide").Stretched().Holding(Ui.Spotlight().As(out SingleSpotTouchBlocker spin), choice)
             .With(new TalentScreenFeatureController(spin, unlockButton, choice.Require<MultipleSpotTouchBlocker>(), reels, Roulette));

@@ -56,10 +56,15 @@ public class EquipmentWidgetTests : GameTest
     [InlineData(true, 2, true, true, false)]
     public void A_cell_shows_its_part_in_a_merge_until_that_ends(bool canMerge, int slot, bool shading, bool hammer, bool arrow)
     {
-        var cell = new ExtendedEquipmentGridFillableGroupElement { MergeShading = Node(), HammerImage = Node(), ArrowImage = Node() };
+        var cell = new ExtendedEquipmentGridFillableGroupElement
+        {
+            MergeShading = Node(), HammerImage = Node(), ArrowImage = Node(), Advice = Node(),
+        };
         cell.UpdateMergeState(canMerge, slot);
         Assert.Equal((shading, hammer, arrow), (cell.MergeShading.Active, cell.HammerImage.Active, cell.ArrowImage.Active));
+        Assert.Equal(!hammer, cell.Advice.Active);
         cell.HideMergeState();
+        Assert.True(cell.Advice.Active);
         Assert.False(cell.MergeShading.Active || cell.HammerImage.Active || cell.ArrowImage.Active);
     }
 

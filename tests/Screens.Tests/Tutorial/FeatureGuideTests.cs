@@ -80,6 +80,9 @@ public class FeatureGuideTests : GameTest
         Assert.Equal((PopupType.TalentsPopup, 1), (Top?.Type, Talents.FreeSpinsCount));
         PressTheOnlyButton(Key.PadSouth);
         PlayUntil(() => Spots.Count == 3);
+        Play(0.1f);
+        var lit = Spots.Select(spot => spot.Object.Find(TalentsPopup.AroundCabinet)).OfType<SceneObject>().Single().UiRect.WorldArea;
+        Assert.All(Spots, spot => Assert.True(lit.Contains(spot.UiRect.WorldArea.Min) && lit.Contains(spot.UiRect.WorldArea.Max)));
         Hands.Tap(Key.Right);
         Hands.Tap(Key.Enter);
         Play(0.5f);

@@ -64,8 +64,8 @@ public sealed class PriceButton : Script
             ShowWait(() => Till.TimeLeft(offer), then: () => ShowOffer(offer, term, waitTerm), Texts.Translate(waitTerm));
             return;
         }
-        string? note = offer.Days switch { 0 => term == TakeTerm ? FreeTerm : null, 1 => DailyTerm, _ => WeeklyTerm };
-        Dress(OfferFace, null, Texts.Translate(term), note is null ? "" : Texts.Translate(note));
+        string note = offer.Days switch { 0 => FreeTerm, 1 => DailyTerm, _ => WeeklyTerm };
+        Dress(OfferFace, null, Texts.Translate(term), Texts.Translate(note));
         if (offer.Days == 0) return;
         Keep(() =>
         {

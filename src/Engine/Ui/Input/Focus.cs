@@ -14,6 +14,9 @@ public static class Focus
 
     static Control? highlighted, held;
 
+    /// <summary>Where the pointer last moved or clicked. On another page it was only left lying.</summary>
+    static FocusScope? pointed;
+
     /// <summary>Seconds for which a player who uses keys has seen none.</summary>
     static float missing;
 
@@ -58,6 +61,7 @@ public static class Focus
         // A hand that also rests on the mouse must not shake off the key's press.
         bool isMoved = Input.PointerStep != Vector2.Zero && held is null;
         if (Input.WasPressed(Key.MouseLeft)) Touches.Hovered?.InParents<FocusScope>()?.Forget();
+        if (isMoved || Input.WasPressed(Key.MouseLeft)) pointed = Touches.Hovered?.InParents<FocusScope>();
         if (isMoved || Input.WasPressed(Key.MouseLeft) || Input.Wheel != 0) Clear();
         Enter(Current ?? Touches.Hovered);
     }
@@ -76,7 +80,7 @@ public static class Focus
         Enter(null);
     }
 
-    internal static void Reset() => (Current, highlighted, held, missing, isOffered) = (null, null, null, 0, false);
+    internal static void Reset() => (Current, highlighted, held, pointed, missing, isOffered) = (null, null, null, null, 0, false);
 
     static void KeepInView(Control current, float dt)
     {
@@ -139,8 +143,8 @@ public static class Focus
     }
 
     /// <param name="ringed">
-    /// The control under the pointer wears the same ring as the focus, so it is the one that Enter seems to mean. The space bar goes on,
-    /// wherever the pointer was left lying; it means that control only where no other is the main button.
+    /// The control under the pointer wears the same ring as the focus, so it is the one that a key seems to mean. But the space bar goes on
+    /// where the pointer was only left lying on a page that has a main button.
     /// </param>
     static void Press(Control? ringed)
     {
@@ -158,9 +162,10 @@ public static class Focus
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }
 
-    /// <summary>Under the pointer, on a page without a main button; among equals, none is pressed unseen.</summary>
+    /// <summary>Under the pointer; among equals, none is pressed unseen.</summary>
     static Control? MeantBySpace() =>
-        FocusSearch.Obvious() is null && highlighted?.InParents<FocusScope>() is { IsOpenChoice: false } ? highlighted : null;
+        highlighted?.InParents<FocusScope>() is { IsOpenChoice: false } page && (page == pointed || FocusSearch.Obvious() is null)
+            ? highlighted : null;
 
     static bool IsClaimed(Key key) =>
         UiInput.Running.Exists(control => control.Get<IHotkeys>()?.Answers(key) == true && control.IsReachable);

@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>Stages the death of a land's boss: time slows down at the last blow and again as it bursts, and nothing lies over it.</summary>
 public sealed class BossFarewell : Script
 {
+    /// <summary>Seconds from the burst in which the battle is won.</summary>
+    const float Aftermath = 1;
+
     public EnemySpawnContext SpawnContext = null!;
     public GameplayStatesManager StatesManager = null!;
     /// <summary>Stands for a slow moment in the chain of <see cref="GameplayStatesType.PostBossFight"/>. It shows nothing.</summary>
@@ -49,12 +52,17 @@ public sealed class BossFarewell : Script
             if (part.ShownMaterial.Halo is { } halo) part.Material.Halo = halo with { Over = Precedence.Blasts };
     }
 
+    /// <summary>Meanwhile his last helpers harm nobody: who has beaten him has won.</summary>
     IEnumerator Slow()
     {
+        var robot = LevelManager.Player?.Health;
+        robot?.Invulnerable = true;
         Hold();
         yield return Wait.Seconds(BurstsAfter);
         SpawnContext.KillEnemies();
         Hold();
+        yield return Wait.Seconds(Aftermath);
+        robot.Live()?.Invulnerable = false;
     }
 
     void Hold() => StatesManager.RequestShowExistedPopup(Moment.Hide, Moment, GameplayStatesType.PostBossFight);

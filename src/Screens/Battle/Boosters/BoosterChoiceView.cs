@@ -32,7 +32,7 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
             Ui.Image(Lights.Glow).Tinted(Theme.Cyan.Bottom.WithAlpha(0.5f)).Sized(1300, 1000),
             Ui.Box("Centre").Pinned(Alignment.Centre).As(out view.centre),
             Ui.Title("boosters.title", Theme.HeadlineText).Sized(1000, 130).Pinned(Alignment.Centre, y: 510),
-            Ui.Label().Tinted(Theme.Sky).Pinned(Alignment.Centre, y: 418).As(out view.boostersLeft),
+            Ui.Label().Tinted(Theme.Sky).Sized(1000, 60).Pinned(Alignment.Centre, y: 418).As(out view.boostersLeft),
             Ui.Row(Theme.Gap).High(BoosterCardUIElement.Height).As(out view.row),
             Ui.Button("hud.leave", Theme.Slate).Named(Ui.Close).OnEscape().Pinned(Alignment.Centre, y: -470))
             .With(new UiGroup()).As(out UiGroup controls).With(view.fresh = new FreshOffer { Controls = controls });

@@ -154,7 +154,7 @@ public sealed partial class ResultScreen : GUIScreen
             Ui.Icon(size: 440).Pinned(Alignment.Centre, y: -30).With(new Arrival { Seconds = 0.4f }).As(out landPicture),
             Ui.Label(size: Theme.ButtonText + 6).Sized(ReportWidth, 80).Pinned(Alignment.Bottom, y: 70).As(out landName),
             newRobot.Pinned(Alignment.Centre, 350, -50).As(out NewRobot).Inactive(),
-            Stars().Pinned(Alignment.Centre, y: -60).As(out starRow).Inactive(),
+            Stars().Pinned(Alignment.Centre, y: -96).As(out starRow).Inactive(),
             Banner("ui.result.victory", Theme.Yellow).As(out WinImage),
             Banner("ui.result.madness", Theme.Purple).As(out WinMadnessImage),
             Banner("ui.result.defeat", Theme.Red).As(out DefeatImage));

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>The break between two waves: how far the battle has come, what the wave paid, and a repair.</summary>
 public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
 {
-    const float ButtonWidth = 784, WideWidth = 1660;
+    const float ButtonWidth = 784, NoAdsWidth = 260, WideWidth = 1660;
     const float BlinkAlpha = 0.1f, BlinkSeconds = 0.5f;
 
     /// <summary>Seconds for which it takes no press: the finger may still be firing.</summary>
@@ -60,7 +60,8 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
                         popup.Onward(Ui.Button("startWave", Theme.Yellow)).Flexible().OnSpace().As(out popup.adContinueButton)
                             .Having(out popup.adContinueText)
                             .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButton()),
-                        Ui.IconButton("icons/no-ads", Theme.Purple, size: 132).Named("NoAds").As(out popup.noAdsButton)
+                        Ui.Button("hud.noAds", Theme.Purple, textSize: Theme.BodyText).Named("NoAds").Wide(NoAdsWidth)
+                            .As(out popup.noAdsButton)
                             .Calls<WaveCardsChoiceSpalsh>(it => it.AdsOfferButton()))
                     .Wide(ButtonWidth).As(out popup.adWays),
                 popup.Onward(Ui.Button(Theme.Yellow, Theme.Radius,

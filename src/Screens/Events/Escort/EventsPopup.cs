@@ -15,7 +15,14 @@ public sealed class EventsPopup : GUIPopup
             .As(out popup.eventsRoot).ByShape((it, wide) => it.Scaled(wide ? 1 : 1.25f));
         var page = Ui.Page(PopupType.EventPopup, "lobby.events", Ui.Box().Holding(cards), popup, Theme.Red,
             [Currency.Energy, Currency.Coins, Currency.Gems]);
-        page.Find("Header")!.Holding(Ui.IconButton("icons/settings", Theme.Slate)
+        var header = page.Find("Header")!;
+        header.Find("Title")!.ByShape((it, wide) =>
+        {
+            // Between two buttons there.
+            it.Scaled(wide ? 1 : 0.92f);
+            if (!wide) it.Anchored(Alignment.Top, Theme.Lift, -Theme.Gap);
+        });
+        header.Holding(Ui.IconButton("icons/settings", Theme.Slate)
             .Calls<EventsPopup>(it => it.OnSettingsButtonPressed())
             .ByShape((it, wide) => it.Anchored(Alignment.TopLeft, wide ? 900 : Theme.Gap, -Theme.Gap).Scaled(wide ? 1 : 0.9f)));
         return page;

@@ -103,7 +103,7 @@ public sealed partial class LotteryPopup : GUIPopup
             Ui.PriceButton(480, 160).Named("Draw").As(out DrawButton)
                 .Holding(Ui.Title("lottery.draw", 54).Sized(480, 64).Pinned(Alignment.Top, y: 44))
                 .Calls<LotteryPopup>(it => it.OnDrawButtonClicked())
-                .Placed(new(new(220, -8), new(480, 140)), new(new(0, -280), new(480, 190))),
+                .Placed(new(new(220, -16), new(480, 124)), new(new(0, -280), new(480, 190))),
             Ui.Text("lottery.pricier", Theme.SmallText).Tinted(Theme.Pale).Sized(480, 40).Pinned(Alignment.Centre, 220, -102)
                 .With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 0 : 1),
             Ui.Title("lottery.allWon", 54).Inactive().As(out allWonMark)

@@ -12,7 +12,7 @@ public sealed class RobotsPopup : GUIPopup
 
     const string PurchaseType = "offer";
 
-    const float PackWidth = 408, PackHeight = 600, WideFrame = 1560;
+    const float PackWidth = 408, PackHeight = 600, WideFrame = 1660;
 
     /// <summary>Like the other pack's, it is the colour of no rarity, so that any cards stand out.</summary>
     static readonly Swatch TenfoldPack = new(0xE0685A, 0x862C4C);
@@ -57,7 +57,7 @@ public sealed class RobotsPopup : GUIPopup
                 Ui.Paragraph("robotCards.enough", Theme.LabelText).Filling().As(out popup.nothingLacking))
             .Wide(2 * PackWidth).Padded(Theme.Margin).Backed(Plates.Well()).Inactive();
         var robot = Ui.Column(gap: 0,
-            Ui.Box().Sized(560, 440).Holding(
+            Ui.Box().Sized(660, 440).Holding(
                 Ui.Image(Lights.Rays).Tinted(Theme.Sky.WithAlpha(0.7f)).Sized(620), Ui.Icon(size: 440).As(out popup.robotImage)),
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out popup.robotNameText),
             RobotLevelView.Build().As(out popup.StarCards));

@@ -50,8 +50,8 @@ public static class Guiding
             return spot;
         }
 
-        /// <summary>Darkens all around the hole.</summary>
-        internal static SceneObject Shades() => Box(ShadesName).Stretched(-ShadeReach).Holding(
+        /// <summary>Darkens all around the hole, which under its usual name keeps to the hoop of its <see cref="TapHint"/>.</summary>
+        internal static SceneObject Shades(string name = ShadesName) => Box(name).Stretched(-ShadeReach).Holding(
             Shade(new(0, 1), new(1, 1), new(-HorizonX, 0), new(HorizonX, HorizonY)),
             Shade(new(0, 0), new(1, 0), new(-HorizonX, -HorizonY), new(HorizonX, 0)),
             Shade(new(0, 0), new(0, 1), new(-HorizonX, 0), new(0, 0)),

@@ -53,16 +53,19 @@ public class FocusTests : UiTest
     }
 
     [Fact]
-    public void Space_presses_the_main_button_wherever_the_pointer_rests_until_the_arrows_have_chosen_another()
+    public void Space_presses_the_main_button_though_the_pointer_was_left_lying_on_another_until_that_is_pointed_at()
     {
-        var scope = Show(() => Page(Clicker("Look"), Clicker("Go").At(0, -200))).Require<FocusScope>();
-        scope.First = scope.Object.Find("Go")!.Require<Button>();
-        PointAt(scope.Object.Find("Look")!.UiRect.ScreenCentre);
+        SceneObject Menu() => Page(Clicker("Look"), Clicker("Go").At(0, -200));
+        var look = Show(Menu).Find("Look")!.UiRect.ScreenCentre;
+        PointAt(look);
 
+        var scope = Show(Menu).Require<FocusScope>();
+        scope.First = scope.Object.Find("Go")!.Require<Button>();
+        Step();
         Hands.Tap(Key.Space);
         Hear("Go");
 
-        Hands.Tap(Key.Up);
+        PointAt(look + new Vector2(3));
         Hands.Tap(Key.Space);
         Hear("Look");
     }

@@ -122,6 +122,24 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
+    public void Who_has_beaten_him_does_not_fall_before_the_victory()
+    {
+        BringBoss();
+        Play(4);
+        var robot = Robot.Require<Health>();
+        robot.Immune = false;
+        States.CurrentLivingBoss!.Require<Health>().Kill();
+
+        float end = Clock.Now + BossBody.DeathSeconds;
+        PlayUntil(() =>
+        {
+            robot.Damage(2 * robot.Maximum);
+            Assert.False(robot.IsDead);
+            return Clock.Now > end;
+        });
+    }
+
+    [Fact]
     public void What_a_boss_sweeps_from_the_field_leaves_nothing_and_neither_does_he()
     {
         const ConcreteEnemyType Champion = ConcreteEnemyType.ChampionSpider;
