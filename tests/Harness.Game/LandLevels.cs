@@ -5,7 +5,7 @@ namespace Harness;
 /// <summary>The level of the robot with which players come to each land.</summary>
 public static class LandLevels
 {
-    /// <summary>The stars that a robot's first cards buy.</summary>
+    /// <summary>The stars that his robots have by then, give or take one.</summary>
     const int Stars = 2;
 
     public static readonly IReadOnlyDictionary<string, int> ByLocation = new OrderedDictionary<string, int>

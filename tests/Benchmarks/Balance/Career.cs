@@ -13,10 +13,12 @@ enum Rhythm { Evenings, Breaks }
 /// <param name="Goal">The battle that is to be won next.</param>
 /// <param name="BattlesToLevel">Until the robot's next level can be paid; none if the last battles paid nothing.</param>
 /// <param name="BattlesToStar">Until the cheapest star can be paid; none if every robot has all.</param>
+/// <param name="BattlesToTalent">Until the talents' next spin can be paid; none before they open, or once all are learnt.</param>
 sealed record Session(
-    int Day, double Hour, int RobotLevel, int PilotLevel, int Gains, string Goal, double? BattlesToLevel, double? BattlesToStar)
+    int Day, double Hour, int RobotLevel, int PilotLevel, int Gains, string Goal,
+    double? BattlesToLevel, double? BattlesToStar, double? BattlesToTalent)
 {
-    public double? BattlesToUpgrade => new[] { BattlesToLevel, BattlesToStar }.Min();
+    public double? BattlesToUpgrade => new[] { BattlesToLevel, BattlesToStar, BattlesToTalent }.Min();
 }
 
 /// <summary>Weeks of a player's life at the real controls, from the first start on.</summary>

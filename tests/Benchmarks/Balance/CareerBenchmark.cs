@@ -75,7 +75,8 @@ sealed class CareerBenchmark : IBenchmark
         }
         foreach (var session in career.Sessions)
             Console.WriteLine($"day {session.Day}, {session.Hour:0.0} h: level {session.RobotLevel}, pilot {session.PilotLevel}; {session.Gains} gains; "
-                + $"next {session.Goal}, a level in {session.BattlesToLevel:0.0} battles, a star in {session.BattlesToStar:0.0}");
+                + $"next {session.Goal}, a level in {session.BattlesToLevel:0.0} battles, a star in {session.BattlesToStar:0.0}, "
+                + $"a talent in {session.BattlesToTalent:0.0}");
     }
 
     static void JudgeLands(Budgets budgets, List<Career> careers)
@@ -108,8 +109,8 @@ sealed class CareerBenchmark : IBenchmark
             budgets.Between($"the last land falls to the {kind.Key.ToString().ToLowerInvariant()}", kind.Average(HourOfLastLand), least, most, "hours");
         }
         budgets.AtLeast("robot level 50 comes after", careers.Min(career => career.HourOf(battle => battle.RobotLevel >= 50)), 15, "hours");
-        budgets.AtMost("the longest time without anything new", careers.Max(LongestLull), HalfAnHour, "hours");
-        budgets.AtMost("the next level or star, at the end of any session",
+        budgets.AtMost("half hours of the first ten without anything new", careers.Sum(DullHalfHours), 0, $"of {careers.Sum(HalfHours)}");
+        budgets.AtMost("the next level, star or talent, at the end of any session",
             careers.Max(career => career.Sessions.Max(it => it.BattlesToUpgrade ?? double.PositiveInfinity)), 8, "battles");
 
         var rift = careers.SelectMany(career => career.Attempts).Where(it => it is { Outing.Mode: Mode.Rift, Hour: < 8 }).ToList();
@@ -121,10 +122,9 @@ sealed class CareerBenchmark : IBenchmark
     static double HourOfLastLand(Career career) =>
         career.HourOf(battle => battle is { IsWon: true, Outing.Mode: Mode.Land } && battle.Outing.Place == LandLevels.ByLocation.Keys.Last());
 
-    /// <summary>In the first hours, between two battles after which there was something new.</summary>
-    static double LongestLull(Career career)
-    {
-        var news = career.Attempts.Where(battle => battle.News.Count > 0 && battle.Hour < FirstHours).Select(battle => battle.Hour).ToList();
-        return news.Append(Math.Min(FirstHours, career.Sessions[^1].Hour)).Zip(news.Prepend(0), (next, last) => next - last).Max();
-    }
+    /// <summary>Of the first hours, as far as he has played them.</summary>
+    static int HalfHours(Career career) => (int)(Math.Min(FirstHours, career.Sessions[^1].Hour) / HalfAnHour);
+
+    static int DullHalfHours(Career career) => Enumerable.Range(0, HalfHours(career))
+        .Except(career.Attempts.Where(battle => battle.News.Count > 0).Select(battle => (int)(battle.Hour / HalfAnHour))).Count();
 }

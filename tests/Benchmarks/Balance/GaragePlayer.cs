@@ -42,7 +42,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     static IEnumerable<ChestType> Chests => Enum.GetValues<ChestType>().Where(chest => chest != ChestType.None)
         .OrderBy(chest => ChestOpening.PriceOf(chest, 1).Amount);
 
-    static int SpinPrice => Manager<TalentsManager>().GetTalentCost(Manager<TalentsManager>().GetPlayerLevel());
+    protected static int SpinPrice => Manager<TalentsManager>().GetTalentCost(Manager<TalentsManager>().GetPlayerLevel());
     static bool CanSpin => Manager<TalentsManager>().HasAvailableTalents()
         && (Controller<TalentsModelController>().FreeSpinsCount > 0 || Wallet.CoinsAmount >= SpinPrice);
 
@@ -162,11 +162,13 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         var screen = Objects.First<EquipmentScreen>()!;
         if (canMerge && FeatureTutorialExtensions.CanMerge()) MergeCopies(screen);
         var set = ChooseSet();
-        while (FindBetterItem(screen, set) is { } cell)
+        for (int tries = 0; tries < MostInterruptions && FindBetterItem(screen, set) is { } cell; tries++)
         {
             Press(cell.BackgroundButton);
             Play(Glance);
-            Press(Objects.All<EquipmentOperationButton>().Find(it => it.Operation == EquipmentOperationType.Equip)!.Require<Button>());
+            // A cell may slip away from a press while the list still settles.
+            if (Objects.All<EquipmentOperationButton>().Find(it => it.Operation == EquipmentOperationType.Equip) is not { } equip) continue;
+            Press(equip.Require<Button>());
             Play(Glance);
             Gains++;
         }

@@ -105,12 +105,16 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
         }
         while (hours < end && GoesOn);
         sessions.Add(new(day + 1, hours, RobotLevel, PilotLevel, Gains - gainsBefore,
-            $"{Goal}", BattlesToLevel(), BattlesToStar()));
+            $"{Goal}", BattlesToLevel(), BattlesToStar(), BattlesToTalent()));
     }
 
     double? BattlesToLevel() => BattlesFor(Standing.LevelPrice - Wallet.CoinsAmount, pays);
 
     double? BattlesToStar() => WantedStar() is { Robot: not RobotNameType.None } star ? BattlesFor(star.Gems - SpareGems, gemPays) : null;
+
+    double? BattlesToTalent() => FeatureTutorialType.Talents.IsOpen() && Manager<TalentsManager>().HasAvailableTalents()
+        ? BattlesFor(SpinPrice - Wallet.CoinsAmount, pays)
+        : null;
 
     static double? BattlesFor(long missing, List<long> pays) =>
         missing <= 0 ? 0 : pays.TakeLast(RememberedPays).Average() is > 0 and var pay ? missing / pay : null;

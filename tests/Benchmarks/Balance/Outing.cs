@@ -35,7 +35,7 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
         else
         {
             Outing land = new(Mode.Land, newest.LocationId);
-            if (!IsTooHard(land) || others.Count == 0) return land;
+            if (!IsTooHard(land) || !Lands.IsMadnessOpen) return land;
         }
         return others.FindAll(other => !IsTooHard(other)) is [_, ..] chances
             ? chances.MinBy(other => battles.Count(battle => battle.Outing.Mode == other.Mode))

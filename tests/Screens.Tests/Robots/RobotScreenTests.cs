@@ -72,7 +72,7 @@ public class RobotScreenTests : GameTest
     public void The_cards_that_a_star_lacks_are_bought_for_gems_and_then_it_can_be_had()
     {
         Robots.RemoveRobotsCards(Rocky, 10);
-        Wallet.SetGems(2);
+        Wallet.SetGems(4);
         Press("StarUp");
         Play(0.5f);
         Press("Single");
@@ -110,7 +110,7 @@ public class RobotScreenTests : GameTest
         Press("StarUp");
         Assert.Equal(("Level: 10/20", "600", 1), (Page.LevelText.Text, Page.UpgradeButton.Price.Text, LitStars));
         Play(1.5f);
-        Assert.Equal(("2/8", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
+        Assert.Equal(("2/60", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
     }
 
     [Fact]
