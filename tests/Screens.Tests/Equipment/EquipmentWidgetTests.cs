@@ -87,7 +87,7 @@ public class EquipmentWidgetTests : GameTest
     {
         var filter = Part(new EquipmentTypeFilterButton { Button = Part(new Button()), Caption = Part(new Label()) });
         var names = Enum.GetValues<EquipmentType>().Select(NameOf).ToArray();
-        Assert.Equal(["Left cannon", "Right cannon", "Body", "Legs", "All"], names);
+        Assert.Equal(["Left cannon", "Right cannon", "Body", "Chassis", "All"], names);
         Assert.Throws<ArgumentOutOfRangeException>(() => NameOf((EquipmentType)9));
 
         string NameOf(EquipmentType type)

@@ -44,19 +44,19 @@ public sealed class DealTests : ShopTest
         PressAndWait("shop.tab.savings");
         PressAndWait("deals.piggy.pink");
         var block = Objects.First<PiggyButtonElement>()!;
-        Wallet.AddGems(14 - (int)PiggyBank.Pink.Data.Amount);
+        Wallet.AddGems(9 - (int)PiggyBank.Pink.Data.Amount);
         long gems = Wallet.GemsAmount;
         block.OnOfferButtonPressed();
-        Assert.Equal(("28", gems), (block.View.ProgressBarText.Text, Wallet.GemsAmount));
+        Assert.Equal(("18", gems), (block.View.ProgressBarText.Text, Wallet.GemsAmount));
 
         Wallet.AddGems(100);
         Step();
         PressAndWait("TakePiggy");
-        Assert.Equal((gems + 130, 0), (Wallet.GemsAmount, PiggyBank.Pink.Value));
+        Assert.Equal((gems + 120, 0), (Wallet.GemsAmount, PiggyBank.Pink.Value));
 
         Wallet.AddGems(100);
         block.OnOfferButtonPressed();
-        Assert.Equal((gems + 230, true, false), (Wallet.GemsAmount, PiggyBank.Pink.IsFull, PiggyBank.Pink.CanTake));
+        Assert.Equal((gems + 220, true, false), (Wallet.GemsAmount, PiggyBank.Pink.IsFull, PiggyBank.Pink.CanTake));
 
         WallClock.Advance(Till.TimeLeft(PiggyBank.Pink.Offer) + TimeSpan.FromHours(23.9));
         Play(1.1f);
