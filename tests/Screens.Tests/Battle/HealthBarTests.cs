@@ -55,6 +55,14 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
         Assert.True(waiting.Bar!.IsShown);
     }
 
+    [Fact]
+    public void No_damage_number_covers_how_much_health_is_left()
+    {
+        var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
+        bars.Initialize();
+        Assert.True(bars.Canvas.ChildIndex > Objects.First<FloatingTextSpawner>()!.Object.ChildIndex);
+    }
+
     [Theory]
     [InlineData(10, "3", 0.5f), InlineData(10, "255", 1.25f), InlineData(10, "900", 2), InlineData(10, "miss", 7), InlineData(0, "50", 0.5f)]
     public void A_number_grows_with_its_share_of_the_base_damage(float baseDamage, string text, float expected)

@@ -110,7 +110,11 @@ static class Drones
 
         readonly Mesh right = Wing(style, wing, side: 1), left = Wing(style, wing, side: -1);
 
-        public SceneObject Build() => Part("Beast", body).Scaled(0.85f).Holding(Part("Right", right), Part("Left", left));
+        /// <summary>A light edge: whole hordes have its colour.</summary>
+        readonly Material hide = new() { Halo = new(Rim: Colour.Hex(style.Pale)) };
+
+        public SceneObject Build() =>
+            Part("Beast", body, hide).Scaled(0.85f).Holding(Part("Right", right, hide), Part("Left", left, hide));
 
         static Mesh Wing(WeaponStyle style, Vector2[] outline, int side)
         {

@@ -17,8 +17,8 @@ sealed class SkyBeam
     /// <summary>Seconds after which a beam goes that no path has ended.</summary>
     const float LongestLife = 12;
 
-    /// <summary>How high over the ground the satellite appears, for a shot of size 1.</summary>
-    const float Orbit = 5.6f;
+    /// <summary>How high over the ground the satellite hangs, for a shot of size 1: in the picture wherever its target is.</summary>
+    const float Orbit = 3.3f;
 
     static readonly Mesh Core = Column(White, width: 0.5f), Sheath = Column(White, width: 1.15f);
 
@@ -34,21 +34,15 @@ sealed class SkyBeam
                 foreach (float z in (float[])[-0.125f, 0.125f]) m.Block(Paint.Plain(0x1F3F5C), new(x, 0.04f, z), new(0.18f, 0.03f, 0.21f));
         }));
 
-    /// <summary>What is seen of it once it has climbed out of the picture.</summary>
-    static readonly Mesh Shadow = Mesh(m =>
-    {
-        var ink = Paint.Plain(0x161A2E);
-        m.Disc(ink, Vector3.Zero, new(1.1f), segments: 6).Quad(ink, Vector3.Zero, new(4.2f, 0.16f));
-        foreach (float x in (float[])[-2.1f, -1.5f, -0.9f, 0.9f, 1.5f, 2.1f]) m.Quad(ink, new(x, 0, 0), new(0.52f, 1.2f));
-    });
-
-    static readonly Mesh Ray = Column(White, width: 0.16f);
+    /// <summary>Its light widens downwards from the dish, where a lesser beam is a column that falls from the sky.</summary>
+    static readonly Mesh Cone = Mesh(m => m.Cylinder(Paint.Glowing(White), Vector3.Up * (Orbit / 2), new(1.5f, Orbit, 1.5f), taper: 0.12f));
+    static readonly Mesh Ray = Mesh(m => m.Cylinder(Paint.Glowing(White), Vector3.Up * (Orbit / 2), new(0.2f, Orbit, 0.2f)));
 
     static readonly AnimationGraph Throbbing = new(AnimationClip.Loop("Throb", 0.16f)
         .Grow("Core", Beat.Swell, x: 0.25f, z: 0.25f).Grow("Sheath", Beat.Swell.Late(0.5f), x: 0.12f, z: 0.12f));
 
     static readonly AnimationGraph Orbiting = new(AnimationClip.Loop("Orbit", 5)
-        .Turn("Satellite", Beat.Roll, y: 360).Turn("Shadow", Beat.Roll, y: 360)
+        .Turn("Satellite", Beat.Roll, y: 360)
         .Grow("Ray", Beat.Swell.Times(30), x: 0.25f, z: 0.25f));
 
     static readonly Template Runner = new(() => Objects.New("PathRunner").With(new PathFollowRunner()));
@@ -99,25 +93,12 @@ sealed class SkyBeam
             .Growing(style);
     }
 
-    /// <summary>It shows itself for a moment, then climbs along its ray: three of them would cover a quarter of the field.</summary>
-    static SceneObject Satellites(WeaponStyle style)
-    {
-        const float Stays = 0.45f, Climbs = 0.4f;
-        var craft = Objects.New("Craft").Holding(Part("Satellite", Satellite).Scaled(1.35f));
-        var leaving = Dwindles(craft, Climbs);
-        leaving.Delay = Stays;
-        var climb = new MoveFeedback
-        {
-            Target = craft.Transform, From = Orbit * Vector3.Up, To = 2 * Orbit * Vector3.Up, Seconds = Stays + Climbs, Ease = Ease.InCubic,
-        };
-        return Objects.New("Orbit").With(new Animator { Graph = Orbiting })
-            .Holding(
-                craft.At(0, Orbit),
-                Part("Shadow", Shadow, Sheer(0.6f)).At(0, AboveGround),
-                Part("Ray", Ray, new Material { Tint = style.Light.WithAlpha(0.8f) }),
-                Layered("Blaze", Wave(5.4f, 0.5f, style.Main).Steady(3).Carried()).At(0, AboveGround))
-            .With(new FeedbackPlayer(Grows(craft, seconds: 0.15f), leaving, climb) { PlaysWhenActivated = true });
-    }
+    /// <summary>Small and without a shadow, since three of them may hang over one fight: the light tells where each one is.</summary>
+    static SceneObject Satellites(WeaponStyle style) => Objects.New("Orbit").With(new Animator { Graph = Orbiting }).Holding(
+        Part("Satellite", Satellite, Trim).Scaled(0.8f).At(0, Orbit),
+        Part("Cone", Cone, new Material { Tint = style.Light.WithAlpha(0.5f) }),
+        Part("Ray", Ray, new Material { Tint = style.Light.WithAlpha(0.8f) }),
+        Layered("Blaze", Wave(5.4f, 0.5f, style.Main).Steady(3).Carried()).At(0, AboveGround));
 
     static MultipleAnimations Scaling(SceneObject part, float from, float to) => new()
     {

@@ -33,17 +33,15 @@ static class Blasts
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
 
     /// <summary>
-    /// A broad flat hexagon, in place of the small round mine. Its dark foot sets it off from any ground. Only a small lamp is lit: a field
-    /// of bright ones would outshine the robot, and a sign would look like something to keep off.
+    /// A broad hexagon flush with the ground, in place of the small round mine: a dozen of them must neither look like obstacles nor
+    /// outshine the robot. Its colours wait for the blast.
     /// </summary>
-    static readonly Mesh Tower = Mesh(m => m
-        .Cylinder(0x161A2E, new(0, 0.03f, 0), new(1.6f, 0.06f, 1.6f), segments: 6)
-        .Cylinder(0x465284, new(0, 0.14f, 0), new(1.46f, 0.18f, 1.46f), segments: 6, taper: 0.72f)
-        .Cylinder(0x222A60, new(0, 0.26f, 0), new(0.84f, 0.1f, 0.84f), segments: 6, taper: 0.85f)
-        .Round(6, () => m.Block(MineStyle.Deep, new(0, 0.17f, 0.58f), new(0.16f, 0.2f, 0.22f))));
+    static readonly Mesh Plate = Mesh(m => m.Disc(Paint.Plain(MineStyle.Main), Vector3.Zero, new(1.4f), segments: 6));
 
-    static readonly Mesh Core = Mesh(m => m
-        .Ball(new Paint(MineStyle.Light, Glow: 0.7f), Vector3.Zero, new(0.3f, 0.16f, 0.3f), segments: 8));
+    static readonly Mesh PlateRim = Mesh(m => m.In(Vector3.Zero, new(0, 30, 0), () => m
+        .Round(6, () => m.Quad(Paint.Glowing(MineStyle.Pale, 0.2f), new(0, 0.002f, 0.61f), new(0.73f, 0.05f)))));
+
+    static readonly Mesh Core = Mesh(m => m.Disc(Paint.Glowing(MineStyle.Main, 0.6f), Vector3.Zero, new(0.28f), segments: 8));
 
     /// <summary>
     /// What an evolved shell tears open: slabs of rock round a pool of its fire, and cracks as far as it hurts. All but the slabs lies
@@ -92,14 +90,15 @@ static class Blasts
     /// <summary>Drops, waits for an enemy as long as its record lasts, and throws up a fountain of fire.</summary>
     public static SceneObject Mine()
     {
-        var tower = Part("Tower", Tower, Modest);
+        var plate = Part("Plate", Plate, Sheer(0.35f)).At(0, AboveGround);
         var body = Objects.New("Body").With(new Animator { Graph = Ticking }).Holding(
             Part("Casing", Casing, Modest).UntilEvolved(),
             Part("Lamp", Lamp, Modest).At(0, 0.16f).UntilEvolved(),
             Part("Prongs", Prongs, Modest).UntilEvolved(from: 2),
             Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).UntilEvolved(from: 4),
-            tower.WhenEvolved(),
-            Part("Core", Core, Modest).At(0, 0.33f).WhenEvolved());
+            plate.WhenEvolved(),
+            Part("PlateRim", PlateRim, Sheer(0.9f)).At(0, AboveGround).WhenEvolved(),
+            Part("Core", Core, Modest).At(0, 2 * AboveGround).WhenEvolved());
 
         var fountain = Layered("Blast",
             Haze(6, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.4f, 0.8f), life: (0.4f, 0.6f)),
@@ -108,7 +107,7 @@ static class Blasts
             Star(1.5f, 0.14f, MineStyle.Main));
         fountain.Holding(Layered("Ring", Wave(2, 0.3f, MineStyle.Main)).UntilEvolved(), Layered("Nova", Nova()).At(0, 0.05f).WhenEvolved());
         var mine = Blast("Mine", MineStyle, "mine-blast", shake: 0.18f, fountain, body);
-        tower.With(new ElbowRoom { Whole = mine.Transform });
+        plate.With(new ElbowRoom { Whole = mine.Transform });
 
         var drop = new MoveFeedback
         {

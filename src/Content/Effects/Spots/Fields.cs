@@ -78,7 +78,7 @@ static class Fields
             Part("Funnel", Funnel, Thin).At(0, 0.15f).UntilEvolved(),
             Part("TallFunnel", Funnel, Faint).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).UntilEvolved(from: 4),
             Part("BlackHole", BlackHole).WhenEvolved(),
-            Part("Horizon", Hoop, Faint).WhenEvolved());
+            Part("Horizon", Hoop, Thin).WhenEvolved());
         return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void);
     }
 

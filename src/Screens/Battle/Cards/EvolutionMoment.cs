@@ -4,7 +4,7 @@ namespace Screens;
 
 /// <summary>
 /// The moment of a run: back in the fight time holds its breath while light gathers in the robot; then that rolls over the field in the
-/// evolved weapon's colour and hurls away whoever it meets. A ribbon names the weapon.
+/// evolved weapon's colour and hurls away whoever it meets. A golden ribbon names the weapon.
 /// </summary>
 sealed class EvolutionMoment : Script
 {
@@ -25,6 +25,7 @@ sealed class EvolutionMoment : Script
     public required CardsChoiceController Choice;
     public required GameplayStatesManager States;
     public required AlertView Ribbon;
+    public required Image Picture;
 
     /// <summary>Stands for the slow moment in its chain of popups. It shows nothing.</summary>
     readonly ExistingPopup moment = BattleStage.Place(new ExistingPopup { ManualHide = true });
@@ -32,8 +33,8 @@ sealed class EvolutionMoment : Script
     public static void Add(CardsChoiceController choice, GameplayStatesManager states)
     {
         Ui.Canvas("Evolution", BattleHud.BannerOrder, navigable: false).Widescreen()
-            .Holding(AlertView.BuildEvolution().As(out AlertView ribbon));
-        BattleStage.Place(new EvolutionMoment { Choice = choice, States = states, Ribbon = ribbon });
+            .Holding(AlertView.BuildEvolution(out var picture).As(out AlertView ribbon));
+        BattleStage.Place(new EvolutionMoment { Choice = choice, States = states, Ribbon = ribbon, Picture = picture });
     }
 
     protected override void OnActivated() => Choice.OnEvolved += Celebrate;
@@ -42,6 +43,7 @@ sealed class EvolutionMoment : Script
     void Celebrate(Card weapon)
     {
         States.RequestShowExistedPopup(moment.Hide, moment, GameplayStatesType.PostBossFight);
+        weapon.MetaData.ImageReference.SetLoadedSprite(Picture, LifeToken);
         Ribbon.Show(Texts.Translate(weapon.MetaData.Name), sound: "sounds/evolved");
         Run(Burst(WeaponStyle.OfCard(weapon.Id)?.Light ?? Colour.White));
     }

@@ -3,8 +3,9 @@ namespace Screens;
 /// <summary>A banner that crosses the screen in game time. Between two showings its object is off.</summary>
 public sealed class AlertView : Script
 {
-    const float MoveDuration = 0.3f, ShowDuration = 1;
-    const float RibbonHeight = 124;
+    const float MoveDuration = 0.3f;
+    /// <summary>A ribbon's height, and how far its folded ends reach in.</summary>
+    const float RibbonHeight = 124, Tail = 90;
 
     public Label AlertText = null!;
     internal ExistingPopup ExistingPopup = null!;
@@ -12,13 +13,28 @@ public sealed class AlertView : Script
     UiRect ribbon = null!;
     UiGroup group = null!;
 
+    /// <summary>Seconds for which it stands still.</summary>
+    float stay = 1;
+
     Sequence? showing;
 
-    public static SceneObject Build() => Build("Alert", Theme.Orange, textSize: 56, below: 0);
+    public static SceneObject Build() =>
+        Build("Alert", Theme.Orange, new(680, RibbonHeight), textSize: 56, textFrom: Tail, below: 0, out _);
 
-    /// <summary>A ribbon of its own: one that cut the wave's short would leave its enemies waiting for ever.</summary>
-    public static SceneObject BuildEvolution() =>
-        Build("Evolution", Theme.Purple, textSize: 72, below: RibbonHeight + Theme.Margin).Scaled(1.25f);
+    /// <summary>
+    /// The headline of a run, in gold beside the weapon's picture. An alert of its own: one that cut the wave's short would leave its
+    /// enemies waiting for ever.
+    /// </summary>
+    public static SceneObject BuildEvolution(out Image picture)
+    {
+        const float Medal = 220;
+        var headline = Build("Evolution", Theme.Yellow, new(960, 196), textSize: 100, textFrom: Medal + Theme.Gap,
+            below: RibbonHeight + 2 * Theme.Margin, out var alert);
+        alert.stay = 2;
+        alert.ribbon.Object.Holding(
+            Ui.Tile(Theme.Night, Medal, Ui.Icon(size: Medal * 0.84f).As(out picture)).Pinned(Alignment.Left, Medal / 2));
+        return headline;
+    }
 
     /// <summary>Whoever waits for a banner goes on when it has crossed, or when the next one cuts it short.</summary>
     public Tween Show(string text, AssetRef<AudioClip> sound = default)
@@ -33,7 +49,7 @@ public sealed class AlertView : Script
 
         return showing = Tweens.Sequence().BindTo(this)
             .Append(ribbon.TweenAnchoredX(0, MoveDuration).Eased(Ease.OutBack)).Join(group.TweenAlpha(1, MoveDuration))
-            .Wait(ShowDuration)
+            .Wait(stay)
             .Append(ribbon.TweenAnchoredX(side, MoveDuration).Eased(Ease.InBack)).Join(group.TweenAlpha(0, MoveDuration))
             .OnComplete(() =>
             {
@@ -42,11 +58,11 @@ public sealed class AlertView : Script
             });
     }
 
-    static SceneObject Build(string name, Swatch swatch, float textSize, float below)
+    static SceneObject Build(string name, Swatch swatch, Vector2 size, float textSize, float textFrom, float below, out AlertView built)
     {
-        var alert = new AlertView();
-        var ribbon = Ui.Image(Plates.Ribbon(swatch)).Sized(680, RibbonHeight)
-            .Holding(Ui.Label(size: textSize).Stretched(90, 90, Theme.Lift, Theme.Margin - Theme.Lift).As(out alert.AlertText));
+        var alert = built = new AlertView();
+        var ribbon = Ui.Image(Plates.Ribbon(swatch)).Sized(size.X, size.Y)
+            .Holding(Ui.Label(size: textSize).Stretched(textFrom, Tail, Theme.Lift, Theme.Margin - Theme.Lift).As(out alert.AlertText));
         alert.ribbon = ribbon.UiRect;
         return Ui.Box(name).Sized(0).Holding(ribbon).Inactive()
             .ByShape((it, wide) => it.Pinned(Alignment.Top, y: (wide ? -TopBar.OnlyLine - Theme.Gap / 2 : -240) - below))

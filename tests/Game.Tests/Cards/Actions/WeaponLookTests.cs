@@ -18,7 +18,7 @@ public sealed class WeaponLookTests : DummyBattleTest
             Cards.ApplyNewAbility(Deck.Find(card)!, 1);
             Play(0.6f);
             var body = Objects.First<DamageSpot>()!.Object.Find("Body")!;
-            return (Size: body.Transform.LocalScale.X, IsRound: body.Find("Casing")!.Active, IsBroad: body.Find("Tower")!.Active);
+            return (Size: body.Transform.LocalScale.X, IsRound: body.Find("Casing")!.Active, IsBroad: body.Find("Plate")!.Active);
         }).ToList();
 
         Assert.All(looks.Zip(looks.Skip(1)), pair => Assert.True(pair.Second.Size > pair.First.Size));
