@@ -38,7 +38,8 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     {
         var material = view.ShownMaterial;
         var style = new Vector4(material.Flash, material.Glow, material.Bands, material.BandOffset);
-        return Instance.At(view.Transform.LocalToWorld, material.Tint, style);
+        ref readonly var world = ref view.Transform.LocalToWorld;
+        return Instance.At(world, material.Recedes ? material.Tint * Protagonist.ShadeAt(world.Translation) : material.Tint, style);
     }
 
     public void Gather(Sighting sighting)
