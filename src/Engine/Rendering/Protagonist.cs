@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// <summary>Whom the picture is about. The farther a crowd stands from its object, the darker it is. The one activated last holds.</summary>
+/// <summary>Whom the picture is about. The farther a crowd stands from it, the darker and flatter that is. The one activated last holds.</summary>
 public sealed class Protagonist : Component
 {
     /// <summary>Up to the first distance a crowd keeps its colours, and from the second on it is darkest.</summary>
     const float Near = 6, Far = 14;
+    const float Darkest = 0.53f;
 
-    static readonly Colour Darkest = new(0.62f, 0.62f, 0.74f);
     static readonly List<Protagonist> running = [];
 
-    /// <summary>What the colours of a crowd are multiplied by, there.</summary>
-    public static Colour ShadeAt(Vector3 place)
+    /// <summary>From 0 to 1: how much the colours of a crowd fade into one dark tone there.</summary>
+    public static float DuskAt(Vector3 place)
     {
-        if (running is not [.., var current]) return Colour.White;
+        if (running is not [.., var current]) return 0;
         float away = (place - current.Transform.Position).Flat.Length();
-        return Colour.Lerp(Colour.White, Darkest, Math.Clamp((away - Near) / (Far - Near), 0, 1));
+        return Darkest * Math.Clamp((away - Near) / (Far - Near), 0, 1);
     }
 
     protected override void OnActivated() => running.Add(this);

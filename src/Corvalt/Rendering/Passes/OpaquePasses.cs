@@ -37,9 +37,9 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     public static Instance InstanceOf(MeshView view)
     {
         var material = view.ShownMaterial;
-        var style = new Vector4(material.Flash, material.Glow, material.Bands, material.BandOffset);
         ref readonly var world = ref view.Transform.LocalToWorld;
-        return Instance.At(world, material.Recedes ? material.Tint * Protagonist.ShadeAt(world.Translation) : material.Tint, style);
+        float dusk = material.Recedes ? Protagonist.DuskAt(world.Translation) : 0;
+        return Instance.At(world, material.Tint, new(material.Flash, material.Glow - dusk, material.Bands, material.BandOffset));
     }
 
     public void Gather(Sighting sighting)
