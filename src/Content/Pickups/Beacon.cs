@@ -2,10 +2,10 @@ using ActionKit;
 
 namespace Content;
 
-/// <summary>Lets an item show through the crowd while it can be picked, and so not through a boss who is being presented.</summary>
+/// <summary>Lets the outline of an item show through the crowd while it can be picked, and so not through a boss who is being presented.</summary>
 sealed class Beacon : Script
 {
-    static readonly Halo Light = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Hex(0x16B862), Sign: Colour.White);
+    static readonly Halo Light = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Clear);
 
     List<MeshView> parts = [];
     bool shines;

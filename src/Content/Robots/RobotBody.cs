@@ -52,6 +52,7 @@ public static class RobotBody
             .With(mover)
             .With(new CharacterControllerWrapper { CharacterController = new DefaultCharacterController(mover) })
             .With(new Character { Kind = CharacterKind.Player, Model = model })
+            .With(new Protagonist())
             .With(new Health { Initial = UnsetHealth, Maximum = UnsetHealth, DeactivateOnDeath = false, FlashStrength = 0 })
             .With(new CharacterMotor())
             .With(new MovementAbility())

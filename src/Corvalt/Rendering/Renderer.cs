@@ -145,6 +145,6 @@ public sealed class Renderer : IDisposable
     void Clear(Colour colour)
     {
         device.Gl.ClearColor(colour.R, colour.G, colour.B, colour.A);
-        device.Gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        device.Gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
     }
 }

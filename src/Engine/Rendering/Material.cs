@@ -17,6 +17,9 @@ public sealed class Material
     /// <summary>Whether it gets an ink line.</summary>
     public bool Outline = true;
 
+    /// <summary>Whether it is one of a crowd, which darkens with the distance from the <see cref="Protagonist"/>.</summary>
+    public bool Recedes;
+
     /// <summary>For the figures that must be found. Views of one mesh wear the same.</summary>
     public Halo? Halo;
     /// <summary>Off for floors and far walls, whose shadow nobody would see.</summary>

@@ -16,12 +16,15 @@ public class EnemyBodyTests() : EngineTest(GameContent.Catalogue())
     }
 
     [Fact]
-    public void The_big_wear_a_rim_by_which_they_are_found_in_a_crowd()
+    public void The_big_wear_a_rim_by_which_they_are_found_in_a_crowd_whose_far_ranks_are_dark()
     {
         EnemyKind[] big = [Treant.Kind, FatDevil.Kind, ChampionCactus.Kind];
         foreach (var kind in big.Append(CommonCactus.Kind).Append(Imp.Kind))
+        {
+            bool isBig = big.Contains(kind);
             Assert.All(Objects.Build(kind.Build).AllInChildren<MeshView>(),
-                part => Assert.Equal(big.Contains(kind), part.ShownMaterial.Halo is not null));
+                part => Assert.Equal((isBig, !isBig), (part.ShownMaterial.Halo is not null, part.ShownMaterial.Recedes)));
+        }
     }
 
     static Health Copy(Func<SceneObject> build, float z)

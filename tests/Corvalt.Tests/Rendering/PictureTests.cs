@@ -38,6 +38,25 @@ public sealed class PictureTests : EngineTest
     }
 
     [Fact]
+    public void A_figure_with_a_clear_silhouette_shows_only_its_rim_through_a_cover()
+    {
+        Put(Shape(m => m.Block(new Paint(Colour.Hex(Red), Glow: 1), new(0, 5, 0), new(18, 1, 18))), new());
+        Put(Shape(m => m.Block(Blue, new(0, 1, 0), new(7.8f, 1, 4))), new() { Halo = new(Rim: Colour.Hex(Pale), Silhouette: Colour.Clear) });
+        Assert.Equal([Red, Pale, Red], Seen((2, 0), (4, 0), (6, 0)));
+    }
+
+    [Fact]
+    public void Of_a_crowd_only_those_far_from_the_protagonist_are_dark()
+    {
+        var square = Shape(m => m.Quad(Paint.Glowing(0xB0B0B0), Vector3.Up, new(2)));
+        foreach (int x in new[] { -8, 0, 8 }) Put(square, new() { Recedes = x != 0 }).Object.At(x, 0, 0);
+        Assert.Equal([Pale, Pale, Pale], Seen((-8, 0), (0, 0), (8, 0)));
+
+        Objects.New("Robot").At(8, 0, 0).With(new Protagonist());
+        Assert.Equal([Grey, Pale, Pale], Seen((-8, 0), (0, 0), (8, 0)));
+    }
+
+    [Fact]
     public void A_warning_ends_with_its_ground()
     {
         Put(Shape(m => m.Block(Paint.Plain(Grey), new(0, -1, 0), new(18, 1, 18))), new());

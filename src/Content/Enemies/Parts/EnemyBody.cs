@@ -11,6 +11,8 @@ public static class EnemyBody
     public const float UsualRadius = 0.55f;
     /// <summary>From this radius on it must be found in any crowd.</summary>
     const float BigRadius = 0.84f;
+    /// <summary>Up to this radius it is one of many.</summary>
+    const float CommonRadius = 0.65f;
     /// <summary>From which one that flies drops in.</summary>
     const float Sky = 10;
     /// <summary>How far a bite reaches beyond the body.</summary>
@@ -29,6 +31,7 @@ public static class EnemyBody
     {
         float size = radius / UsualRadius;
         if (radius >= BigRadius) figure.StandingOut();
+        if (radius <= CommonRadius) figure.Receding();
         var capsule = new CapsuleCollider { Radius = radius, Height = height, Centre = Vector3.Up * (height / 2) };
         var enemy = Objects.New(figure.Name).OnLayer(GameLayers.Enemy)
             .Holding(Objects.New("Model").Holding(figure.Named("Figure")).As(out var model))
@@ -71,6 +74,13 @@ public static class EnemyBody
     public static void StandingOut(this SceneObject figure)
     {
         foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true)) part.SharedMaterial.Halo = Rim;
+    }
+
+    /// <summary>Its far ranks are darker, so that the front of a horde and the gaps in it show.</summary>
+    static void Receding(this SceneObject figure)
+    {
+        foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true))
+            part.SharedMaterial.Recedes = part.SharedMaterial.Halo is null;
     }
 
     /// <summary>Hurts the robot by touch, through a <see cref="TouchDamage"/> on the child "Bite".</summary>

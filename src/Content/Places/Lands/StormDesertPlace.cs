@@ -89,7 +89,7 @@ public static class StormDesertPlace
         Arena = BossArena.Lane(ArenaOrnaments.Cog),
         Light = () => new()
         {
-            ToSun = new(-0.9f, 1, -0.3f), Sun = new(1, 0.93f, 0.92f), Shade = new(0.62f, 0.52f, 0.74f), Rim = new(0.3f, 0.16f, 0.1f),
+            ToSun = new(-0.9f, 1, -0.3f), Sun = new(1, 0.93f, 0.92f), Shade = new(0.8f, 0.72f, 0.8f), Rim = new(0.3f, 0.16f, 0.1f),
             Vignette = 0.35f, Fog = Colour.Hex(0x8C6C90) with { A = 0.5f }, FogStart = 37, FogEnd = 76,
         },
         Weather = () => [Weather.Gusts(0xFFD8C0, rate: 40, speed: 13), Weather.Mist(0xC8A0B0, speed: 7)],

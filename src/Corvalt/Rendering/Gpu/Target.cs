@@ -36,7 +36,7 @@ sealed unsafe class Target : IDisposable
     {
         var target = samples > 0 ? new Target(gl, width, height) : Flat(gl, width, height);
         if (samples > 0) target.AddBuffer(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, samples);
-        target.AddBuffer(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24, samples);
+        target.AddBuffer(FramebufferAttachment.DepthStencilAttachment, InternalFormat.Depth24Stencil8, samples);
         return target;
     }
 

@@ -37,8 +37,9 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     public static Instance InstanceOf(MeshView view)
     {
         var material = view.ShownMaterial;
-        var style = new Vector4(material.Flash, material.Glow, material.Bands, material.BandOffset);
-        return Instance.At(view.Transform.LocalToWorld, material.Tint, style);
+        ref readonly var world = ref view.Transform.LocalToWorld;
+        float dusk = material.Recedes ? Protagonist.DuskAt(world.Translation) : 0;
+        return Instance.At(world, material.Tint, new(material.Flash, material.Glow - dusk, material.Bands, material.BandOffset));
     }
 
     public void Gather(Sighting sighting)
@@ -203,12 +204,32 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         foreach (var halo in haloes)
         {
             if (halo.Silhouette is not { } silhouette) continue;
+            if (silhouette.A == 0)
+            {
+                DrawContour(halo, rim);
+                continue;
+            }
             DrawHaloed(halo, halo.Rim, rim, -SilhouetteLead);
             DrawHaloed(halo, silhouette, width: 0, -SilhouetteLead);
             if (halo.Sign is { } sign) DrawHaloed(halo, sign, width: 0, -SilhouetteLead, HullPart.Bare);
         }
         gl.DepthMask(true);
         gl.DepthFunc(DepthFunction.Lequal);
+    }
+
+    /// <summary>The rim alone: what covers the figure stays whole within it.</summary>
+    void DrawContour(Halo halo, float rim)
+    {
+        gl.Enable(EnableCap.StencilTest);
+        gl.StencilFunc(StencilFunction.Always, 1, 1);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
+        gl.ColorMask(false, false, false, false);
+        DrawHaloed(halo, halo.Rim, width: 0, -SilhouetteLead, HullPart.Whole);
+        gl.ColorMask(true, true, true, true);
+        gl.StencilFunc(StencilFunction.Notequal, 1, 1);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
+        DrawHaloed(halo, halo.Rim, rim, -SilhouetteLead);
+        gl.Disable(EnableCap.StencilTest);
     }
 
     void DrawHaloed(Halo halo, Colour colour, float width, float setBack, HullPart part = HullPart.Inked)

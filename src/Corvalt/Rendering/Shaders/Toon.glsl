@@ -1,4 +1,5 @@
-// Two tones and a highlight. The style is (flash, glow, bands a unit, their offset); the alpha written is how much the pixel glows.
+// Two tones and a highlight. The style is (flash, glow or below 0 dusk, bands a unit, their offset); the alpha written is how much the
+// pixel glows.
 // Whatever may vary linearly is worked out per corner: a software renderer pays for every step of every pixel.
 uniform vec3 toSun;
 
@@ -30,6 +31,9 @@ uniform mat4 toShadow;
 uniform vec3 eye;
 uniform float shadowLift;
 
+// What the far ranks of a crowd fade into.
+const vec3 Dusk = vec3(0.15, 0.135, 0.225);
+
 void main() {
     vec3 place = toWorld(vec4(position, 1)), n = normalToWorld(normal);
     gl_Position = toClip * vec4(place, 1);
@@ -43,7 +47,8 @@ void main() {
 
     vec3 own = colour.rgb * tint.rgb;
     if (style.z > 0.0) own *= clamp(4.0 * abs(fract(position.z * style.z - style.w) - 0.5) - 0.4, 0.2, 1.0);
-    float shine = min(glow + style.y, 1.0), flash = style.x, haze = fogAt(gl_Position.w);
+    own = mix(own, Dusk, max(-style.y, 0.0));
+    float shine = min(glow + max(style.y, 0.0), 1.0), flash = style.x, haze = fogAt(gl_Position.w);
     paint = own * (1.0 - shine) * (1.0 - flash) * (1.0 - haze);
     added = vec4(mix(mix((own * 1.08 + 0.05) * shine, vec3(1), flash), fog.rgb, haze), max(shine, flash * 0.25) * (1.0 - haze));
 #ifdef LAMPS

@@ -7,7 +7,7 @@ static class CactusModel
 {
     /// <summary>The green one, and the purple one of the storm.</summary>
     public static readonly EnemyPalette[] Palettes =
-        [new(0x35A852, Trim: 0xFF5C9E, Glow: 0xFFE25A), new(0x6C2E92, Trim: 0xFFD23A, Glow: 0xFFF3D6)];
+        [new(0x35A852, Trim: 0xFF5C9E, Glow: 0xFFE25A), new(0x6C2E92, Trim: 0xE294BE, Glow: 0xF0D0C8)];
 
     static readonly TierMesh Body = new(Palettes, Barrel, second: Hare);
 

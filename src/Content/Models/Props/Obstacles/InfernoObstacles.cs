@@ -4,12 +4,12 @@ using static Content.PropShapes;
 
 namespace Content;
 
-/// <summary>What stands in the way underground, and what breaks there. Lava is yellow and walled in, so that it is no warning.</summary>
+/// <summary>What stands in the way underground, and what breaks there. Lava is dark and walled in: what is bright there hurts.</summary>
 public static class InfernoObstacles
 {
     const uint Obsidian = 0x383048, Ash = 0x8A7C8C, Bone = 0xD8C8B8;
 
-    static readonly Paint Lava = Paint.Glowing(0xC87030, 0.25f), Core = Paint.Glowing(0xDC9C44, 0.28f);
+    static readonly Paint Lava = Paint.Glowing(0x4A1822, 0.2f), Core = Paint.Glowing(0x66222A, 0.2f);
     static readonly Paint Metal = Paint.Glowing(0x8C5C40, 0.2f), WhiteCore = Paint.Glowing(0xAC8058, 0.22f);
 
     public static readonly ObstacleKind LavaPool = Round(3, m => m

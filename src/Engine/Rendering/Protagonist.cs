@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// <summary>Whom the picture is about. The farther a crowd stands from it, the darker and flatter that is. The one activated last holds.</summary>
+public sealed class Protagonist : Component
+{
+    /// <summary>Up to the first distance a crowd keeps its colours, and from the second on it is darkest.</summary>
+    const float Near = 6, Far = 14;
+    const float Darkest = 0.53f;
+
+    static readonly List<Protagonist> running = [];
+
+    /// <summary>From 0 to 1: how much the colours of a crowd fade into one dark tone there.</summary>
+    public static float DuskAt(Vector3 place)
+    {
+        if (running is not [.., var current]) return 0;
+        float away = (place - current.Transform.Position).Flat.Length();
+        return Darkest * Math.Clamp((away - Near) / (Far - Near), 0, 1);
+    }
+
+    protected override void OnActivated() => running.Add(this);
+    protected override void OnDeactivated() => running.Remove(this);
+}
