@@ -87,10 +87,10 @@ public class DeathTests : HudTest
     }
 
     [Theory]
-    [InlineData(Key.Space, false)]
-    [InlineData(Key.Enter, true)]
-    [InlineData(Key.PadSouth, true)]
-    public void A_key_tapped_on_from_the_fight_neither_pays_for_a_revive_nor_declines_it(Key key, bool showsRing)
+    [InlineData(Key.Space)]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.PadSouth)]
+    public void A_key_tapped_on_from_the_fight_does_nothing_and_a_moment_later_it_revives_for_a_video(Key key)
     {
         Wallet.SetGems(100);
         Die();
@@ -98,10 +98,10 @@ public class DeathTests : HudTest
         Play(0.5f);
         Assert.Equal((true, 100, false), (Shows("hud.revive"), Wallet.GemsAmount, AdErrand.IsRunning));
 
-        // What the ring shows after the first tap is the revive for a video.
+        Play(1);
         Hands.Tap(key);
         Play(0.5f);
-        Assert.Equal((!showsRing, 100, showsRing), (Shows("hud.revive"), Wallet.GemsAmount, AdErrand.IsRunning));
+        Assert.Equal((false, 100, true), (Shows("hud.revive"), Wallet.GemsAmount, AdErrand.IsRunning));
     }
 
     [Fact]

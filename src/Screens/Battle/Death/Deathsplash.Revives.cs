@@ -6,6 +6,9 @@ public sealed partial class Deathsplash
     /// <summary>Real seconds of the countdown.</summary>
     internal const float TimerStateDuration = 10;
 
+    /// <summary>Real seconds in which the countdown can be seen for what it is.</summary>
+    const float ReadingSeconds = 1;
+
     internal ReviveWithGemsButton ReviveGemsButton = null!;
     /// <summary>Shows how far the run came.</summary>
     WaveTrackerView waves = null!;
@@ -16,6 +19,7 @@ public sealed partial class Deathsplash
     readonly ReviveCostConfig reviveCostConfig = Assets.Load<ReviveCostConfig>(GameTables.ReviveCosts);
     IReadOnlyList<int> reviveCosts = [];
     int reviveCount;
+    float readAt;
     bool isAdRevived, isCounting;
 
     /// <summary>The last price stays for all further revives.</summary>
@@ -55,7 +59,9 @@ public sealed partial class Deathsplash
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
         terms.Term = isAdRevived ? "hud.revive.terms.gems" : AdErrand.Ads.HasAds() ? "hud.revive.terms" : "hud.revive.terms.noAds";
         adButton.UpdateAdButton(!isAdRevived, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
-        GiveKeysToWhatIsFree();
+        readAt = Clock.RealNow + ReadingSeconds;
+        GiveKeys();
+        Tweens.After(ReadingSeconds, GiveKeys).Unscaled().BindTo(this);
         timer.Initialize(TimerStateDuration, ShowResultState);
         timer.StartTimer();
     }

@@ -61,7 +61,7 @@ public sealed partial class Deathsplash
         rewards.SetTitle(Texts.Translate("Reward"));
         rewards.SetLootList([.. rewardedLoot]);
         adButton.UpdateAdButton(hasLoot, Texts.Translate("hud.double"), isFree: !AdErrand.Ads.HasAds(), OnDoubleRewardsClicked);
-        GiveKeysToWhatIsFree();
+        GiveKeys();
         RefreshSpecialOffer();
         Announce("sounds/defeat");
     }
@@ -85,7 +85,7 @@ public sealed partial class Deathsplash
 
         adButton.Object.Active = exitButton.Object.Active = false;
         claimButton.Active = controls.Interactable = true;
-        GiveKeysToWhatIsFree();
+        GiveKeys();
 
         doubling = Tweens.Sequence().Unscaled().BindTo(this).Insert(ScaleDuration, () =>
         {

@@ -130,20 +130,21 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
             return;
         }
         RefreshSpecialOffer();
-        GiveKeysToWhatIsFree();
+        GiveKeys();
     }
 
     /// <summary>
-    /// Whoever still taps a key from the fight must neither spend gems nor start a video. The ring of the keys begins at the revive for
-    /// a video all the same, since beginning at the way out could end the run.
+    /// Whoever still taps a key from the fight must neither spend gems nor start a video. A moment later the keys mean the revive for a
+    /// video, since the countdown would end the run before a newcomer has found out how to choose.
     /// </summary>
-    void GiveKeysToWhatIsFree()
+    void GiveKeys()
     {
         bool isOffered = adButton.Object.Active, isFree = isOffered && !AdErrand.Ads.HasAds();
-        adButton.Object.HearsSpace(isFree);
+        bool isRevive = isCounting && isOffered, isMeant = isFree || (isRevive && Clock.RealNow >= readAt);
+        adButton.Object.HearsSpace(isMeant);
         var scope = Require<FocusScope>();
-        scope.First = isFree || (isCounting && isOffered) ? adButton.Button : exitButton;
-        scope.IsOpenChoice = !isFree && exitButton.Object.Active;
+        scope.First = isFree || isRevive ? adButton.Button : exitButton;
+        scope.IsOpenChoice = !isMeant && exitButton.Object.Active;
     }
 
     /// <summary>The way out keeps its place, so that no other button moves under a finger that was late.</summary>
