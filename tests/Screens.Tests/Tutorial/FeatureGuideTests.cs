@@ -52,6 +52,20 @@ public class FeatureGuideTests : GameTest
         static IEnumerable<string> Locked() => Objects.All<TutorialFeatureBlocker>().Select(blocker => blocker.Object.Parent!.Name);
     }
 
+    [Fact]
+    public void In_an_enlarged_popup_the_arrow_and_its_key_stay_in_the_window()
+    {
+        Screen.Resize(1280, 720);
+        (Controller<TutorialModelController>().IsTutorialEnable, Data.Passed) = (true, false);
+        Hands.Tap(Key.Up);
+        GUIManager.ShowPopupOnce<LandInformationPopup>(PopupType.LandInformationPopup,
+            popup => popup.InitializeScreen(Manager<LandsManager>().GetLandsData()[1], locked: false, madness: false));
+        Play(2);
+        var hint = Objects.First<LandInformationPopup>()!.InChildren<TapHint>()!;
+        var (key, window) = (hint.Object.Find("Key")!.UiRect.WorldArea, hint.UiRect.Canvas!.UiRect.WorldArea);
+        Assert.True(hint.Transform.WorldScale.X > 1 && window.Contains(key.Min) && window.Contains(key.Max), $"{key} in {window}");
+    }
+
     [Theory]
     [InlineData("English")]
     [InlineData("Russian")]

@@ -32,6 +32,9 @@ public sealed class TapHint : Script
         button.Holding(reason, pointer).With(hint);
     }
 
+    /// <summary>A popup may be enlarged, and with it all that stands in it.</summary>
+    float Scale => Transform.WorldScale.X;
+
     Rect Window => UiRect.Canvas?.UiRect.WorldArea ?? UiRect.WorldArea;
 
     /// <param name="term">Of the sentence; none where the page itself says enough.</param>
@@ -98,7 +101,7 @@ public sealed class TapHint : Script
     void KeepInWindow()
     {
         var (button, window) = (pointedAt.Button, Window);
-        var reach = new Vector2(Guiding.HoopReach);
+        var reach = new Vector2(Scale * Guiding.HoopReach);
         var (low, high) = (Vector2.Min(reach, button.Min - window.Min), Vector2.Min(reach, window.Max - button.Max));
         foreach (var label in Objects.All<Label>().Where(label => label.Text.Length > 0 && !label.Object.IsWithin(Object)))
         {
@@ -110,20 +113,23 @@ public sealed class TapHint : Script
             else if (before.Y >= 0) low.Y = before.Y;
             else high.Y = after.Y;
         }
+        (low, high) = (low / Scale, high / Scale);
         hoop.SetOffsets(-low, high);
         var underHoop = new Vector2(Guiding.HoopReach - Guiding.ShadeReach);
         Object.Find(Guiding.ShadesName)?.UiRect.SetOffsets(underHoop - low, high - underHoop);
 
         var (text, margin) = (reason.WorldArea, new Vector2(Theme.Gap));
-        reason.AnchoredPosition += Vector2.Max(window.Min + margin - text.Min, default) - Vector2.Max(text.Max + margin - window.Max, default);
+        reason.AnchoredPosition +=
+            (Vector2.Max(window.Min + margin - text.Min, default) - Vector2.Max(text.Max + margin - window.Max, default)) / Scale;
     }
 
     Rect PlaceAt(Vector2 way)
     {
         var (button, caps, text) = pointedAt;
-        var reach = caps + text + new Vector2(Distance + Swing + ArrowSize);
+        float arrow = Scale * ArrowSize;
+        var reach = Scale * (caps + text + new Vector2(Distance + Swing + ArrowSize));
         var centre = button.Centre + way * (button.Size + reach) / 2;
-        var size = way.X != 0 ? new Vector2(reach.X, ArrowSize) : new(ArrowSize, reach.Y);
+        var size = way.X != 0 ? new Vector2(reach.X, arrow) : new(arrow, reach.Y);
         return new(centre - size / 2, size);
     }
 
