@@ -24,6 +24,9 @@ public sealed partial class Health : Script
     /// <summary>Off for one that only sums up the hits on others, which have shown their numbers.</summary>
     public bool ShowsNumbers = true;
 
+    /// <summary>World units by which they appear higher than others': over a head that they would cover.</summary>
+    public float NumbersRaised;
+
     /// <summary>Whose kill its death counts as. Only the game writes it.</summary>
     public Killer Killer;
 

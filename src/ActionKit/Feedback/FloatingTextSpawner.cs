@@ -93,7 +93,7 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         if (!e.Health.ShowsNumbers) return;
         bool isPlayer = e.Health.Character?.Kind == CharacterKind.Player;
         Spawn(
-            e.Amount, e.Health.Transform.Position, e.Critical, e.ColourIndex,
+            e.Amount, e.Health.Transform.Position + Vector3.Up * e.Health.NumbersRaised, e.Critical, e.ColourIndex,
             isPlayer ? PlayerColour : null, isPlayer ? e.Health.Transform : null);
     }
 

@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 
 namespace Content;
 
@@ -28,6 +29,17 @@ public static class Dressing
         {
             target.Require<ButtonLook>().Sound = sound;
             return target;
+        }
+
+        /// <summary>Lets a button lose its colour while another matters more.</summary>
+        /// <param name="look">Active in the button's own colour.</param>
+        public SceneObject Quieting(out TwoStateSpriteImage look)
+        {
+            target.Having(out Image face, "Face");
+            return target.With(look = new()
+            {
+                Image = face, ActiveSprite = face.Sprite, InactiveSprite = Plates.Face(Theme.Slate, Theme.Radius),
+            });
         }
 
         /// <summary>Plays a sound whenever it appears.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Corvalt;
@@ -11,6 +12,9 @@ static partial class Summons
     /// <summary>An impatient player starts the game twice, and it answers only when its window is open.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
 
+    /// <summary>Between two looks whether it has come or gone.</summary>
+    static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(50);
+
     /// <summary>Calls the game that has the folder. One that is just closing does not come, but leaves the folder to this one.</summary>
     /// <returns>The folder's lock; none if the window has come forward.</returns>
     /// <exception cref="TakenException">It neither comes nor leaves.</exception>
@@ -22,10 +26,16 @@ static partial class Summons
         if (OperatingSystem.IsWindows()) AllowForeground(Anybody);
         if (!Files.Attempt(() => File.WriteAllText(file, ""))) throw taken;
 
-        DataLock? left = null;
-        if (!SpinWait.SpinUntil(() => !File.Exists(file) || (left = DataLock.TryTake(taken.Folder)) is not null, Patience)) throw taken;
-        if (left is not null) Take(taken.Folder);
-        return left;
+        for (var waited = Stopwatch.StartNew(); File.Exists(file); Thread.Sleep(Pause))
+        {
+            if (DataLock.TryTake(taken.Folder) is { } left)
+            {
+                Take(taken.Folder);
+                return left;
+            }
+            if (waited.Elapsed > Patience) throw taken;
+        }
+        return null;
     }
 
     /// <summary>Whether somebody has called since the last time.</summary>

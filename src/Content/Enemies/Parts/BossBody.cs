@@ -61,15 +61,14 @@ public static class BossBody
         var boss = EnemyBody.Build(figure, colour, height, radius).Biting();
         boss.Require<CharacterMotor>().ImpactShare = 0;
         boss.Require<OrientationAbility>().RotationSpeed = 240;
-        boss.Require<Health>().ShowsNumbers = false;
+        boss.Require<Health>().NumbersRaised = height + 0.6f;
         return boss
             .Tuned(new MovementDataApplier { Name = "Walk", Target = boss.Require<MovementAbility>() })
             .Tuned(new DamageOnTouchApplier { Name = "Bite", Target = Moves.BiteOf(boss) })
             .Holding(Objects.New("Arrival").With(new FeedbackPlayer([.. Warnings.Quake(2 * radius), Sound(roar)])))
             .Wire(static self => self.InChildren<Animator>(inactiveToo: true)
                 ?.On("Arrived", self.Find("Arrival")!.Require<FeedbackPlayer>().Play))
-            .Wire(static self => self.Require<Health>().Died.AddFixed(FaceCamera))
-            .Wire(static self => self.Require<Health>().DamageTaken.Add(ShowNumber));
+            .Wire(static self => self.Require<Health>().Died.AddFixed(FaceCamera));
     }
 
     /// <summary>
@@ -136,13 +135,6 @@ public static class BossBody
     {
         Moves.BiteOf(boss.Object).Enabled = false;
         Turn(boss);
-    }
-
-    /// <summary>Over its head: where others show theirs, a boss has its face.</summary>
-    static void ShowNumber(DamageTakenEvent hit)
-    {
-        var place = hit.Health.Transform.Position + hit.Health.Require<HealthBarMarker>().Offset - Vector3.Up / 2;
-        FloatingTextSpawner.Instance?.Spawn(hit.Amount, place, hit.Critical, hit.ColourIndex);
     }
 
     static void FaceCamera(Component boss) => boss.Require<OrientationAbility>().Face(-Vector3.Forward);

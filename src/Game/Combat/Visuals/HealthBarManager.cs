@@ -28,8 +28,6 @@ public sealed class HealthBarManager : Script
     public void Initialize()
     {
         if (labels is not null) return;
-        // Over the damage numbers: none may hide how much health is left.
-        Canvas.ChildIndex = int.MaxValue;
         foreach (var property in HealthBarProperties.DistinctBy(property => property.Template))
         {
             int size = property.ShowOnFull ? InitialPoolSize : CrowdPoolSize;

@@ -136,9 +136,9 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
 
     SceneObject Onward(SceneObject button)
     {
-        button.Having(out Image face, "Face");
-        onwardLooks.Add(new TwoStateSpriteImage { Image = face, ActiveSprite = face.Sprite, InactiveSprite = Plates.Face(Theme.Slate, Theme.Radius) });
-        return button.With(onwardLooks[^1]);
+        button.Quieting(out var look);
+        onwardLooks.Add(look);
+        return button;
     }
 
     void RestoreHealthButton()

@@ -52,9 +52,7 @@ public partial class MergeView : Script
     public SceneObject Build()
     {
         var look = Style;
-        var button = Ui.Button($"{look.Term}.do", Theme.Green).Sized(SideWidth, 124).As(out MergeButton).Having(out Image face, "Face");
-        buttonFace = button.Add(
-            new TwoStateSpriteImage { Image = face, ActiveSprite = face.Sprite, InactiveSprite = Plates.Face(Theme.Slate, Theme.Radius) });
+        var button = Ui.Button($"{look.Term}.do", Theme.Green).Sized(SideWidth, 124).As(out MergeButton).Quieting(out buttonFace);
         promise = Ui.Column(gap: 0,
             Ui.Paragraph("gear.forge.gives"), Ui.Text(look.Title).Filling().As(out promised).As(out Label promisedName));
         promisedName.Wraps = false;

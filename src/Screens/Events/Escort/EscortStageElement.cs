@@ -41,9 +41,6 @@ public sealed class EscortStageElement : Component
     {
         const float Ring = 10;
         var stage = new EscortStageElement();
-        var play = Ui.Button("escort.play", Theme.Yellow).As(out stage.PlayButton).Having(out Image face, "Face");
-        stage.playFace = play.Add(
-            new TwoStateSpriteImage { Image = face, ActiveSprite = face.Sprite, InactiveSprite = Plates.Face(Theme.Slate, Theme.Radius) });
         var title = Ui.Row(gap: Theme.Lift,
             Ui.Icon(size: 100).As(out stage.routePicture),
             Ui.Label(size: Theme.ButtonText).As(out stage.stageText));
@@ -60,7 +57,8 @@ public sealed class EscortStageElement : Component
             Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched(0, 0, 0, Theme.Lift)
                 .As(out stage.lockedMark)
                 .Holding(Ui.Icon("icons/lock").Placed(new(new(118, -96), new(100)), new(new(0, -194), new(130)))),
-            play.Calls<EscortStageElement>(it => it.OnPlayButtonClicked())
+            Ui.Button("escort.play", Theme.Yellow).As(out stage.PlayButton).Quieting(out stage.playFace)
+                .Calls<EscortStageElement>(it => it.OnPlayButtonClicked())
                 .Placed(new(new(112, -96), new(236, 112)), new(new(0, -194), new(420, 140))));
     }
 

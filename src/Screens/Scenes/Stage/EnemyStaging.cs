@@ -30,12 +30,14 @@ public static class EnemyStaging
     /// <summary>The manager, with the canvas for all that floats over the fighters.</summary>
     public static SceneObject HealthBars() => Objects.New(nameof(HealthBarManager))
         .Holding(Ui.Canvas("Gauges", GameLayers.GaugeOrder, navigable: false).Holding(
-            Ui.Box("Bars").Stretched().With(new UiGroup { TakesTouches = false }).As(out var bars),
             BattleGauges.DamageNumbers()
                 .With(new DamageTextScaler
                 {
                     MinGauge = LightHit, MaxGauge = HeavyHit, MinScale = 0.95f, MaxScale = 1.4f, MaxColor = Theme.Gold,
-                })))
+                }),
+
+            // Over the numbers: none may hide how much health is left.
+            Ui.Box("Bars").Stretched().With(new UiGroup { TakesTouches = false }).As(out var bars)))
         .With(new HealthBarManager
         {
             Canvas = bars,

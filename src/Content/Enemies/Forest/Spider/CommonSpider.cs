@@ -20,9 +20,14 @@ public static class CommonSpider
     public static SceneObject Body() => EnemyBody
         .Build(SpiderModel.Build().Scaled(Scale), Colour.Hex(SpiderModel.Palettes[0].Main), height: 1.1f).Biting();
 
-    static IconArt Portrait(IconArt art, EnemyPalette palette) =>
-        (palette == SpiderModel.Palettes[1] ? art.Part("M21 13l3-11.5 3 11.5zM13 17l-3-11.5 8 8zM35 17l3-11.5-8 8z", Bone, 0.5f)
-            : palette == SpiderModel.Palettes[2] ? art.Part("M17 30q-12 5-1 17 0-9 6-12zM31 30q12 5 1 17 0-9-6-12z", Bone, 0.5f)
-            : art)
+    static IconArt Portrait(IconArt art, EnemyPalette palette) => Bones(art, tier: Array.IndexOf(SpiderModel.Palettes, palette) + 1)
         .Spider(EnemyPalette.SwatchOf(palette.Main)).Patch(Spokes(24, 16, 4, 3), Colour.Hex(palette.Trim));
+
+    /// <summary>The spikes of the second and the pincers of the third.</summary>
+    static IconArt Bones(IconArt art, int tier) => tier switch
+    {
+        2 => art.Part("M21 13l3-11.5 3 11.5zM13 17l-3-11.5 8 8zM35 17l3-11.5-8 8z", Bone, 0.5f),
+        3 => art.Part("M17 30q-12 5-1 17 0-9 6-12zM31 30q12 5 1 17 0-9-6-12z", Bone, 0.5f),
+        _ => art,
+    };
 }

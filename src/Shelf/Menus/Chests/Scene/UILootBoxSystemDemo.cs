@@ -55,10 +55,7 @@ public sealed class UILootBoxSystemDemo : Script
         IsRobotoRoot = false;
         LootBox.ResetChestAmin();
         if (!TryGetManager(out TransitionManager? transitions)) Log.Error("TransitionManager.Instance() is null.");
-        else if (!transitions.RunningTransition)
-        {
-            transitions.Transition(Transition, LeaveDelay);
-        }
+        else if (!transitions.RunningTransition) transitions.Transition(Transition, LeaveDelay);
     }
 
     protected override void OnActivated()
