@@ -23,7 +23,7 @@ public static class Scenery
     public static SceneObject Air(LandAir look)
     {
         var light = look.Light();
-        light.ShadowDistance = 2 * BattleCamera.Distance;
+        (light.ShadowDistance, light.PaintHeight) = (2 * BattleCamera.Distance, Floor.Top);
         return Objects.New("Scenery").With(light).With(new FailingSight())
             .Holding(Objects.New("Air").With(new Game.StaysWithRobot()).Holding(look.Weather()).Holding(look.IsDark ? [Limelight.Build()] : []));
     }

@@ -26,6 +26,11 @@ public sealed class Atmosphere : Component
     public Colour Edge = Colour.Clear;
     /// <summary>The width of the ink lines, in pixels of a picture 960 high.</summary>
     public float OutlineWidth = 2.1f;
+    /// <summary>
+    /// How high the paint on the ground reaches, in which what stands there may be sunk a little: the lines round that begin above it.
+    /// Zero where the floor is a thing like others.
+    /// </summary>
+    public float PaintHeight;
     /// <summary>Shadows reach this far from the camera; the less, the crisper they are.</summary>
     public float ShadowDistance = 40;
     /// <summary>Ground marks that warn are cut off at its edge; none to draw them whole.</summary>

@@ -107,11 +107,19 @@ public sealed class PictureTests : EngineTest
     [Fact]
     public void The_line_round_a_stone_that_is_sunk_into_the_ground_is_closed()
     {
+        Atmosphere.Current.PaintHeight = 0.024f;
         Put(Shape(m => m.Quad(Paint.Glowing(Green), 0.02f * Vector3.Up, new(18))), new());
         Put(Shape(m => m.Block(new Paint(Colour.Hex(Red), Glow: 1), new(0, 0.4f, 0), new(4, 1, 4), taper: 0.8f)), new());
 
         // Ink comes nearest to grey. Left and above, a pixel's place counts from its other side.
         Assert.Equal([Red, Grey, Grey, Green], Seen((0, 0), (2, 0), (0, -2), (4, 0)));
+    }
+
+    [Fact]
+    public void A_platform_whose_top_is_the_floor_is_not_covered_by_its_own_line()
+    {
+        Put(Shape(m => m.Block(new Paint(Colour.Hex(Red), Glow: 1), new(0, -0.15f, 0), new(8, 0.3f, 8))), new());
+        Assert.Equal(Red, Seen((0, 0), (2, 0))[0]);
     }
 
     [Fact]

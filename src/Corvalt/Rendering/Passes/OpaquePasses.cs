@@ -89,7 +89,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     {
         if (view.Air.OutlineWidth <= 0) return;
         gl.CullFace(TriangleFace.Front);
-        view.Use(outline);
+        UseOutline(view);
         UseLine(Ink, LineWidth(view, height), setBack: 0);
         foreach (var batch in batches.Used) AddHull(batch, batch.Outlined, 0, batch.OutlinedIndexCount);
         hulls.Draw();
@@ -100,7 +100,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     {
         if (haloes.Count == 0) return;
         float width = LineWidth(view, height);
-        view.Use(outline);
+        UseOutline(view);
         gl.CullFace(TriangleFace.Front);
         CutOut(HaloWidth * width, Precedence.Things);
         gl.CullFace(TriangleFace.Back);
@@ -109,7 +109,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         for (var over = Precedence.Figures; over <= Precedence.Blasts; over++)
         {
             if (!Has(over)) continue;
-            view.Use(outline);
+            UseOutline(view);
             CutOut(HaloWidth * width, over);
             gl.DepthRange(0, over == Precedence.Blasts ? BeforeBlasts : 1);
             DrawFigures(view, lights, width, over);
@@ -133,7 +133,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         foreach (var batch in batches.Used) AddSurface(batch, batch.Haloed);
         surfaces.Draw();
         gl.CullFace(TriangleFace.Front);
-        view.Use(outline);
+        UseOutline(view);
         UseLine(Ink, LineWidth(view, height), setBack: 0);
         foreach (var halo in haloes) AddHaloed(halo);
         hulls.Draw();
@@ -164,7 +164,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         surfaces.Draw();
 
         gl.CullFace(TriangleFace.Front);
-        view.Use(outline);
+        UseOutline(view);
         UseLine(Ink, width, setBack: 0);
         foreach (var halo in haloes)
             if (halo.Over == over) AddHaloed(halo);
@@ -247,6 +247,12 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
             int from = part == HullPart.Bare ? batch.Mesh.OutlinedIndexCount : 0;
             AddHull(batch, batch.Haloed, from, part == HullPart.Inked ? batch.OutlinedIndexCount : batch.Mesh.HullIndices.Length);
         }
+    }
+
+    void UseOutline(in View view)
+    {
+        view.Use(outline);
+        outline.Set("paintHeight", view.Air.PaintHeight);
     }
 
     void UseLine(Colour colour, float width, float setBack)

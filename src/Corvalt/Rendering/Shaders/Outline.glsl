@@ -7,12 +7,12 @@ layout(location = 1) in vec3 outward;
 
 const float TowardsEye = 0.4, Clearance = 0.004;
 
-// The paint on the ground is this thick, and what stands there may be sunk so far into it.
-const float Ground = 0.026, Sunk = 0.4;
+// What stands on painted ground may be sunk so far into it.
+const float Sunk = 0.4;
 
 uniform vec3 eye;
 uniform vec4 inkColour;
-uniform float widthAtOne, setBack;
+uniform float widthAtOne, setBack, paintHeight;
 
 // Some drivers clip even while that is switched off, so the shader is told too.
 uniform bool clips;
@@ -23,12 +23,12 @@ void main() {
     gl_ClipDistance[0] = clips ? place.y + Clearance : 1.0;
 
     // Steps towards the eye do not show, but keep the line out of whatever the shape touches, and out of the ground.
-    bool stands = place.y > -Sunk;
+    bool stands = place.y > (paintHeight > 0.0 ? -Sunk : -Clearance);
     if (stands) place.y = max(place.y, 0.0);
     place += (n * length(outward) + normalize(eye - place) * TowardsEye) * widthAtOne * depth;
     vec3 toEye = normalize(eye - place);
     place -= toEye * setBack;
-    float lowest = setBack > 0.0 ? Ground - Clearance / 2.0 : Ground;
+    float lowest = max(paintHeight + Clearance / 2.0, Clearance) - (setBack > 0.0 ? Clearance / 2.0 : 0.0);
     if (stands && toEye.y > 0.1) place += toEye * max(lowest - place.y, 0.0) / toEye.y;
     gl_Position = toClip * vec4(place, 1);
     ink = mix(inkColour.rgb, fog.rgb, fogAt(depth));
