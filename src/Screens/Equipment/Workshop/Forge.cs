@@ -34,13 +34,7 @@ public sealed class ForgeView : MergeView
         }
     }
 
-    protected override string Promise => "chest.reward." + MergeData.RarityType switch
-    {
-        RarityType.Legendary => RewardType.LegendaryEquipment,
-        RarityType.Epic => RewardType.EpicEquipment,
-        RarityType.Rare => RewardType.RareEquipment,
-        _ => RewardType.CummonEquipment,
-    };
+    protected override string Promise => $"chest.reward.{Prizes.ItemsOf(MergeData.RarityType)}";
 
     protected override MergeData StartSelection(IEquipment first) => new() { EquipmentType = first.Type, RarityType = first.Rarity };
     protected override string? Exchange(IReadOnlyList<ForgeIndex> items) => Equipment.ForgeItems(MergeData.RarityType, items);

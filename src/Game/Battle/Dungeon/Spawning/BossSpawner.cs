@@ -35,18 +35,9 @@ public sealed class BossSpawner : Spawner
 }
 
 /// <summary>The boss of a room fights with the room's own numbers, and looks like that tier of its kind which suits the player's level.</summary>
-sealed class RoomBossStats(BossItem item, ConcreteEnemyType type, int playerLevel) : IBossTierStatsSource
+sealed class RoomBossStats(BossItem item, ConcreteEnemyType type, int playerLevel)
+    : BossTierStatsSource(TierFor(item, type, playerLevel), item.GetCurrentBossLevelStats(playerLevel))
 {
-    readonly BossStats stats = item.GetCurrentBossLevelStats(playerLevel);
-    readonly BossTierStats tier = TierFor(item, type, playerLevel);
-
-    public TierType GetTier() => tier.Tier;
-    public IBossTierStats GetBossTierStats() => tier;
-    public IBossStats GetBossStats() => stats;
-    public float GetHealth() => stats.GetHealth();
-    public List<AbilityData> GetAbilities() => stats.GetAbilities();
-    public void InvokeAdditionalInitialization(Character character) => tier.InvokeAdditionalInitialization(character);
-
     /// <summary>The item's first range of levels stands for the first tier, and so on.</summary>
     static BossTierStats TierFor(BossItem item, ConcreteEnemyType type, int playerLevel)
     {
