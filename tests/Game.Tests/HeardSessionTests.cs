@@ -29,8 +29,7 @@ public class HeardSessionTests : BattleTest
         Assert.Single(ears.Heard, "sounds/victory");
         ExpectMusic("result");
 
-        var result = Objects.First<ResultScreen>()!;
-        Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
+        PressContinue();
         ExpectMusic("lobby", "workshop");
     }
 

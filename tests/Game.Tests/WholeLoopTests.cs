@@ -92,8 +92,7 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
         Pilot.PlayUntil(() => IsInLobby, mostSeconds: 20);
         Play(ResultShow);
         Assert.Equal(GameState.Result, Application.CurrentGameState);
-        var result = Objects.First<ResultScreen>()!;
-        Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
+        PressContinue();
         Play(Glance);
         Assert.Equal(GameState.Lobby, Application.CurrentGameState);
     }

@@ -58,6 +58,22 @@ public class BattleTest : GameTest
         foreach (var enemy in Objects.All<EnemyTypeMarker>()) enemy.Object.Active = false;
     }
 
+    /// <summary>Brings the location's boss before its time.</summary>
+    public static void SpawnBoss() =>
+        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+
+    public static void LetRobotFire(bool fires)
+    {
+        foreach (var hand in Robot.AllInChildren<WeaponHandler>()) hand.Enabled = fires;
+    }
+
+    /// <summary>Leaves the result screen by whichever of its two buttons there is.</summary>
+    protected void PressContinue()
+    {
+        var result = Objects.First<ResultScreen>()!;
+        Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
+    }
+
     /// <summary>Starts the game again, continues the saved battle and plays until its robot is back, under the loading screen.</summary>
     /// <param name="killed">The process dies instead of quitting: nothing more reaches the disk.</param>
     /// <param name="waits">The battle begins with its pause, as a player meets it; as a rule it goes on at once.</param>

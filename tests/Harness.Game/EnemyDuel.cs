@@ -160,7 +160,7 @@ public sealed class EnemyDuel : BattleTest
     void Prepare()
     {
         const float Sturdy = 10_000;
-        foreach (var hand in Robot.AllInChildren<WeaponHandler>()) hand.Enabled = false;
+        LetRobotFire(false);
         Robot.Health!.SetFull(Sturdy);
         Robot.Health!.Hit.Add(_ => Hits++);
     }

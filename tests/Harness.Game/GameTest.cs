@@ -121,10 +121,21 @@ public abstract class GameTest : EngineTest
         var road = Controller<PathToFameModelController>();
         road.SetTrophies(Manager<TrophyManger>().GetSquadData()[level - 1].TrophyCount);
         for (int step = 0; step < level; step++) road.CollectPathToFameElement(step);
-        if (!isGuided) return;
+        if (isGuided) PassGuides();
+    }
+
+    /// <summary>No guide will lead to what opens with a level.</summary>
+    protected static void PassGuides()
+    {
         var guides = Controller<TutorialModelController>().GetTutorialData();
         guides.TalentsGuided = guides.EquipmentGuided = guides.MergeGuided = true;
         Controller<TutorialModelController>().MarkAsDirty();
+    }
+
+    /// <summary>At once, and without what their closing would do.</summary>
+    public static void RemovePopups()
+    {
+        foreach (var popup in Objects.All<GUIPopup>()) Objects.DestroyNow(popup.Object);
     }
 
     /// <summary>Offers greet only at the first start of a day: the next one counts as that.</summary>

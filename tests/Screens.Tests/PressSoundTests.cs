@@ -26,7 +26,7 @@ public sealed class PressSoundTests : GameTest
             var popup = Finish(GUIManager.ShowPopup(type))!;
             Play(Glance);
             if (closer(popup) is { Reacts: true } button) Assert.Equal(1, CountClicks(button));
-            foreach (var open in Objects.All<GUIPopup>()) Objects.DestroyNow(open.Object);
+            RemovePopups();
         }
     });
 
@@ -38,7 +38,7 @@ public sealed class PressSoundTests : GameTest
         Assert.All(buttons, button =>
         {
             Assert.Equal(1, CountClicks(button));
-            foreach (var open in Objects.All<GUIPopup>()) Objects.DestroyNow(open.Object);
+            RemovePopups();
             Manager<ApplicationManager>().CurrentGameState = GameState.Lobby;
             Play(Glance);
         });

@@ -65,7 +65,7 @@ sealed class PriceTrial
             .Any(other => IsPriced(other) && SaidBy(other) == said);
 
         // A chest takes its keys when it opens, which it does at the latest when it goes.
-        foreach (var popup in Objects.All<GUIPopup>()) Objects.DestroyNow(popup.Object);
+        GameTest.RemovePopups();
         if (payments.Text != said && !(leadsToPrice && payments.Text == "")) yield return $"takes \"{payments.Text}\".";
     }
 

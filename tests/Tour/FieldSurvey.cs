@@ -38,8 +38,7 @@ sealed class FieldSurvey(Album album) : BattleTest(enter: false)
         if (land == GameLocations.Endless) PhotographChunks(land);
         else PhotographCoverAndCorner(land);
 
-        var elements = spawns.AllSpawnElements;
-        var common = elements.OfType<EnemySpawnElement>().First().Strategy.EnemyType;
+        var common = spawns.AllSpawnElements.OfType<EnemySpawnElement>().First().Strategy.EnemyType;
         for (int i = 0; i < Crowd; i++) spawns.SpawnEnemy(common, default);
         Play(4);
         album.Take($"{land}-crowd");
@@ -47,7 +46,7 @@ sealed class FieldSurvey(Album album) : BattleTest(enter: false)
 
         Robot.Transform.Position = Terrain.NearestOpen(Robot.Transform.Position + new Vector3(-14, 0, 9));
         spawns.Object.Active = true;
-        spawns.SpawnBoss(elements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        SpawnBoss();
         Play(6);
         album.Take($"{land}-arena");
         ReturnToLobby();

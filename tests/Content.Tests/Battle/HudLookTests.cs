@@ -31,7 +31,7 @@ public class HudLookTests : BattleTest
         Play(2.5f);
 
         health.Immune = true;
-        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        SpawnBoss();
         Look(after: 1);
         Play(2);
         States.CurrentLivingBoss!.Transform.Position = Robot.Transform.Position + new Vector3(40, 0, 30);

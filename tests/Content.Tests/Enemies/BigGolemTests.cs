@@ -11,7 +11,7 @@ public class BigGolemTests
         using var duel = new EnemyDuel(BigGolem.Kind, TierType.Tier1);
         duel.Spawn();
         var boss = duel.Enemy.Require<CrumblingMultiBoss>();
-        foreach (var hand in BattleTest.Robot.AllInChildren<WeaponHandler>()) hand.Enabled = true;
+        BattleTest.LetRobotFire(true);
 
         Assert.True(duel.RunUntil(() => boss.SpawnedElements.Count > 1, mostSeconds: 90));
         Assert.Equal(4, boss.SpawnedElements.Count);

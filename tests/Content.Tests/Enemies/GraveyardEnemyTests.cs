@@ -87,7 +87,7 @@ public class GraveyardEnemyTests
     public void The_robot_shoots_bats_down_and_they_drop_experience()
     {
         using var duel = Meet("bat-flock", until: "Gather");
-        foreach (var hand in BattleTest.Robot.AllInChildren<WeaponHandler>()) hand.Enabled = true;
+        BattleTest.LetRobotFire(true);
         Robot.Position = duel.Enemy.Transform.Position + Facing(duel) * 7;
         Assert.True(duel.RunUntil(() => Objects.All<ExperiencePickable>().Count > 0, 3));
     }

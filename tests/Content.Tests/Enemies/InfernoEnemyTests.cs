@@ -164,7 +164,7 @@ public class InfernoEnemyTests
         duel.Spawn();
         Assert.True(duel.WearDown(0.3f));
         Assert.True(duel.RunUntil(() => duel.State == "Landed", mostSeconds: 15));
-        foreach (var hand in BattleTest.Robot.AllInChildren<WeaponHandler>()) hand.Enabled = true;
+        BattleTest.LetRobotFire(true);
         Assert.True(duel.RunUntil(() => !BattleTest.Spawns.HasBoss, mostSeconds: 180));
     }
 }

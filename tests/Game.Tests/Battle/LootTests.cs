@@ -28,7 +28,7 @@ public class LootTests() : BattleTest(enter: false)
     {
         EnterBattle(FirstLand);
         Robot.Health!.Immune = true;
-        foreach (var hand in Robot.AllInChildren<WeaponHandler>()) hand.Enabled = false;
+        LetRobotFire(false);
         float now = Spawns.ElapsedTime;
         var timeline = new Timeline
         {

@@ -19,9 +19,6 @@ public abstract class HudTest : BattleTest
     protected static bool Shows(string name) =>
         Objects.All<Button>().Exists(button => button.Object.Name == name && button.Reacts && button.IsReachable);
 
-    protected static void SpawnBoss() =>
-        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
-
     /// <summary>Also a boss of several bodies, which is not counted.</summary>
     protected static void KillEnemies()
     {

@@ -31,7 +31,7 @@ public class WaveTests : HudTest
     {
         const int Few = 3;
         Robot.Health!.Immune = true;
-        foreach (var hand in Robot.AllInChildren<WeaponHandler>()) hand.Enabled = false;
+        LetRobotFire(false);
         PlayUntil(() => Spawns.ElapsedTime > 1 && Spawns.EntityCounter.Count > Few + 1);
         Assert.Equal(0, Arrows());
 

@@ -8,7 +8,7 @@ public class ChestOpeningTests : GameTest
     {
         Prizes.Give(new Prize.Gems(Purse));
         Play(1.5f);
-        foreach (var popup in Objects.All<GUIPopup>()) Objects.DestroyNow(popup.Object);
+        RemovePopups();
     }
 
     public enum Ending { PopupTornDown, GameClosed, GameKilled }

@@ -34,9 +34,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
     {
         OpensCalendar = true;
         book = new();
-        var guides = Controller<TutorialModelController>().GetTutorialData();
-        guides.TalentsGuided = guides.EquipmentGuided = guides.MergeGuided = true;
-        Controller<TutorialModelController>().MarkAsDirty();
+        PassGuides();
         NoteNewRobots("start");
         var start = WallClock.GetUtcNow();
         for (day = 1; day <= Days; day++)
@@ -241,8 +239,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         if (!IsInLobby) DeclineBoosters();
         PlayUntil(() => IsInLobby, mostSeconds: 20);
         Wait(4);
-        var result = Objects.First<ResultScreen>()!;
-        Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
+        PressContinue();
         NoteNewRobots($"land {land}");
         book.StartFromHoldings();
         GoRound();

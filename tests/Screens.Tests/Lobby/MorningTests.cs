@@ -47,8 +47,7 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
         Outcome.TriggerWin();
         PlayUntil(() => IsInLobby, mostSeconds: 20);
         Play(4);
-        var result = Objects.First<ResultScreen>()!;
-        Press(result.BigContinueButton.IsReachable ? result.BigContinueButton : result.SmallContinueButton);
+        PressContinue();
 
         var pages = Greet();
         int presses = pages.Count, level = Controller<RobotsModelController>().GetGlobalLevel();

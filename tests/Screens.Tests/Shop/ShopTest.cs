@@ -23,7 +23,7 @@ public abstract class ShopTest : GameTest
 
     protected void OpenShop()
     {
-        foreach (var popup in Objects.All<GUIPopup>()) Objects.DestroyNow(popup.Object);
+        RemovePopups();
         PressAndWait("tab.shop");
     }
 

@@ -45,7 +45,7 @@ public sealed class WeaponLookTests : DummyBattleTest
         PlayUntil(() => Objects.All<Projectile>().Exists(shot => shot.Object.Name == "Beam"), mostSeconds: 20);
         Assert.NotEmpty(Shown());
 
-        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        SpawnBoss();
         Play(0.5f);
         Assert.Empty(Shown());
         Play(6);
@@ -71,7 +71,7 @@ public sealed class WeaponLookTests : DummyBattleTest
         foreach (var card in (CardAbilityType[])[EvoSniperDrone, VacuumCleaner]) Cards.ApplyNewAbility(Deck.Find(card)!, 1);
         var usual = Look();
 
-        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        SpawnBoss();
         Play(7);
         var modest = Look();
         Assert.True(modest.Span < 0.8f * usual.Span && modest.Strength < 0.8f * usual.Strength);

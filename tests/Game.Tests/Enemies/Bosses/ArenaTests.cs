@@ -63,7 +63,7 @@ public class ArenaTests : BattleTest
     static void BringBoss()
     {
         Robot.Health!.Immune = true;
-        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        SpawnBoss();
         Play(4.5f);
     }
 }

@@ -209,7 +209,7 @@ public class BossEntranceTests : BattleTest
         Robot.Health!.Immune = true;
         Robot.Ability<WeaponHandler>()!.Enabled = false;
         Spawns.KillEnemies();
-        Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        SpawnBoss();
     }
 
     sealed class PickCounter(Action count) : IBusListener<PickEvent>

@@ -8,7 +8,7 @@ public class MultiBossTests : BattleTest
     public MultiBossTests()
     {
         ClearField();
-        foreach (var hand in Robot.AllInChildren<WeaponHandler>()) hand.Enabled = false;
+        LetRobotFire(false);
     }
 
     static Vector3 Spot => Robot.Transform.Position.Flat + Vector3.Forward * 5;

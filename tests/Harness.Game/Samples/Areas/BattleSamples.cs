@@ -67,8 +67,7 @@ public sealed class BattleSamples : SampleArea
     {
         await EnterLand();
         await Tasks.Delay(SecondsOfGreeting);
-        var spawns = BattleTest.Spawns;
-        spawns.SpawnBoss(spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
+        BattleTest.SpawnBoss();
         await Tasks.Until(() => BattleTest.States.CurrentGameplayState == GameplayStatesType.BossFight);
         return Objects.First<BossCurtain>()!;
     }
