@@ -39,9 +39,6 @@ static class BattleIcons
         ["target"] = art => art
             .Part(Circle(24, 23.5f, 19.5f), Red).Patch(Circle(24, 23.5f, 14), Colour.White).Patch(Circle(24, 23.5f, 9.2f), Red.Bottom)
             .Patch(Circle(24, 23.5f, 4.2f), Colour.White).Line("M24 4v8M24 35v8M4.5 23.5h8M35.5 23.5h8", 3, Ink),
-        ["magnet"] = art => art.Turned(35)
-            .Part("M8 11h11v17a5 5 0 0 0 10 0V11h11v17a16 16 0 0 1-32 0z", Red)
-            .Part(Block(8, 10, 11, 8.5f) + Block(29, 10, 11, 8.5f), Paper, 1),
         ["crystal"] = art => art.Turned(12)
             .Part("M24 5l10.5 11.5v15L24 44 13.5 31.5v-15z", Cyan, 1.5f)
             .Patch("M24 8v12l-8.5-3z", Colour.White.WithAlpha(0.75f)).Patch("M24 8l8.5 9-8.5 3z", Colour.White.WithAlpha(0.35f))

@@ -14,7 +14,7 @@ public class CardChoiceLookTests : BattleTest
         Texts.SetLanguage(language);
         Card mine = Sample(CardAbilityType.LandMine, "skull"), strike = Sample(CardAbilityType.ArtilleryStrike, "target");
         Card frame = Sample(CardAbilityType.NanoFrame, "heart", CardType.Supply);
-        Card magnet = Sample(CardAbilityType.MagneticField, "magnet", CardType.Supply);
+        Card magnet = Sample(CardAbilityType.MagneticField, "crystal", CardType.Supply);
         Card minefield = Evolution(CardAbilityType.EvoLandMine, mine, magnet);
         Card barrage = Evolution(CardAbilityType.EvoArtilleryStrike, strike, frame);
         var held = Robot.Object.Require<CharacterCardsContainer>();
