@@ -1,4 +1,4 @@
-# What ./play, ./test and ./bench share. Sourced; it never changes directory, so relative paths stay the caller's.
+# What ./play, ./test, ./bench and ./pack share. Sourced; it never changes directory, so relative paths stay the caller's.
 
 root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 command=$(basename "$0")

@@ -28,7 +28,6 @@ public static class Input
 
     public static bool IsDown(Key key) => IsHeard && now[key];
     public static bool WasPressed(Key key) => IsHeard && now[key] && !before[key];
-    public static bool WasReleased(Key key) => IsHeard && !now[key] && before[key];
 
     internal static void Read()
     {

@@ -69,17 +69,13 @@ public sealed class Material
 
     public float GetFloat(int id) => GetVector(id).X;
     public void SetFloat(int id, float value) => SetVector(id, new(value, 0, 0, 0));
-    public Colour GetColour(int id) => Colour.From(GetVector(id));
     public void SetColour(int id, Colour value) => SetVector(id, value.AsVector());
 
     public Vector4 GetVector(string name) => GetVector(StableHash.Of(name));
     public void SetVector(string name, Vector4 value) => SetVector(StableHash.Of(name), value);
     public float GetFloat(string name) => GetFloat(StableHash.Of(name));
     public void SetFloat(string name, float value) => SetFloat(StableHash.Of(name), value);
-    public Colour GetColour(string name) => GetColour(StableHash.Of(name));
     public void SetColour(string name, Colour value) => SetColour(StableHash.Of(name), value);
-
-    public Vector2 GetTextureOffset(string name) => GetVector(name).AsVector2();
 
     /// <summary>That of "_MainTex" moves the <see cref="Bands"/>; any other is only remembered.</summary>
     public void SetTextureOffset(string name, Vector2 offset) => SetVector(name, new(offset, 0, 0));

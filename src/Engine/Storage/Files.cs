@@ -25,13 +25,6 @@ public static class Files
     /// <summary>Bears the byte-order mark that an editor may have left.</summary>
     public static string ReadAll(string path) => Encoding.UTF8.GetString(ReadAllBytes(path)).TrimStart(ByteOrderMark);
 
-    /// <summary>Ends in the next frame, on the loop.</summary>
-    public static async Task<string> ReadAllAsync(string path, CancellationToken token = default)
-    {
-        await Tasks.NextFrame(token);
-        return ReadAll(path);
-    }
-
     public static void WriteAll(string path, string text) => system.Write(Full(path), Encoding.UTF8.GetBytes(text));
 
     /// <summary>Over whatever is there.</summary>

@@ -41,10 +41,6 @@ public static class TransformTweens
         public Tween TweenPath(IEnumerable<Vector3> points, float seconds, bool closed = false) =>
             new ValueTween<Vector3>(seconds, () => t.Position, v => t.Position = v, Along([.. points], closed)) { Target = t };
 
-        /// <summary>Like <see cref="TweenPath"/>, but in its parent's space.</summary>
-        public Tween TweenLocalPath(IEnumerable<Vector3> points, float seconds, bool closed = false) =>
-            new ValueTween<Vector3>(seconds, () => t.LocalPosition, v => t.LocalPosition = v, Along([.. points], closed)) { Target = t };
-
         Tween PositionAxis(int axis, float to, float seconds) =>
             Tweens.Of(t, () => t.Position[axis], v => t.Position = t.Position.WithElement(axis, v), to, seconds);
 

@@ -24,9 +24,6 @@ public static class UiTweens
     public static Tween TweenAlpha(this UiGroup group, float to, float seconds) =>
         Tweens.Of(group, () => group.Alpha, alpha => group.Alpha = alpha, to, seconds);
 
-    public static Tween TweenFill(this Image image, float to, float seconds) =>
-        Tweens.Of(image, () => image.Fill, fill => image.Fill = fill, to, seconds);
-
     public static Tween TweenValue(this Slider slider, float to, float seconds) =>
         Tweens.Of(slider, () => slider.Value, value => slider.Value = value, to, seconds);
 

@@ -1,15 +1,90 @@
+using System.Globalization;
+using System.Reflection;
+using System.Text;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
 
 namespace Engine;
 
-/// <summary>The JSON of saved battles: public fields only, and none that is null.</summary>
+/// <summary>The JSON of saved battles: public fields only, own before inherited, and none that is null.</summary>
 public static class CompactJson
 {
-    static readonly FieldJson json = new(nullAsEmpty: false);
+    static readonly JsonSerializerSettings settings = new()
+    {
+        ContractResolver = new PublicFields(),
+        Converters = [new VectorConverter()],
+        NullValueHandling = NullValueHandling.Ignore,
+        ObjectCreationHandling = ObjectCreationHandling.Replace,
+    };
 
-    public static string Write(object? value) => json.Write(value);
+    /// <summary>Kept for the next text: a battle's save has one for every enemy and crystal, and a new writer outweighs them.</summary>
+    static Pen? idle;
+
+    public static string Write(object? value)
+    {
+        // One that an exception has left in the middle of an object is never put back.
+        var pen = Interlocked.Exchange(ref idle, null) ?? new(JsonSerializer.Create(settings), new(new(CultureInfo.InvariantCulture)));
+        pen.Serializer.Serialize(pen.Writer, value);
+        string text = pen.Writer.TakeText();
+        idle = pen;
+        return text;
+    }
 
     /// <summary>An empty text reads as none.</summary>
     /// <exception cref="JsonException">The text is broken or holds something else.</exception>
-    public static T? Read<T>(string? text) => string.IsNullOrWhiteSpace(text) ? default : json.Read<T>(text);
+    public static T? Read<T>(string? text) => string.IsNullOrWhiteSpace(text) ? default : ProfileJson.Read<T>(text, settings);
+
+    sealed record Pen(JsonSerializer Serializer, ShortNumbers Writer);
+
+    sealed class PublicFields : DefaultContractResolver
+    {
+        protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
+            [.. objectType.GetFields(BindingFlags.Instance | BindingFlags.Public)
+                .Where(field => !field.FieldType.IsAssignableTo(typeof(Delegate)))];
+
+        protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
+        {
+            var property = base.CreateProperty(member, memberSerialization);
+            property.Writable = true;
+            property.ValueProvider = new FieldValue((FieldInfo)member);
+            return property;
+        }
+    }
+
+    sealed class FieldValue(FieldInfo field) : IValueProvider
+    {
+        public object? GetValue(object target) => field.GetValue(target);
+        public void SetValue(object target, object? value) => field.SetValue(target, value);
+    }
+
+    /// <summary>Writes 1 where the library would write 1.0.</summary>
+    sealed class ShortNumbers(StringWriter text) : JsonTextWriter(text)
+    {
+        readonly StringBuilder written = text.GetStringBuilder();
+
+        public string TakeText()
+        {
+            string taken = written.ToString();
+            written.Clear();
+            return taken;
+        }
+
+        public override void WriteValue(float value) => WriteNumber(value);
+        public override void WriteValue(double value) => WriteNumber(value);
+        public override void WriteValue(float? value) => WriteOptional(value);
+        public override void WriteValue(double? value) => WriteOptional(value);
+
+        void WriteOptional<T>(T? value) where T : struct, INumber<T>
+        {
+            if (value is { } number) WriteNumber(number);
+            else WriteNull();
+        }
+
+        void WriteNumber<T>(T value) where T : INumber<T>
+        {
+            string digits = value.ToString("R", CultureInfo.InvariantCulture);
+            if (T.IsFinite(value)) WriteRawValue(digits);
+            else WriteValue(digits);
+        }
+    }
 }

@@ -25,11 +25,6 @@ public sealed class Image : Graphic
 
     public Vector2 NativeSize => Sprite?.NativeSize ?? default;
 
-    public void SetNativeSize()
-    {
-        if (Sprite is not null) UiRect.SetSize(NativeSize);
-    }
-
     internal override void Paint(in Brush brush)
     {
         if (Alpha > 0 && StampWith(brush) is { } stamp) brush.Paint(stamp, Colour, Material is { IsAdditive: true });

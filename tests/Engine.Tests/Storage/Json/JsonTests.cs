@@ -76,14 +76,13 @@ public class JsonTests
     }
 
     [Fact]
-    public void Compact_and_record_texts_hold_fields_only_and_differ_in_what_is_missing()
+    public void A_compact_text_holds_fields_only_and_none_that_is_missing()
     {
         var boss = new Boss { Phases = null, Place = new(1, 0.1f, 1e20f), Day = DayOfWeek.Friday };
 
         Assert.Equal("""{"Place":{"x":1,"y":0.1,"z":1E+20},"Day":5,"Health":1}""", CompactJson.Write(boss));
-        Assert.Equal("""{"Data":"","Phases":[],"Place":{"x":1,"y":0.1,"z":1E+20},"Day":5,"Health":1}""", RecordJson.Write(boss));
         Assert.Null(CompactJson.Read<Boss>(""));
-        Assert.All(["", "null", "[]", "{"], text => Assert.ThrowsAny<JsonException>(() => RecordJson.Read<Boss>(text)));
+        Assert.All(["[]", "{"], text => Assert.ThrowsAny<JsonException>(() => CompactJson.Read<Boss>(text)));
     }
 
     [Fact]
@@ -96,6 +95,6 @@ public class JsonTests
 
         Assert.Equal([1, 2], outer.Phases);
         Assert.Equal((float.PositiveInfinity, "2026-03-04T11:00:00Z", Vector3.Up), (nested.Health, nested.Data, nested.Place));
-        Assert.Equal(1, RecordJson.Read<Boss>("""{"Unknown":{"a":[]}}""").Health);
+        Assert.Equal(1, CompactJson.Read<Boss>("""{"Unknown":{"a":[]}}""")!.Health);
     }
 }
