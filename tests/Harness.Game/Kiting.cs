@@ -1,6 +1,5 @@
 using ActionKit;
 using Content;
-using Game;
 
 namespace Harness;
 

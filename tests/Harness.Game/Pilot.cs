@@ -1,5 +1,3 @@
-using Game;
-
 namespace Harness;
 
 /// <summary>A simple player at the real input: steers by a <see cref="Kiting"/>, and answers whatever stops the battle.</summary>

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Screens.Tests;
 
 /// <summary>One press is heard once. That no button is silent, the samples' own tests see.</summary>

@@ -1,4 +1,3 @@
-using Game;
 using static Harness.SampleVisit;
 
 namespace Screens.Tests;

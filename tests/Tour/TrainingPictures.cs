@@ -1,5 +1,3 @@
-using Game;
-
 namespace Tour;
 
 /// <summary>Photographs a newcomer's first minute: each lesson as it begins, and a moment later.</summary>

@@ -1,4 +1,3 @@
-using ActionKit;
 using Game;
 
 namespace Content;

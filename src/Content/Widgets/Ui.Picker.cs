@@ -1,5 +1,3 @@
-using Game;
-
 namespace Content;
 
 // The choice among a few texts.

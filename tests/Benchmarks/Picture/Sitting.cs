@@ -1,4 +1,3 @@
-using Content;
 using Corvalt;
 using Game;
 

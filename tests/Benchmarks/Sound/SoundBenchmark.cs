@@ -1,4 +1,3 @@
-using Content;
 using Game;
 
 namespace Benchmarks;

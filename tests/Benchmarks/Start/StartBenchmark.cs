@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Content;
 using Corvalt;
 using Game;
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Corvalt.Tests;
 
 /// <summary>Pictures from straight above: one unit of the ground is <see cref="Unit"/> pixels.</summary>

@@ -1,4 +1,3 @@
-using Content;
 using static Harness.BattleTest;
 
 namespace Game.Tests;

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Harness;
 
 /// <summary>Hands without a plan: they press whatever there is, twice, too early, and never let go of a key in time.</summary>

@@ -1,5 +1,4 @@
 using Content;
-using ActionKit;
 using Game;
 
 namespace Harness;

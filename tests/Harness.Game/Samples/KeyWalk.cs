@@ -1,6 +1,3 @@
-using Content;
-using Game;
-
 namespace Harness;
 
 /// <summary>Walks through all that is shown with the arrow keys, as a player who has no mouse and goes where the ring is.</summary>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Content;
 using Game;
 
 namespace Sandbox;

@@ -1,5 +1,3 @@
-using Content;
-
 namespace Screens.Tests;
 
 public class AlbumTests : GameTest

@@ -1,5 +1,4 @@
 using ActionKit;
-using Content;
 
 namespace Screens.Tests;
 

@@ -1,4 +1,3 @@
-using Content;
 using static Game.GameplayStatesType;
 
 namespace Screens.Tests;

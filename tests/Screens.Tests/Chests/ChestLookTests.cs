@@ -1,5 +1,3 @@
-using Game;
-
 namespace Screens.Tests;
 
 /// <summary>An opening as a strip of pictures in time.</summary>

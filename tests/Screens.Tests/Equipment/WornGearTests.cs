@@ -1,5 +1,4 @@
 using ActionKit;
-using Game;
 
 namespace Screens.Tests;
 

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Screens.Tests;
 
 public class NoticeTests : GameTest

@@ -1,5 +1,4 @@
 using ActionKit;
-using Content;
 using static Harness.BattleTest;
 
 namespace Screens.Tests;

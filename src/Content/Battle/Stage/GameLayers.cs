@@ -1,6 +1,3 @@
-using ActionKit;
-using Game;
-
 namespace Content;
 
 /// <summary>The layers of a battle, and which of them touch. Damage and aim ask with masks of their own.</summary>

@@ -1,5 +1,4 @@
 using ActionKit;
-using Game;
 using static Content.Feedbacks;
 
 namespace Content;

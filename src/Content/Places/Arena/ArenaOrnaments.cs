@@ -1,5 +1,3 @@
-using static Content.Rig;
-
 namespace Content;
 
 /// <summary>What is drawn on the floor of the arenas: thin, faint and still, so that every mark of a fight stands out on it.</summary>

@@ -1,5 +1,4 @@
 using Game;
-using static Content.Rig;
 
 namespace Content;
 

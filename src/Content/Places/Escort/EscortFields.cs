@@ -1,5 +1,3 @@
-using Game;
-
 namespace Content;
 
 /// <summary>The fields of the escort missions: each has the look of a land, and a plan made round a road.</summary>

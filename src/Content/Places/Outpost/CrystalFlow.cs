@@ -1,6 +1,5 @@
 using ActionKit;
 using Game;
-using static Content.Rig;
 
 namespace Content;
 

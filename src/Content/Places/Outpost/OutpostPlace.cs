@@ -1,5 +1,4 @@
 using static Content.DesertObstacles;
-using static Content.DesertProps;
 using static Content.GroundMarks;
 
 namespace Content;

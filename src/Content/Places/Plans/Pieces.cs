@@ -1,4 +1,3 @@
-using ActionKit;
 using Game;
 using static Content.Feedbacks;
 using static Content.Rig;

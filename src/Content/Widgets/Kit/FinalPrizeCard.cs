@@ -1,5 +1,3 @@
-using Game;
-
 namespace Content;
 
 /// <summary>The large picture of the prize at the end of a bar of points: how far off it is, its button, or that it is taken.</summary>

@@ -1,6 +1,3 @@
-using ActionKit;
-using Game;
-
 namespace Content;
 
 /// <summary>One of a list of texts, chosen by two arrows that go round it.</summary>

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Content;
 
 /// <summary>The points of a <see cref="MilestoneTrack"/>: stars fly to them, and they count up as the stars arrive.</summary>

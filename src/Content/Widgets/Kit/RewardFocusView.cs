@@ -1,5 +1,3 @@
-using Game;
-
 namespace Content;
 
 /// <summary>Lights up whatever holds a reward that can be claimed now.</summary>

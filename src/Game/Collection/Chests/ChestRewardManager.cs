@@ -1,5 +1,3 @@
-using static Game.ServiceLocator;
-
 namespace Game;
 
 /// <summary>

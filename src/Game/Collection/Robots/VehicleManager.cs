@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Game;
 
 /// <summary>Joins the tables of the robots with what the player has of each: who is unlocked, how it looks and how it fights.</summary>

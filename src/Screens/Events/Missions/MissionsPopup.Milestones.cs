@@ -1,5 +1,3 @@
-using static Game.ServiceLocator;
-
 namespace Screens;
 
 // The bar of points with its prizes, and the card of the last of them.

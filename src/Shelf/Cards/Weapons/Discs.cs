@@ -1,5 +1,4 @@
 using ActionKit;
-using Game;
 using static Content.Livery;
 using static Content.Rig;
 using static Content.SpotParts;

@@ -1,5 +1,3 @@
-using ActionKit;
-
 namespace Game;
 
 /// <summary>The same for the enemies of a tutorial's waves.</summary>

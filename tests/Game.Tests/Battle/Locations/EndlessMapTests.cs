@@ -1,4 +1,3 @@
-using ActionKit;
 using Content;
 
 namespace Game.Tests;

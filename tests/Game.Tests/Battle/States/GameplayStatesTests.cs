@@ -1,5 +1,4 @@
 using ActionKit;
-using Content;
 using static Game.GameplayStatesType;
 
 namespace Game.Tests;

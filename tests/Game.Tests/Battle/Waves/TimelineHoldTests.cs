@@ -1,5 +1,3 @@
-using ActionKit;
-
 namespace Game.Tests;
 
 public class TimelineHoldTests : TimelineTest

@@ -1,5 +1,4 @@
 using ActionKit;
-using Content;
 using Game;
 
 namespace Harness;

@@ -1,7 +1,6 @@
 using ActionKit;
 using Game;
 using static Content.Feedbacks;
-using static Content.IconArt;
 using static Content.Theme;
 
 namespace Content;

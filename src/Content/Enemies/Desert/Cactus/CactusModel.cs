@@ -1,5 +1,3 @@
-using static Content.Rig;
-
 namespace Content;
 
 /// <summary>A spiked barrel with a flower on its head. They come by the hundred, so it is one part.</summary>

@@ -1,6 +1,5 @@
 using ActionKit;
 using Game;
-using static Content.IconArt;
 using static Content.SandSnakeHead;
 using static Engine.Tone;
 

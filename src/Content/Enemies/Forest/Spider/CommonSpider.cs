@@ -1,7 +1,6 @@
 using Game;
 using static Content.EnemyPortraits;
 using static Content.IconArt;
-using static Content.Theme;
 
 namespace Content;
 

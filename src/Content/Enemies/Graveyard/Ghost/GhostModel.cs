@@ -1,5 +1,3 @@
-using static Content.Rig;
-
 namespace Content;
 
 /// <summary>A torn sheet with its arms out, whose eyes burn while it is solid. Two parts, 150 triangles at most.</summary>

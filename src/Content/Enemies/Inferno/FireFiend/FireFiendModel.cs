@@ -1,5 +1,3 @@
-using static Content.Rig;
-
 namespace Content;
 
 /// <summary>A lit match on legs. They come by the hundred, so it is three parts and under 150 triangles.</summary>

@@ -1,6 +1,5 @@
 using static Content.ArcticProps;
 using static Content.ObstacleKind;
-using static Content.PropShapes;
 
 namespace Content;
 

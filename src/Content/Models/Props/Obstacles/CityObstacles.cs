@@ -1,6 +1,5 @@
 using static Content.CityProps;
 using static Content.ObstacleKind;
-using static Content.PropShapes;
 
 namespace Content;
 

@@ -1,6 +1,5 @@
 using static Content.DesertProps;
 using static Content.ObstacleKind;
-using static Content.PropShapes;
 
 namespace Content;
 

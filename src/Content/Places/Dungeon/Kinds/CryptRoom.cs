@@ -1,4 +1,3 @@
-using Game;
 using static Content.GraveyardObstacles;
 using static Content.GraveyardProps;
 using static Content.GroundMarks;

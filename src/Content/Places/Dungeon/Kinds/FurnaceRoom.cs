@@ -1,4 +1,3 @@
-using Game;
 using static Content.GroundMarks;
 using static Content.InfernoObstacles;
 using static Content.InfernoPlace;

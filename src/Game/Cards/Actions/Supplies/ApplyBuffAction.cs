@@ -1,5 +1,3 @@
-using ActionKit;
-
 namespace Game;
 
 /// <summary>Each level's buffs come on top of the earlier ones; its removal cancels only the last.</summary>

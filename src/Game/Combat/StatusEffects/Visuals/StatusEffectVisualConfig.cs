@@ -1,5 +1,3 @@
-using ActionKit;
-
 namespace Game;
 
 /// <summary>What is seen on a character while an effect lasts.</summary>

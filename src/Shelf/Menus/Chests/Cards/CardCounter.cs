@@ -1,6 +1,3 @@
-using System.Collections;
-using ActionKit;
-
 namespace Game;
 
 /// <summary>The number of cards left in a chest, which grows into sight with its <see cref="AnimateScale"/>.</summary>

@@ -1,4 +1,3 @@
-using Game;
 using static Game.StageChest;
 
 namespace Content;

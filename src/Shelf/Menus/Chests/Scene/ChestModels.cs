@@ -1,4 +1,3 @@
-using Game;
 using static Content.Rig;
 
 namespace Content;

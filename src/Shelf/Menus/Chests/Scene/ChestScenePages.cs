@@ -1,5 +1,3 @@
-using Game;
-
 namespace Content;
 
 /// <summary>What lies over the <see cref="ChestScene"/>: the cards of an opening, a single card's reveal, and the buttons to work a chest.</summary>
