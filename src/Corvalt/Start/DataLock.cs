@@ -1,6 +1,9 @@
 namespace Corvalt;
 
-/// <summary>Keeps a second game out of the data folder. The system holds the lock, so a killed process leaves none behind.</summary>
+/// <summary>
+/// Keeps a second game out of the data folder. The system holds the lock, so a killed process leaves none behind. Another one lies beside the
+/// folder, which the player may delete under the running game: that still holds all it had, and writes it anew.
+/// </summary>
 sealed class DataLock : IDisposable
 {
     const string FileName = "lock";
@@ -8,6 +11,7 @@ sealed class DataLock : IDisposable
     /// <summary>How "somebody else has it open" is reported by Linux, by macOS and by Windows.</summary>
     static readonly int[] TakenCodes = [11, 35, unchecked((int)0x80070020)];
 
+    readonly FileStream? beside;
     readonly FileStream file;
 
     /// <exception cref="TakenException">Another game is using the folder.</exception>
@@ -17,15 +21,13 @@ sealed class DataLock : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
-            file = new FileStream(Path.Combine(folder, FileName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException error) when (TakenCodes.Contains(error.HResult))
-        {
-            throw new TakenException(folder);
+            beside = HoldBeside(folder);
+            file = Hold(Path.Combine(folder, FileName));
         }
         catch (Exception error) when (Files.IsFailure(error))
         {
-            throw new DataFolderException(folder, error);
+            beside?.Dispose();
+            throw IsTaken(error) ? new TakenException(folder) : new DataFolderException(folder, error);
         }
     }
 
@@ -42,7 +44,29 @@ sealed class DataLock : IDisposable
         }
     }
 
-    public void Dispose() => file.Dispose();
+    public void Dispose()
+    {
+        file.Dispose();
+        beside?.Dispose();
+    }
+
+    /// <returns>None where only the folder itself can be written to.</returns>
+    static FileStream? HoldBeside(string folder)
+    {
+        try
+        {
+            return Hold($"{Path.TrimEndingDirectorySeparator(folder)}.{FileName}", FileOptions.DeleteOnClose);
+        }
+        catch (Exception error) when (Files.IsFailure(error) && !IsTaken(error))
+        {
+            return null;
+        }
+    }
+
+    static FileStream Hold(string path, FileOptions options = FileOptions.None) =>
+        new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, bufferSize: 0, options);
+
+    static bool IsTaken(Exception error) => error is IOException && TakenCodes.Contains(error.HResult);
 }
 
 /// <summary>The game runs already.</summary>

@@ -79,7 +79,7 @@ public sealed class GameWindow : IDisposable
     {
         pacer.TakeStep();
         LookAround();
-        while (!NativeWindow.WasClosed && !App.WantsToQuit && !done())
+        while (!IsClosed() && !App.WantsToQuit && !done())
         {
             App.SetFocus(NativeWindow.HasFocus && !devices.HaveLostGamepad());
             if (sinceLook.Elapsed.TotalSeconds > LookEvery) LookAround();
@@ -117,6 +117,14 @@ public sealed class GameWindow : IDisposable
         var load = Scenes.LoadAsync(scene);
         while (!load.IsDone) Loop.Step(0);
         load.GetAwaiter().GetResult();
+    }
+
+    static bool IsClosed()
+    {
+        if (!NativeWindow.WasClosed) return false;
+        if (App.MayClose()) return true;
+        NativeWindow.BringForward();
+        return false;
     }
 
     void LookAround()

@@ -20,8 +20,20 @@ public static partial class App
     /// <summary>The host looks at it after each frame, and then disposes the engine.</summary>
     public static bool WantsToQuit { get; private set; }
 
+    /// <summary>Asked when the player closes the window. False keeps it open, so that he can read what he must know before.</summary>
+    public static Func<bool>? Closing { get; set; }
+
     /// <summary>Asks the host to close after this frame.</summary>
     public static void Quit() => WantsToQuit = true;
+
+    /// <summary>The host asks this when the player closes the window.</summary>
+    public static bool MayClose()
+    {
+        Tasks.EnterLoop();
+        bool mayClose = true;
+        Guard.Run(closing => mayClose = closing?.Invoke() ?? true, Closing);
+        return mayClose;
+    }
 
     /// <summary>The host calls this when the window gains or loses the focus; only a change is passed on.</summary>
     public static void SetFocus(bool focused)
@@ -51,6 +63,7 @@ public static partial class App
         IsRunning = PausesWithoutFocus = true;
         IsPaused = WantsToQuit = false;
         IsDevelopment = options.IsDevelopment;
+        Closing = null;
         ResetDevice(options);
     }
 

@@ -72,6 +72,7 @@ public sealed partial class ApplicationManager : Script
         Haptics.Start();
         profile = new PlayerProfile();
         profile.OnSavingFailed += TellOfFailingSaves;
+        App.Closing = () => IsLoading || profile.SaveBeforeClosing();
         Object.SurviveLoads();
         LoadScreen.Object.SurviveLoads();
         ServiceLocator.Clear();

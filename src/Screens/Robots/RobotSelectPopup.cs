@@ -37,7 +37,8 @@ public sealed class RobotSelectPopup : GUIPopup
                 exit,
                 Ui.Column(gap: 0,
                     Ui.Text("robot.collection.hint").High(HintHeight).Filling(),
-                    Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().As(out popup.unlockRobotsText)).Flexible(),
+                    Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().As(out popup.unlockRobotsText))
+                    .Flexible().Padded(new Padding(Theme.Margin, Theme.Margin, 0, 0)),
                 Ui.Icon(size: EquippedSize).As(out popup.equippedImage)
                     .Holding(Ui.Text("robot.fights", Theme.SmallText).Pinned(Alignment.Bottom, y: -4)))
                 .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0)),

@@ -40,17 +40,24 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void A_data_folder_serves_one_game_at_a_time()
     {
-        using (new DataLock(Data)) ExpectRefusal(ExitCode.Failed, "another Corvalt is using it", []);
+        using (new DataLock(Data))
+        {
+            ExpectRefusal(ExitCode.Failed, "another Corvalt is using it", []);
+            Directory.Delete(Data, recursive: true);
+            ExpectRefusal(ExitCode.Failed, "another Corvalt is using it", []);
+        }
         new DataLock(Data).Dispose();
+        Assert.Equal([Data], Directory.GetFileSystemEntries(folder));
     }
 
     [Fact]
-    public void A_second_start_ends_in_good_order_once_the_first_has_come_forward()
+    public void A_second_start_ends_in_good_order_once_the_first_has_come_forward_even_if_its_folder_was_deleted()
     {
         RunningProgram.NeedScreen();
         using var first = new RunningProgram(["--data", Data, "--seconds", "100"]);
         string log = Path.Combine(Data, LogFile.Name);
         RunningProgram.WaitUntil(() => File.Exists(log) && File.ReadAllText(log).Contains("started"));
+        Directory.Delete(Data, recursive: true);
 
         using var second = new RunningProgram(["--data", Data]);
 

@@ -184,6 +184,29 @@ public class BootTests() : GameTest(start: false)
     }
 
     [Fact]
+    public void Who_closes_the_game_on_a_full_disk_is_told_first_and_can_make_room()
+    {
+        StartGame();
+        Assert.True(App.MayClose());
+        Disk.IsFull = true;
+        Controller<CurrenciesModelController>().SetCoins(7);
+        PlayUntil(() => IsTold("ui.notice.saveFailed"), PlayerProfile.Frequency + 1);
+        Play(10);
+        Assert.Equal((false, true), (App.MayClose(), IsTold("ui.notice.saveFailed")));
+        Assert.True(App.MayClose());
+
+        Disk.Mend();
+        Play(12);
+        Disk.IsFull = true;
+        Controller<CurrenciesModelController>().SetCoins(8);
+        Assert.False(App.MayClose());
+        Disk.Mend();
+        ExpectError("No space left");
+        RestartGame();
+        Assert.Equal(8, Controller<CurrenciesModelController>().CoinsAmount);
+    }
+
+    [Fact]
     public void A_full_disk_is_told_at_once_and_after_each_loading_screen_until_a_save_succeeds()
     {
         const string Term = "ui.notice.saveFailed";

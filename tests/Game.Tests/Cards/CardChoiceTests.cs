@@ -263,11 +263,16 @@ public class CardChoiceTests : BattleTest
     }
 
     [Fact]
-    public void When_the_cards_run_out_the_battle_goes_on_with_its_sound()
+    public void When_the_cards_run_out_no_reroll_is_shown_even_for_a_moment_and_the_battle_goes_on_with_its_sound()
     {
         UseDeck(Deck.Supply("last", levels: 1));
-        Open(levels: 2);
-        Assert.False(View.RerollButton.IsRunning);
+        LevelUp(levels: 2);
+        PlayUntil(() => View.IsRunning);
+        for (float left = Dealt; left > 0; left -= FrameTime)
+        {
+            Assert.False(View.RerollButton.IsRunning);
+            Step();
+        }
         Pick(0);
         LevelUp();
         Play(1);

@@ -7,6 +7,8 @@ public class ResumedCardsTests : BattleTest
 {
     static CharacterCardsContainer Held => Robot.Object.Require<CharacterCardsContainer>();
 
+    static CardsChoiceController Choice => Objects.First<CardsChoiceController>()!;
+
     static float[] Stats =>
     [
         Robot.Health!.Maximum, Robot.Ability<MovementAbility>()!.WalkSpeed, Robot.Ability<CharacterAttractPickups>()!.Radius,
@@ -38,11 +40,48 @@ public class ResumedCardsTests : BattleTest
         Assert.Equal(played, Stats);
     }
 
+    [Theory, InlineData(1), InlineData(2)]
+    public void Who_leaves_an_open_choice_finds_the_same_cards_and_the_same_price_of_others(int levelUps)
+    {
+        Spawns.Enabled = false;
+        Controller<CurrenciesModelController>().SetGems(100);
+        var levels = Robot.Object.Require<LeveledCharacter>();
+        for (int i = 0; i < levelUps + 3; i++) levels.AddXP(levels.MaxExperiencePoints);
+        PlayUntil(() => Choice.View.IsRunning);
+        Play(1);
+        // The first offers of a land are fixed.
+        for (int pick = 0; pick < 3; pick++)
+        {
+            Press(Choice.View.Elements[0].Button);
+            Play(2);
+        }
+        foreach (string price in new[] { "10", "20" })
+        {
+            Press(Choice.View.RerollButton.Button);
+            PlayUntil(() => Choice.View.RerollButton.PriceText.Text == price);
+            Play(2);
+        }
+        string[] dealt = [.. Choice.View.Elements.Select(element => element.Id)];
+
+        for (int visit = 0; visit < 2; visit++)
+        {
+            RestartIntoBattle();
+            PlayUntil(() => Choice.View.IsRunning);
+            Play(1);
+            Assert.Equal(dealt, Choice.View.Elements.Select(element => element.Id));
+            Assert.Equal("20", Choice.View.RerollButton.PriceText.Text);
+        }
+        Press(Choice.View.Elements[0].Button);
+        Play(2);
+        Assert.Equal(levelUps > 1, Choice.View.IsRunning);
+        if (levelUps > 1) Assert.Equal("", Choice.View.RerollButton.PriceText.Text);
+    }
+
     [Fact]
     public void A_resumed_run_has_the_same_cards_levels_and_stats_and_still_owes_its_open_choice()
     {
         Spawns.Enabled = false;
-        var (levels, view) = (Robot.Object.Require<LeveledCharacter>(), Objects.First<CardsChoiceController>()!.View);
+        var (levels, view) = (Robot.Object.Require<LeveledCharacter>(), Choice.View);
         float[] fresh = Stats;
         for (int pick = 0; pick < 24; pick++)
         {
@@ -57,7 +96,7 @@ public class ResumedCardsTests : BattleTest
         Assert.NotEqual(fresh, stats);
 
         RestartIntoBattle();
-        PlayUntil(() => Objects.First<CardsChoiceController>()!.View.IsRunning);
+        PlayUntil(() => Choice.View.IsRunning);
         Assert.Equal(cards, Held.GetAbilitiesSaveData());
         Assert.Equal(stats, Stats);
     }

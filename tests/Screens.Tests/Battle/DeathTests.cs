@@ -24,6 +24,26 @@ public class DeathTests : HudTest
     }
 
     [Fact]
+    public void Whoever_gets_up_in_a_corner_under_a_boss_has_two_seconds_to_leave_unharmed()
+    {
+        Wallet.SetGems(100);
+        SpawnBoss();
+        Play(4.5f);
+        var corner = Objects.First<TilemapLocation>()!.OpenGround!.Value.Min;
+        var boss = Objects.First<BossType>()!.Require<CharacterMotor>();
+        Robot.Transform.Position = Terrain.NearestOpen(corner);
+        boss.Transform.Position = Terrain.NearestOpen(corner + Vector3.One.Flat, boss.Radius);
+        PlayUntil(() => Health.Current < Health.Maximum);
+
+        Die();
+        Press("hud.revive");
+        PlayUntil(() => !Robot.IsDead);
+        Play(1.9f);
+        Assert.Equal(Health.Maximum, Health.Current);
+        PlayUntil(() => Health.Current < Health.Maximum, mostSeconds: 3);
+    }
+
+    [Fact]
     public void Near_death_the_picture_darkens_and_reddens_with_each_heartbeat_and_the_fall_itself_is_slow_for_half_a_second()
     {
         float usual = Atmosphere.Current.Vignette;

@@ -67,6 +67,26 @@ public class FeatureGuideTests : GameTest
     }
 
     [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(540, 960)]
+    public void The_hoop_round_an_icon_leaves_room_for_the_whole_caption(int width, int height)
+    {
+        const float RoundCorner = 44;
+        Screen.Resize(width, height);
+        (Controller<TutorialModelController>().IsTutorialEnable, Data.Passed) = (true, false);
+        Controller<RobotsModelController>().KeepLevel(2);
+        Application.CurrentGameState = GameState.SelectVehicle;
+        Play(1);
+        GUIManager.ShowPopupOnce(PopupType.RobotSelectPopup);
+        Play(2);
+        var hoop = Objects.First<RobotSelectPopup>()!.InChildren<TapHint>()!.Object.Find("Hoop")!.UiRect;
+        var caption = Objects.All<Label>().Find(label => label.Text == Texts.Translate("robot.collection.leave"))!;
+        float room = RoundCorner * hoop.WorldScale.X;
+        Assert.True(caption.UiRect.ToWorld(caption.TextArea.Min).X >= hoop.WorldArea.Min.X + room);
+        Assert.True(caption.UiRect.ToWorld(caption.TextArea.Max).X <= hoop.WorldArea.Max.X - room);
+    }
+
+    [Theory]
     [InlineData("English")]
     [InlineData("Russian")]
     public void The_hoop_round_a_tab_cuts_no_word_beside_it(string language)

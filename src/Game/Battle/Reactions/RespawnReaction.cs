@@ -1,3 +1,4 @@
+using System.Collections;
 using ActionKit;
 
 namespace Game;
@@ -45,6 +46,20 @@ public sealed class FreezeEnemiesOnPlayerRespawn : RespawnReaction
             return;
         }
         foreach (var enemy in CommonEnemies()) effects.ApplyEffect(enemy.Character, StatusEffectData, Object);
+    }
+}
+
+/// <summary>Keeps the robot from all harm until it can have stepped aside: a boss may still stand over it.</summary>
+public sealed class ShelterRobotOnRespawn : RespawnReaction
+{
+    const float Seconds = 2;
+
+    protected override void OnRespawned() => Run(Shelter());
+
+    static IEnumerator Shelter()
+    {
+        using var shelter = new RobotShelter();
+        yield return Wait.Seconds(Seconds);
     }
 }
 

@@ -36,3 +36,14 @@ public sealed class ConcreteTypeSelector(CardType cardType) : PreferringSelector
 {
     protected override CardType Preferred(int pick, int count) => cardType;
 }
+
+/// <summary>Deals these cards again. In place of those that may no longer be offered come others.</summary>
+public sealed class SameCardsSelector(IReadOnlyList<string> ids) : ICardsSelector
+{
+    public void SelectCards(int count, List<Card> possibleCards, List<Card> cardsToSelect)
+    {
+        foreach (string id in ids.Take(count))
+            if (possibleCards.Find(card => card.Id == id) is { } card && possibleCards.Remove(card)) cardsToSelect.Add(card);
+        new ConcreteTypeSelector(CardType.Weapon).SelectCards(count - cardsToSelect.Count, possibleCards, cardsToSelect);
+    }
+}

@@ -18,7 +18,7 @@ public sealed partial class PlayerProfile
     Action? beforeSave;
     CancellationTokenSource? autoSave;
     JointSave? underWay;
-    bool isSaveWanted, isOnDisk;
+    bool isSaveWanted, isOnDisk, wasToldAtClosing;
     float nextReminder;
 
     /// <summary>Raised before each save, for what is not in the models yet, like a running battle.</summary>
@@ -50,6 +50,16 @@ public sealed partial class PlayerProfile
         if (!isInitialized) return;
         BeginSave();
         while (ContinueSave()) { }
+    }
+
+    /// <summary>False if it has just told the player that the disk refuses: all that would be lost now is still here.</summary>
+    public bool SaveBeforeClosing()
+    {
+        if (wasToldAtClosing) return true;
+        nextReminder = 0;
+        Save();
+        wasToldAtClosing = IsSavingFailing;
+        return !IsSavingFailing;
     }
 
     /// <summary>The file goes in the save that holds what was taken from it.</summary>
@@ -129,7 +139,7 @@ public sealed partial class PlayerProfile
 
         underWay = null;
         filesToDelete.RemoveWhere(path => !Files.Exists(path));
-        IsSavingFailing = false;
+        IsSavingFailing = wasToldAtClosing = false;
         isOnDisk |= Files.FolderExists(PathHelper.ModelsFolder);
         return false;
     }

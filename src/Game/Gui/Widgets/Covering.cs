@@ -18,17 +18,19 @@ public static class Covering
         cover.SetSize(area.Size * (PixelsAround(target) / PixelsAround(cover)));
     }
 
-    /// <summary>Its own area, grown by the lettering that hangs out of it: a caption, a tag.</summary>
+    /// <summary>Its own area, grown by the lettering that hangs out of it: a caption, a tag. A round frame cuts off no letter.</summary>
     public static Rect LetteredArea(this UiRect rect)
     {
+        var corner = new Vector2(14, 4);
         var (min, max) = (rect.Area.Min, rect.Area.Max);
         foreach (var label in rect.Object.AllInChildren<Label>())
         {
             // What moves behind a window of the button's own, as on a reel, hangs out of nothing.
             if (label.InParents<Mask>() is { } window && window.Object.IsWithin(rect.Object)) continue;
-            var area = label.UiRect.WorldArea;
-            min = Vector2.Min(min, rect.ToLocal(area.Min));
-            max = Vector2.Max(max, rect.ToLocal(area.Max));
+            var (low, high) = (rect.ToLocal(label.UiRect.WorldArea.Min), rect.ToLocal(label.UiRect.WorldArea.Max));
+            if (rect.Area.Contains(low) && rect.Area.Contains(high)) continue;
+            min = Vector2.Min(min, low - corner);
+            max = Vector2.Max(max, high + corner);
         }
         return new(min, max - min);
     }

@@ -44,7 +44,7 @@ public sealed partial class CardsChoiceController
     {
         if (!IsOpen(current)) return;
         current.RerollsUsed++;
-        current.Offer = Draw(current.Level, [.. current.Offer.CardsToSelect.Select(card => card.Id)]);
+        current.Offer = Draw(current.Level, current.OfferedIds);
         View.RollCards(current.Offer);
         RefreshRerollButton(current);
     }

@@ -40,6 +40,15 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     /// <summary>The one on screen; none once its card is taken.</summary>
     Choice? choice;
 
+    /// <summary>What lay there when the battle was left, until the first choice takes it up.</summary>
+    DealtCards? left;
+
+    public DealtCards? Dealt
+    {
+        get => choice is null ? left : new() { Ids = choice.OfferedIds, RerollsUsed = choice.RerollsUsed };
+        set => left = value;
+    }
+
     /// <summary>Puts the choice into a battle scene.</summary>
     public static CardsChoiceController Add(GameplayStatesManager states)
     {
@@ -126,7 +135,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     void SendShowViewRequest()
     {
         if (isRequested || character is not { IsDead: false } || !queuedLevels.TryDequeue(out int level)) return;
-        var first = new Choice(level, Draw(level));
+        var first = new Choice(level, Draw(level)) { RerollsUsed = left?.RerollsUsed ?? 0 };
         if (first.Offer.CardsToSelect.Count == 0)
         {
             SetNoMoreCards();
@@ -143,8 +152,11 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
         }
     }
 
-    CardSelectContext Draw(int level, IReadOnlyList<string>? excludedIds = null) =>
-        cards.GetCards(CardsInOffer, level, excludedIds, forcedSelectors.TryPeek(out var selector) ? selector : null);
+    CardSelectContext Draw(int level, IReadOnlyList<string>? excludedIds = null)
+    {
+        forcedSelectors.TryPeek(out var selector);
+        return cards.GetCards(CardsInOffer, level, excludedIds, left is null ? selector : new SameCardsSelector(left.Ids));
+    }
 
     void ShowCards(Choice next)
     {
@@ -153,7 +165,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
             SetNoMoreCards();
             return;
         }
-        choice = next;
+        (choice, left) = (next, null);
         View.Object.Active = true;
         View.SetViewsLeft(choicesMade + 1, choicesCounted);
         View.SetLevelsPerClick(DefaultCardLevel);
@@ -202,5 +214,6 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
         public int Level => level;
         public CardSelectContext Offer { get; set; } = offer;
         public int RerollsUsed { get; set; }
+        public List<string> OfferedIds => [.. Offer.CardsToSelect.Select(card => card.Id)];
     }
 }

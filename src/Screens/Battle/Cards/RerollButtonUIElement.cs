@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>The reroll button, which shows its price: an advertisement, gems, or nothing.</summary>
+/// <summary>The reroll button, which shows its price: an advertisement, gems, or nothing. It stands hidden until there is one.</summary>
 public sealed class RerollButtonUIElement : Script
 {
     /// <summary>In which it comes and goes.</summary>
@@ -31,7 +31,7 @@ public sealed class RerollButtonUIElement : Script
             Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out reroll.gemPrice));
         return Ui.Button("cards.reroll", Theme.Blue, price).Wide(500)
             .Holding(Ui.Counter("icons/gem").As(out reroll.balance).Wide(216).Pinned(Alignment.Right, x: 156))
-            .As(out reroll.Button).Priced(out reroll.look).With(reroll);
+            .As(out reroll.Button).Priced(out reroll.look).With(reroll).Inactive();
     }
 
     public void SetupPrice(bool isAd, int price)
@@ -64,7 +64,11 @@ public sealed class RerollButtonUIElement : Script
         ScaleTo(0).OnComplete(() => Object.Active = false);
     }
 
-    protected override void OnCreated() => Button.Clicked.AddFixed(() => OnRerollPressed?.Invoke());
+    protected override void OnCreated()
+    {
+        Transform.LocalScale = Vector3.Zero;
+        Button.Clicked.AddFixed(() => OnRerollPressed?.Invoke());
+    }
 
     Tween ScaleTo(float scale)
     {

@@ -15,6 +15,14 @@ static class BattleParts
     public static void AddSelfRepair() =>
         Place(new CharacterAutoHealApplier { HealAmount = SelfRepair * CharacterAutoHealApplier.Beat / 60 });
 
+    /// <param name="headStart">Seconds for which the enemies stand frozen.</param>
+    public static void AddFairRespawn(float headStart)
+    {
+        Place(new DestroyProjectilesOnPlayerRespawn());
+        Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = headStart } });
+        Place(new ShelterRobotOnRespawn());
+    }
+
     public static void AddBoot(this BattleStage stage) =>
         Place(new GameSceneBoot { ManagersContainer = GameManagers.Battle.Container, LevelEntryPoint = stage.Entry });
 
@@ -35,8 +43,7 @@ static class BattleParts
         });
         AddSelfRepair();
         Place(new LastMoment());
-        Place(new DestroyProjectilesOnPlayerRespawn());
-        Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
+        AddFairRespawn(HeadStart);
         setUp.CardsChoiceController = CardsChoiceController.Add(stage.States);
     }
 

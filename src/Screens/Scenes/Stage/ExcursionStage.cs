@@ -26,8 +26,7 @@ sealed class ExcursionStage
             RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats), CardsConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
         });
         BattleParts.AddSelfRepair();
-        Place(new DestroyProjectilesOnPlayerRespawn());
-        Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = HeadStart } });
+        BattleParts.AddFairRespawn(HeadStart);
     }
 
     public VirtualCamera Camera { get; }

@@ -71,9 +71,8 @@ public sealed class TapHint : Script
         var area = pointedAt.Button;
         var middle = area.Centre;
         var (inwards, across) = (middle.Y < 0 ? Vector2.UnitY : -Vector2.UnitY, middle.X < 0 ? Vector2.UnitX : -Vector2.UnitX);
-        var words = Objects.All<Label>().Where(label => label.Text.Length > 0).Select(label => label.Object);
-        var pictures = Objects.All<Image>().Where(image => image.KeepProportions).Select(image => image.Object);
-        var covered = words.Concat(pictures).Where(it => !it.IsWithin(Object)).Select(it => it.UiRect.WorldArea).ToList();
+        var pictures = Objects.All<Image>().Where(image => image.KeepProportions).Select(image => image.UiRect).Where(IsBeside);
+        var covered = WordsBeside().Select(label => label.UiRect).Concat(pictures).Select(it => it.WorldArea).ToList();
         var window = Window;
         return new[] { inwards, across, -across, -inwards }.MinBy(way =>
         {
@@ -103,7 +102,7 @@ public sealed class TapHint : Script
         var (button, window) = (pointedAt.Button, Window);
         var reach = new Vector2(Scale * Guiding.HoopReach);
         var (low, high) = (Vector2.Min(reach, button.Min - window.Min), Vector2.Min(reach, window.Max - button.Max));
-        foreach (var label in Objects.All<Label>().Where(label => label.Text.Length > 0 && !label.Object.IsWithin(Object)))
+        foreach (var label in WordsBeside())
         {
             var word = AreaOf(label);
             if (Overlap(word, button) || !Overlap(word, new(button.Min - low, button.Size + low + high))) continue;
@@ -122,6 +121,11 @@ public sealed class TapHint : Script
         reason.AnchoredPosition +=
             (Vector2.Max(window.Min + margin - text.Min, default) - Vector2.Max(text.Max + margin - window.Max, default)) / Scale;
     }
+
+    IEnumerable<Label> WordsBeside() => Objects.All<Label>().Where(label => label.Text.Length > 0 && IsBeside(label.UiRect));
+
+    /// <summary>Neither its own nor of a page behind the popup.</summary>
+    bool IsBeside(UiRect part) => !part.Object.IsWithin(Object) && part.Canvas?.Top.Order >= UiRect.Canvas?.Top.Order;
 
     Rect PlaceAt(Vector2 way)
     {

@@ -20,7 +20,18 @@ public sealed class TutorialSamples : SampleArea
         Guide(Gear("guide-merge"), FeatureTutorialType.Merge),
         Guide(Gear("guide-merge-item"), FeatureTutorialType.Merge).Then(Press),
         Guide(Gear("guide-merge-last"), FeatureTutorialType.Merge).Then(Press).Then(Press).Then(Press).Then(Press),
+        FirstSteps(Sample.Popup("guide-to-garage", PopupType.RobotSelectPopup).Over(GameState.SelectVehicle)
+            .Given(_ => Controller<RobotsModelController>().KeepLevel(2))),
+        FirstSteps(Sample.Popup<LandInformationPopup>("guide-land", PopupType.LandInformationPopup,
+            popup => popup.InitializeScreen(Manager<LandsManager>().GetLandsData()[1], locked: false, madness: false))),
     ];
+
+    /// <summary>As the newcomer meets it on the way to the second land.</summary>
+    static Sample FirstSteps(Sample sample) => sample.IgnoringEscape().Given(_ =>
+    {
+        var tutorial = Controller<TutorialModelController>();
+        (tutorial.IsTutorialEnable, tutorial.GetTutorialData().Passed) = (true, false);
+    });
 
     static Sample Gear(string name) => Sample.Screen(name, ScreenType.EquipmentSelectScreen, GameState.Equipment);
 

@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Keeps the robot's place, its share of health, its level and its cards.</summary>
+/// <summary>Keeps the robot's place, its share of health, its level and its cards, with those it is just choosing from.</summary>
 public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveData>
 {
     public sealed class SaveData : ISavedState
@@ -16,6 +16,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         public int ExperiencePoints;
         public List<AbilitySaveData>? Abilities;
         [Within(0, MostLevels)] public int RemainingLevelUps;
+        public DealtCards? Dealt;
 
         public string? FindFault() => CurrentHealth > 0 && MaxHealth > 0 ? null : "expected a living robot.";
     }
@@ -33,6 +34,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
             ExperiencePoints = levels.ExperiencePoints,
             Abilities = [.. cards.Select(card => new AbilitySaveData { Id = card.Id, Level = card.Level })],
             RemainingLevelUps = levels.RemainingLevelUps,
+            Dealt = Objects.First<ICardsChoice>()?.Dealt,
         };
     }
 
@@ -43,6 +45,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         health.Current = saved.CurrentHealth / saved.MaxHealth * health.Maximum;
         health.Notify.Raise();
         Get<CharacterCardsContainer>()?.Restore(saved.Abilities?.ConvertAll(card => (card.Id, card.Level)) ?? []);
+        Objects.First<ICardsChoice>()?.Dealt = saved.Dealt;
         Require<LeveledCharacter>().Restore(saved.Level, saved.ExperiencePoints, saved.RemainingLevelUps);
     }
 }
