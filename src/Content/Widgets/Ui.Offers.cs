@@ -119,7 +119,7 @@ public static partial class Ui
             var stop = new MilestoneStop();
             return Box("Stop").Sized(tileSize, Height).Holding(
                     Claim(tileSize).Pinned(Alignment.Centre, y: BarLevel + 40 + tileSize / 2).As(out stop.Claim),
-                    Badge("", Plates.Face(Theme.Night, BadgeSize / 2, glossy: false)).Pinned(Alignment.Centre, y: BarLevel).Having(out stop.PointsText))
+                    Badge("", Theme.Night).Pinned(Alignment.Centre, y: BarLevel).Having(out stop.PointsText))
                 .With(stop);
         }
     }

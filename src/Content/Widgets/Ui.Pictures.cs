@@ -35,13 +35,19 @@ public static partial class Ui
 
     const float BadgeSize = 60;
 
-    /// <summary>A count or a "!" on the top right corner of whatever holds it.</summary>
-    public static SceneObject Badge(string text = "!", Sprite? plate = null)
+    /// <summary>Calls to whatever holds it, from its top right corner.</summary>
+    public static SceneObject Badge() => Badge("!", Plates.Mark(Theme.Red, BadgeSize / 2));
+
+    /// <summary>Tells something of whatever holds it, in the same place.</summary>
+    public static SceneObject Badge(string text, Swatch? swatch = null) =>
+        Badge(text, Plates.Face(swatch ?? Theme.Red, BadgeSize / 2, glossy: false));
+
+    static SceneObject Badge(string text, Sprite plate)
     {
-        const float Size = BadgeSize, Inwards = 12;
-        return Row(Label(text, Theme.SmallText + 2)).Named("Badge").Padded(new Padding(16, 16, 0, 4)).High(Size)
-            .With(new Image { Sprite = plate ?? Plates.Mark(Theme.Red, Size / 2), TakesTouches = false })
-            .With(new LayoutItem { MinSize = new(Size) }).With(new Arrival { FromScale = 0.3f })
+        const float Inwards = 12;
+        return Row(Label(text, Theme.SmallText + 2)).Named("Badge").Padded(new Padding(16, 16, 0, 4)).High(BadgeSize)
+            .With(new Image { Sprite = plate, TakesTouches = false })
+            .With(new LayoutItem { MinSize = new(BadgeSize) }).With(new Arrival { FromScale = 0.3f })
             .Pinned(Alignment.TopRight, -Inwards, -Inwards);
     }
 

@@ -72,7 +72,7 @@ public static partial class Ui
     {
         const float DotSize = 42, PillScale = 0.78f, Inwards = 14;
         var dot = Image(Plates.Mark(Theme.Orange, DotSize / 2)).Named("Dot").Sized(DotSize).With(new Arrival());
-        var pill = Box("Pill").Scaled(PillScale).Holding(Badge(plate: Plates.Mark(Theme.Orange, BadgeSize / 2)).Pinned(Alignment.Centre));
+        var pill = Box("Pill").Scaled(PillScale).Holding(Badge("", Plates.Mark(Theme.Orange, BadgeSize / 2)).Pinned(Alignment.Centre));
         return Box("Badge").Sized(DotSize).Pinned(Alignment.TopRight, -Inwards, -Inwards).Holding(dot, pill).Having(out Label text)
             .With(new NewItemsIndicator { Text = text, Dot = dot, Pill = pill }).Inactive();
     }
