@@ -27,6 +27,14 @@ public static partial class Ui
             Image(Plates.Rounded(radius - Theme.Border)).Stretched(Theme.Border).As(out plate).Holding(word.Stretched(Theme.Gap, Theme.Gap, 0, 0)));
     }
 
+    /// <inheritdoc cref="Plaque(float, SceneObject, out Image)"/>
+    public static SceneObject Plaque(float height, SceneObject word, Colour colour)
+    {
+        var plaque = Plaque(height, word, out var plate);
+        plate.Colour = colour;
+        return plaque;
+    }
+
     /// <summary>The sign of the pilot's level: its number between two wings, which no other level has.</summary>
     public static SceneObject PilotLevel(float size, out Label number) => Box("PilotLevel").Sized(size).Holding(
         Icon("icons/wings", 2.7f * size).Pinned(Alignment.Centre, y: size / 20),

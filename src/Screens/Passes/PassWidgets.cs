@@ -36,12 +36,7 @@ static class PassWidgets
     }
 
     /// <summary>The name of a track on a plate of its colour.</summary>
-    public static SceneObject Heading(PassLane lane)
-    {
-        var heading = Ui.Plaque(HeadingHeight, Ui.Text(lane.Term), out var plate);
-        plate.Colour = lane.Swatch.Bottom;
-        return heading.Named("Heading");
-    }
+    public static SceneObject Heading(PassLane lane) => Ui.Plaque(HeadingHeight, Ui.Text(lane.Term), lane.Swatch.Bottom).Named("Heading");
 
     /// <summary>The faint band along which a track's rewards lie.</summary>
     public static SceneObject Band(PassLane lane) =>
