@@ -42,6 +42,14 @@ public static class Dressing
             });
         }
 
+        /// <summary>Without its plate a button is a word that lies flat, for what cannot be pressed and needn't be.</summary>
+        public void ShowPlate(bool isShown)
+        {
+            var colour = Colour.White.WithAlpha(isShown ? 1 : 0);
+            target.Require<Image>().Colour = target.Find("Face")!.Require<Image>().Colour = colour;
+            target.Require<ButtonLook>().GreysWhenOff = isShown;
+        }
+
         /// <summary>Plays a sound whenever it appears.</summary>
         public SceneObject Sounded(AssetRef<AudioClip> sound) =>
             target.With(new FeedbackPlayer(new SoundFeedback(sound)) { Unscaled = true, PlaysWhenActivated = true });

@@ -13,8 +13,7 @@ public static partial class Ui
     public static SceneObject AdTitle(float size = Theme.BodyText) => Text(Content.AdTitle.VideoTerm, size).With(new AdTitle());
 
     /// <summary>A <see cref="PriceButton"/>, blank until its script says what it asks for.</summary>
-    /// <param name="offer">The colour for an offer of the store.</param>
-    public static SceneObject PriceButton(float width = 352, float height = 124, Swatch? offer = null)
+    public static SceneObject PriceButton(float width = 352, float height = 124)
     {
         float radius = MathF.Min(Theme.Radius, MathF.Round(height / 3)), text = MathF.Round(height * 0.4f);
         var view = new PriceButton
@@ -22,7 +21,7 @@ public static partial class Ui
             PayFace = Plates.Face(Theme.Green, radius),
             ShortFace = ShortFace(radius),
             AdFace = Plates.Face(Theme.Blue, radius),
-            OfferFace = Plates.Face(offer ?? Theme.Yellow, radius),
+            KeyFace = Plates.Face(Theme.Yellow, radius),
             CoinIcon = Load("icons/coin"),
             GemIcon = Load("icons/gem"),
             EnergyIcon = Load("icons/energy"),
@@ -56,8 +55,8 @@ public static partial class Ui
     }
 
     /// <summary>The price button of an offer of the store, with a <see cref="GemsOfferGUIElement"/>.</summary>
-    public static SceneObject OfferButton(float width = 352, float height = 124, Label? count = null, Swatch? swatch = null) =>
-        PriceButton(width, height, swatch).Named("Offer").As(out PriceButton button)
+    public static SceneObject OfferButton(float width = 352, float height = 124, Label? count = null) =>
+        PriceButton(width, height).Named("Offer").As(out PriceButton button)
             .With(new GemsOfferGUIElement { Button = button, CountText = count });
 
     static Sprite ShortFace(float radius) => Plates.Face(Theme.Night, radius, glossy: false);

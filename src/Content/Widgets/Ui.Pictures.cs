@@ -18,19 +18,44 @@ public static partial class Ui
     /// <inheritdoc cref="Tile(Swatch, float, SceneObject)"/>
     public static SceneObject Tile(Swatch swatch, float size, AssetRef<Sprite> icon) => Tile(swatch, size, Icon(icon, size * 0.74f));
 
+    /// <summary>A word on a flat plate. What is raised or glossy can be pressed.</summary>
+    /// <param name="plate">Wears the colour.</param>
+    public static SceneObject Plaque(float height, SceneObject word, out Image plate)
+    {
+        float radius = MathF.Min(Theme.SmallRadius, height / 2);
+        return Image(Plates.Rounded(radius)).Named("Plaque").Tinted(Theme.Ink).High(height).Holding(
+            Image(Plates.Rounded(radius - Theme.Border)).Stretched(Theme.Border).As(out plate).Holding(word.Stretched(Theme.Gap, Theme.Gap, 0, 0)));
+    }
+
+    /// <inheritdoc cref="Plaque(float, SceneObject, out Image)"/>
+    public static SceneObject Plaque(float height, SceneObject word, Colour colour)
+    {
+        var plaque = Plaque(height, word, out var plate);
+        plate.Colour = colour;
+        return plaque;
+    }
+
     /// <summary>The sign of the pilot's level: its number between two wings, which no other level has.</summary>
     public static SceneObject PilotLevel(float size, out Label number) => Box("PilotLevel").Sized(size).Holding(
         Icon("icons/wings", 2.7f * size).Pinned(Alignment.Centre, y: size / 20),
         Image(Plates.Tile(Theme.Yellow, MathF.Round(size * 0.57f))).Stretched(-size * 0.07f),
         Label(size: size * 0.56f).Stretched(size / 20, size / 20, 0, size / 16).As(out number));
 
-    /// <summary>A count or a "!" on the top right corner of whatever holds it.</summary>
-    public static SceneObject Badge(string text = "!", Swatch? swatch = null)
+    const float BadgeSize = 60;
+
+    /// <summary>Calls to whatever holds it, from its top right corner.</summary>
+    public static SceneObject Badge() => Badge("!", Plates.Mark(Theme.Red, BadgeSize / 2));
+
+    /// <summary>Tells something of whatever holds it, in the same place.</summary>
+    public static SceneObject Badge(string text, Swatch? swatch = null) =>
+        Badge(text, Plates.Face(swatch ?? Theme.Red, BadgeSize / 2, glossy: false));
+
+    static SceneObject Badge(string text, Sprite plate)
     {
-        const float Size = 60, Inwards = 12;
-        return Row(Label(text, Theme.SmallText + 2)).Named("Badge").Padded(new Padding(16, 16, 0, 4)).High(Size)
-            .With(new Image { Sprite = Plates.Face(swatch ?? Theme.Red, Size / 2, glossy: false), TakesTouches = false })
-            .With(new LayoutItem { MinSize = new(Size) }).With(new Arrival { FromScale = 0.3f })
+        const float Inwards = 12;
+        return Row(Label(text, Theme.SmallText + 2)).Named("Badge").Padded(new Padding(16, 16, 0, 4)).High(BadgeSize)
+            .With(new Image { Sprite = plate, TakesTouches = false })
+            .With(new LayoutItem { MinSize = new(BadgeSize) }).With(new Arrival { FromScale = 0.3f })
             .Pinned(Alignment.TopRight, -Inwards, -Inwards);
     }
 

@@ -70,9 +70,9 @@ public static partial class Ui
     /// <summary>The same for what may wait: a dot or a count, so that the few marks that exclaim are seen.</summary>
     public static SceneObject QuietIndicator()
     {
-        const float DotSize = 38, PillScale = 0.78f, Inwards = 14;
-        var dot = Image(Plates.Face(Theme.Yellow, DotSize / 2, glossy: false)).Named("Dot").Sized(DotSize).With(new Arrival());
-        var pill = Box("Pill").Scaled(PillScale).Holding(Badge(swatch: Theme.Yellow).Pinned(Alignment.Centre));
+        const float DotSize = 42, PillScale = 0.78f, Inwards = 14;
+        var dot = Image(Plates.Mark(Theme.Orange, DotSize / 2)).Named("Dot").Sized(DotSize).With(new Arrival());
+        var pill = Box("Pill").Scaled(PillScale).Holding(Badge("", Plates.Mark(Theme.Orange, BadgeSize / 2)).Pinned(Alignment.Centre));
         return Box("Badge").Sized(DotSize).Pinned(Alignment.TopRight, -Inwards, -Inwards).Holding(dot, pill).Having(out Label text)
             .With(new NewItemsIndicator { Text = text, Dot = dot, Pill = pill }).Inactive();
     }

@@ -17,7 +17,7 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
 
     /// <summary>Says that a land's chest gives only its key, and whether that costs less than in the shop.</summary>
     SceneObject keyNote = null!;
-    TranslatedText keyText = null!;
+    Label keyText = null!;
     Image keyPicture = null!;
 
     Offer? offer;
@@ -35,7 +35,7 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         [
             .. popup.Roots,
             Ui.Row(Ui.Icon(size: 96).As(out popup.keyPicture),
-                    Ui.Paragraph("chest.keyNote").Aligned(Alignment.Left).Wide(740).As(out popup.keyText))
+                    Ui.Paragraph().Aligned(Alignment.Left).Wide(740).As(out popup.keyText))
                 .Inactive().As(out popup.keyNote),
             Open("Free").As(out popup.freeOpenButton),
             Open("Buy").As(out popup.ButtonForGems),
@@ -57,12 +57,12 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         freeOpenButton.Object.Active = canBuy && freeOpen;
         freeOpenButton.ShowFree();
         ButtonForGems.Object.Active = canBuy && !freeOpen;
-        ButtonForGems.ShowPrice(Price.Gems(gemsCount));
+        ButtonForGems.ShowPrice(Price.Gems(gemsCount), heading: isFromLands ? Texts.Translate("chest.key") : "");
         var chest = (ChestType)chestIndex;
         keyNote.Active = canBuy && isFromLands;
         if (keyNote.Active) PrizeTile.ShowPicture(new Prize.Keys(chest), keyPicture, LifeToken);
         bool isCheaper = GetManager<BalanceManager>().Config.ChestPrices.TryGetValue(chest, out int usual) && gemsCount < usual;
-        keyText.Term = isCheaper ? "chest.keyNote.cheaper" : "chest.keyNote";
+        keyText.Text = isCheaper ? Texts.Format("chest.keyNote.cheaper", usual) : Texts.Translate("chest.keyNote");
         if (!Roots.InRange(chestIndex)) return;
         title.Term = chest.GetTerm();
         foreach (var (index, root) in Roots.Index()) root.Active = index == chestIndex;

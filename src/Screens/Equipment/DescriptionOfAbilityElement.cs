@@ -23,9 +23,7 @@ public sealed class DescriptionOfAbilityElement : Script
     public SceneObject Name() => Ui.Label(size: Theme.ButtonText).Filling().As(out NameText);
 
     /// <summary>White on a plate, since the colours of the rarities are too dark for lettering on a popup.</summary>
-    public SceneObject Rarity() => Ui.Image(Plates.Rounded(RarityHeight / 2)).Tinted(Theme.Ink).Sized(RarityWidth, RarityHeight).Holding(
-        Ui.Image(Plates.Rounded(RarityHeight / 2 - Theme.Border)).Stretched(Theme.Border).As(out RarityPlate)
-            .Holding(Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out RarityNameText)));
+    public SceneObject Rarity() => Ui.Plaque(RarityHeight, Ui.Label().As(out RarityNameText), out RarityPlate).Wide(RarityWidth);
 
     public SceneObject Gains() =>
         RobotWidgets.Section(EquipmentStatsView.Build().As(out EquipmentStatsView), EquipmentStatsView.Build().As(out StatusEffectsView));

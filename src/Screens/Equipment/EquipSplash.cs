@@ -17,7 +17,7 @@ public sealed class EquipSplash : Component
         var content = Ui.Column(ContentGap,
             Ui.Title("equipSplash.title", Theme.HeadlineText),
             Ui.Row(gap: 2 * Theme.Margin).As(out splash.ContentRoot),
-            Ui.Button("collected.ok", Theme.Yellow).Calls<EquipSplash>(it => it.Hide()));
+            Ui.Button("collected.ok", Theme.Green).Calls<EquipSplash>(it => it.Hide()));
         var page = Ui.Overlay(Ui.Box().Holding(TurningRays.Build(Theme.Gold), content)).Dimming(Dimming).Inactive();
         page.Find(Ui.Blocker)!.Calls<EquipSplash>(it => it.Hide());
 

@@ -26,7 +26,7 @@ public sealed partial class EquipmentScreen : GUIScreen
     (Vector2 Point, Vector3 Offset)? framing;
 
     Label robotName = null!, robotRarityText = null!;
-    Image robotRarityBackground = null!;
+    Image robotRarityPlate = null!;
 
     MergeHandler ActiveHandler => ForgeHandler.IsActiveView ? ForgeHandler : MergeHandler;
 
@@ -114,7 +114,7 @@ public sealed partial class EquipmentScreen : GUIScreen
         var robot = vehicles.GetSelectedRobot();
         robotName.Text = names.VehicleRobotNameTitle(robot);
         robotRarityText.Text = names.VehicleRarityType(robot);
-        ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), robotRarityBackground, LifeToken);
+        robotRarityPlate.Colour = vehicles.GetRarity(robot).GetColor();
         foreach (var button in EquipmentFilterButtons) button.InitializeView(LifeToken);
     }
 
@@ -152,8 +152,7 @@ public sealed partial class EquipmentScreen : GUIScreen
 
     SceneObject Dressing()
     {
-        var rarity = Ui.Image().As(out robotRarityBackground).Sized(250, 60)
-            .Holding(Ui.Label(size: Theme.SmallText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out robotRarityText));
+        var rarity = Ui.Plaque(54, Ui.Label(size: Theme.SmallText).As(out robotRarityText), out robotRarityPlate).Wide(230);
         return Ui.Box("Dressing").Stretched()
             .Holding(
                 Ui.Column(gap: 0, Ui.Label(size: Theme.TitleText).As(out robotName), rarity).Anchored(Alignment.Top, y: Theme.Gap),

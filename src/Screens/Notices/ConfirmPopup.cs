@@ -5,6 +5,9 @@ public class ConfirmPopup : GUIPopup, IQuestion
 {
     internal Label Message = null!, Description = null!;
 
+    /// <summary>Stands over the answers when one of them cannot be taken back. None in a popup that brings its own.</summary>
+    SceneObject? warning;
+
     static readonly Sprite Harmless = Plates.Face(Theme.Green, Theme.Radius), Final = Plates.Face(Theme.Red, Theme.Radius);
 
     /// <summary>None in a popup that brings answers of its own.</summary>
@@ -16,7 +19,8 @@ public class ConfirmPopup : GUIPopup, IQuestion
         var popup = new ConfirmPopup();
         var content = Ui.Column(gap: Theme.Margin,
             Ui.Label(size: Theme.ButtonText).Filling().As(out popup.Message),
-            Ui.Paragraph().Filling().As(out popup.Description).Inactive(),
+            Ui.Paragraph(size: Theme.BodyText + 4).Filling().As(out popup.Description).Inactive(),
+            Ui.Text("confirm.final").Tinted(Theme.Bad).Filling().Inactive().As(out popup.warning),
             Ui.Row(
                 Ui.Button("no", Theme.Steel).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
                 Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm()).Having(out Image face, "Face")));
@@ -31,7 +35,9 @@ public class ConfirmPopup : GUIPopup, IQuestion
         Message.Text = Texts.Translate(messageKey);
         Description.Text = descriptionText ?? "";
         Description.Object.Active = !string.IsNullOrEmpty(descriptionText);
-        yesFace?.Sprite = Description.Object.Active && !isHarmless ? Final : Harmless;
+        bool isFinal = Description.Object.Active && !isHarmless;
+        yesFace?.Sprite = isFinal ? Final : Harmless;
+        warning?.Active = isFinal;
         (onYes, onNo) = (onYesAction, onNoAction);
         UpdateDescriptionHeight();
     }

@@ -8,7 +8,7 @@ public abstract class PassPopup : GUIPopup
     /// <summary>A whole pass at once would hold up the opening.</summary>
     const int RowsAFrame = 5;
 
-    const float RowHeight = 220, HeadingHeight = 96, BarHeight = 124, OfferHeight = 132;
+    const float RowHeight = 220, BarHeight = 124, OfferHeight = 132;
 
     protected RewardTrack Track = null!;
     protected Slider ProgressSlider = null!;
@@ -48,10 +48,10 @@ public abstract class PassPopup : GUIPopup
         {
             list.Holding(PassWidgets.Lane(index, lanes.Length).Holding(PassWidgets.Band(lane).Stretched(Theme.Gap / 2)));
             headings.Holding(PassWidgets.Lane(index, lanes.Length)
-                .Holding(PassWidgets.Heading(lane).Across(Alignment.Top, HeadingHeight, -Theme.Gap / 2, Theme.Gap / 2)));
+                .Holding(PassWidgets.Heading(lane).Across(Alignment.Top, PassWidgets.HeadingHeight, -Theme.Gap / 2, Theme.Gap / 2)));
         }
         list.Holding(headings, Ui.Track(row, RowHeight, PassWidgets.RailShare / 2).As(out Track)
-            .Stretched(0, 0, HeadingHeight + Theme.Gap / 2, Theme.Gap / 2));
+            .Stretched(0, 0, PassWidgets.HeadingHeight + Theme.Gap / 2, Theme.Gap / 2));
 
         var rewards = Ui.Box().Holding(list, PassBottomBar.Build(type, BarHeight).Across(Alignment.Bottom, BarHeight));
         return Ui.Page(type, term, PosterPage.Build(colours, art, lines, rewards), this, Theme.Orange).Toned(colours);

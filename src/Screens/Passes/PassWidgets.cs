@@ -13,6 +13,8 @@ static class PassWidgets
     /// <summary>The share of a pass's width that its rail has.</summary>
     public const float RailShare = 0.16f;
 
+    public const float HeadingHeight = 80;
+
     /// <summary>The number of a level, dark until its mark is lit.</summary>
     public static SceneObject LevelBadge(out Label number, out SceneObject reachedMark)
     {
@@ -34,8 +36,7 @@ static class PassWidgets
     }
 
     /// <summary>The name of a track on a plate of its colour.</summary>
-    public static SceneObject Heading(PassLane lane) => Ui.Image(Plates.Tile(lane.Swatch)).Named("Heading")
-        .Holding(Ui.Text(lane.Term).Stretched(0.8f * Theme.Gap, 0.8f * Theme.Gap, 0, Theme.Lift));
+    public static SceneObject Heading(PassLane lane) => Ui.Plaque(HeadingHeight, Ui.Text(lane.Term), lane.Swatch.Bottom).Named("Heading");
 
     /// <summary>The faint band along which a track's rewards lie.</summary>
     public static SceneObject Band(PassLane lane) =>

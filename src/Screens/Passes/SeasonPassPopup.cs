@@ -16,8 +16,6 @@ public sealed class SeasonPassPopup : GUIPopup
     /// <summary>The share of the track within which it counts as being at the player's level.</summary>
     const float NearHome = 0.001f;
 
-    const float HeadingHeight = 96;
-
     const string Points = "icons/season-points";
 
     static readonly Swatch Aurora = new(0xE860A8, 0x5A2A9C);
@@ -141,5 +139,5 @@ public sealed class SeasonPassPopup : GUIPopup
 
     static SceneObject Lane(PassLane lane, Alignment edge) =>
         PassWidgets.Band(lane).Across(edge, SeasonPassCell.LaneHeight, edge.Anchor.Y > 0 ? -Theme.Gap / 2 : Theme.Gap / 2, Theme.Gap / 2)
-            .Holding(PassWidgets.Heading(lane).Sized(420, HeadingHeight).Anchored(edge));
+            .Holding(PassWidgets.Heading(lane).Wide(360).Anchored(edge, y: edge.Anchor.Y > 0 ? -Theme.Gap / 2 : Theme.Gap / 2));
 }

@@ -8,7 +8,7 @@ namespace Screens;
 /// </summary>
 public sealed class ProfileIncresePopup : GUIPopup
 {
-    const float WideWidth = 1000, Star = 230, NoteStar = 130;
+    const float WideWidth = 1030, Star = 230, NoteStar = 130;
 
     /// <summary>Seconds until a note pays, and then until it goes.</summary>
     const float NoteDelay = 0.6f, NoteSeconds = 1.8f;
@@ -17,6 +17,13 @@ public sealed class ProfileIncresePopup : GUIPopup
     Label noteLevel = null!;
     SceneObject card = null!, note = null!;
     SceneObject rewardRoot = null!;
+
+    /// <summary>The strongest robot among the rewards, which stands before all others and has a name.</summary>
+    SceneObject robotCard = null!;
+    Image robotPicture = null!;
+    Label robotName = null!;
+    RewardShelf shelf = null!;
+
     TranslatedText titleText = null!, aboutText = null!;
     List<int> displayedSteps = [];
 
@@ -30,14 +37,16 @@ public sealed class ProfileIncresePopup : GUIPopup
     {
         var popup = new ProfileIncresePopup();
         var level = Ui.Box("Level").Sized(Star).Holding(TurningRays.Build(Theme.Gold).Sized(2.6f * Star), Ui.PilotLevel(0.72f * Star, out popup.LevelText));
-        var claim = Ui.Button("levelUp.claim", Theme.Yellow, textSize: 60).Named("Claim").Sized(570, 160).Sounding("sounds/reward")
+        var claim = Ui.Button("levelUp.claim", Theme.Green, textSize: 60).Named("Claim").Sized(570, 160).Sounding("sounds/reward")
             .With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f })
             .Calls<ProfileIncresePopup>(it => it.CollectAllDisplayedRewards()).As(out popup.BackButton);
         var card = Ui.Column(gap: Theme.Lift,
-                level.Pinned(Alignment.Top, y: 50),
+                level.ByShape(
+                    tall => tall.Pinned(Alignment.Top, y: 50).Scaled(1),
+                    wide => wide.Pinned(Alignment.Top).Scaled(0.8f)),
                 Ui.Title("levelUp.title", 76).Sized(640, 96).As(out popup.titleText),
                 Ui.Paragraph("levelUp.about", Theme.BodyText + 2).Tinted(Colour.White).Filling().As(out popup.aboutText),
-                RewardShelf.Build(out popup.rewardRoot),
+                Ui.Row(gap: 0, popup.Robot(), RewardShelf.Build(out popup.rewardRoot).As(out popup.shelf)),
                 claim)
             .Named("Card").Backed(Plates.Panel(Theme.Slate)).ByShape(
                 tall => tall.Wide(Theme.PhoneWidth).Anchored(Alignment.Bottom, y: -Theme.Radius).Padded(new Padding(40, 40, 96, 80)),
@@ -83,8 +92,13 @@ public sealed class ProfileIncresePopup : GUIPopup
         displayedSteps = Trophies.GetWaitingSteps();
         var road = Trophies.GetSquadData();
 
+        int hero = displayedSteps.FindLastIndex(step => Prizes.Of(road[step].RewardType, 1) is Prize.Robot);
+        robotCard.Active = hero >= 0;
+        shelf.MostColumns = hero >= 0 ? 3 : 4;
+        if (hero >= 0) ShowRobot((Prize.Robot)Prizes.Of(road[displayedSteps[hero]].RewardType, 1)!);
+
         // Several levels at once pay their coins in one heap, and so their gems and the keys of one kind.
-        var heaps = displayedSteps.GroupBy(step => (road[step].RewardType, IsMoney(step) || IsKey(step) ? 0 : step)).ToList();
+        var heaps = displayedSteps.Where((_, place) => place != hero).GroupBy(step => (road[step].RewardType, IsMoney(step) || IsKey(step) ? 0 : step)).ToList();
         var cells = rewardRoot.KeepChildren<UITrophyElementIncrease>(heaps.Count, new(Tile));
         foreach (var (heap, cell) in heaps.Zip(cells))
             cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, LifeToken, heap.Count());
@@ -94,6 +108,12 @@ public sealed class ProfileIncresePopup : GUIPopup
 
         // The first level takes no trophies: it greets the player rather than praising them.
         if (displayedSteps is [0]) (titleText.Term, aboutText.Term) = ("levelUp.welcome", "levelUp.welcome.about");
+    }
+
+    void ShowRobot(Prize.Robot robot)
+    {
+        PrizeTile.ShowPicture(robot, robotPicture, LifeToken);
+        robotName.Text = RobotChains.NameOf(robot.Name);
     }
 
     void CollectAllDisplayedRewards()
@@ -128,6 +148,17 @@ public sealed class ProfileIncresePopup : GUIPopup
     {
         await ChestStage.GiveAndPresent(prizes, nameof(ProfileIncresePopup));
         if (Trophies.GetWaitingSteps().Count > 0) GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+    }
+
+    SceneObject Robot()
+    {
+        const float Width = 252, Picture = 216;
+        return Ui.Image(Plates.Tile(Theme.Yellow)).Named("NewRobot").Sized(Width, 2 * RewardShelf.TileSize + Theme.Gap).Inactive().As(out robotCard)
+            .Holding(
+                Ui.Box("Window").Stretched(Theme.Border).With(new Mask()).Holding(Ui.Image(Lights.Rays).Sized(2 * Width)),
+                Ui.Text(PrizeTile.NewRobotTerm, 38).Across(Alignment.Top, 88, y: -Theme.Gap / 2, margin: Theme.Gap / 2),
+                Ui.Icon(size: Picture).Pinned(Alignment.Centre, y: Theme.Lift).As(out robotPicture),
+                Ui.Label(size: Theme.ButtonText).Across(Alignment.Bottom, 72, y: Theme.Gap, margin: Theme.Gap / 2).As(out robotName));
     }
 
     static SceneObject Tile() => Ui.RewardTile(Theme.Purple, RewardShelf.TileSize, out var icon, out var amount)

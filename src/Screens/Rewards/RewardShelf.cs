@@ -5,8 +5,9 @@ sealed class RewardShelf : Script
 {
     public const float TileSize = 204;
 
-    const int Columns = 4;
     const float MostRows = 2.5f;
+
+    public int MostColumns = 4;
 
     /// <summary>From one tile to the next.</summary>
     float step;
@@ -14,21 +15,20 @@ sealed class RewardShelf : Script
     /// <param name="root">Holds the tiles.</param>
     public static SceneObject Build(out SceneObject root, float tileSize = TileSize)
     {
-        float step = tileSize + Theme.Gap;
-        var grid = Ui.Grid(Columns, new(tileSize), Theme.Gap).Padded(Theme.Gap).As(out root);
+        var shelf = new RewardShelf { step = tileSize + Theme.Gap };
+        var grid = Ui.Grid(shelf.MostColumns, new(tileSize), Theme.Gap).Padded(Theme.Gap).As(out root);
 
         // Amounts are read one by one, and shall not all be tiny for a long one.
         grid.Require<EvenLetters>().LeastShare = 0.85f;
-        return Ui.Scroll(grid)
-            .Wide(Columns * step + Theme.Gap)
-            .With(new RewardShelf { step = step });
+        return Ui.Scroll(grid).With(shelf);
     }
 
     protected override void OnLateFrame(float dt)
     {
         var grid = Object.Children[0].Require<Grid>();
         int count = Math.Max(1, grid.Object.Children.Count);
-        grid.Columns = Math.Min(count, Columns);
-        UiRect.Height = MathF.Min(MostRows, MathF.Ceiling((float)count / Columns)) * step + Theme.Gap;
+        grid.Columns = Math.Min(count, MostColumns);
+        (UiRect.Width, UiRect.Height) =
+            (MostColumns * step + Theme.Gap, MathF.Min(MostRows, MathF.Ceiling((float)count / MostColumns)) * step + Theme.Gap);
     }
 }

@@ -50,8 +50,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
                 Ui.Label().Across(Alignment.Top, 56, y: -PictureSize - Indent - 6, margin: Indent).As(out cell.nameText),
                 Ui.Paragraph(size: Theme.SmallText).Wide(Size.X - 2 * Indent).Anchored(Alignment.Top, y: -PictureSize - 2 * Indent - 46)
                     .As(out cell.wayText),
-                Ui.Row(gap: Theme.Lift, Strength("icons/swords", out cell.damageText), Strength("icons/heart", out cell.healthText))
-                    .Pinned(Alignment.Bottom, y: 210).As(out cell.strength),
+                Ui.Box("Strengths").Stretched().As(out cell.strength)
+                    .Holding(Strength("icons/swords", out cell.damageText), Strength("icons/heart", out cell.healthText)),
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.focusImage),
                 Ui.Indicator().As(out cell.newIndicator))
             .As(out cell.BackgroundButton).With(cell);
@@ -83,6 +83,13 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     public void UpdateState(bool isEquipped, bool isSelected)
     {
         Background.SetState(isEquipped);
+
+        // Side by side they leave room for the two buttons.
+        foreach (var (line, number) in strength.Children.Index())
+        {
+            var place = isSelected ? new Vector2((line - 0.5f) * 122, 210) : new Vector2(0, 162 - line * 72);
+            number.Pinned(Alignment.Bottom, place.X, place.Y).Scaled(isSelected ? 1 : 1.5f);
+        }
 
         // The keys cannot go from a control to one inside it, so the browsed cell leaves them to its two buttons.
         BackgroundButton.Focusable = !isSelected;

@@ -17,7 +17,7 @@ public sealed partial class RobotScreen : GUIScreen
     internal RobotAbilities Abilities = null!;
     internal SkillView SkillView = null!;
     Label nameText = null!, rarityText = null!;
-    Image rarityBackground = null!;
+    Image rarityPlate = null!;
 
     /// <summary>Opens the robot's gifts; greyed while the player lacks the robot.</summary>
     Button chainButton = null!;
@@ -108,7 +108,7 @@ public sealed partial class RobotScreen : GUIScreen
         var (robot, names) = (Robot, ServiceLocator.GetManager<LocalizationItemManager>());
         nameText.Text = names.VehicleRobotNameTitle(robot);
         rarityText.Text = names.VehicleRarityType(robot);
-        ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(Vehicles.GetRarity(robot), rarityBackground, LifeToken);
+        rarityPlate.Colour = Vehicles.GetRarity(robot).GetColor();
         SkillView.Show(Vehicles.GetSkills(robot)[0]);
         LockPanel.Show(robot);
         chainButton.Interactable = Vehicles.IsRobotUnlocked(robot);
@@ -133,8 +133,7 @@ public sealed partial class RobotScreen : GUIScreen
 
     SceneObject Title()
     {
-        var rarity = Ui.Image().As(out rarityBackground).Sized(290, 72)
-            .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out rarityText));
+        var rarity = Ui.Plaque(64, Ui.Label(size: Theme.BodyText).As(out rarityText), out rarityPlate).Wide(270);
         return Ui.Column(gap: 0, Ui.Label(size: 84).As(out nameText), Ui.Row(Theme.Gap / 2, rarity, Abilities.RowAboveRobot()))
             .ByShape(
                 tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight),

@@ -75,6 +75,7 @@ public sealed class RobotSelectPopup : GUIPopup
         detailsIndicator.SetText(Vehicles.ShouldShowIndicator(browsed));
         EquipButton.Object.Active = Vehicles.IsRobotUnlocked(browsed);
         EquipButton.Interactable = browsed != equipped;
+        EquipButton.Object.ShowPlate(browsed != equipped);
         equipButtonText.Text = Texts.Translate(browsed == equipped ? "equiped" : "equip");
 
         if (Robots.Elements.FirstOrDefault(cell => cell.RobotType == browsed) is not { } host) return;

@@ -78,8 +78,8 @@ public sealed class ChestUICell : Script
         var name = Ui.Text(look.Chest.GetTerm(), Theme.ButtonText).Placed(
             tall: new(new(-30, 68), new(460, 60), Alignment.Left),
             wide: new(new(0, 440), new(370, 130), Alignment.Centre));
-        var rarity = Ui.Image(Plates.Face(CardUI.SwatchOf(look.Rarity), RarityHeight / 2, glossy: false))
-            .Holding(Ui.Text(look.Rarity.GetTerm(), Theme.SmallText + 2).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border)).Placed(
+        var term = Ui.Text(look.Rarity.GetTerm(), Theme.SmallText + 2);
+        var rarity = Ui.Plaque(RarityHeight, term, CardUI.SwatchOf(look.Rarity).Bottom).Placed(
             tall: new(new(356, 68), new(270, RarityHeight)),
             wide: new(new(0, 345), new(290, RarityHeight)));
         var picture = cell.Picture(look, rank).Placed(

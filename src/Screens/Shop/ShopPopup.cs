@@ -61,7 +61,7 @@ public sealed partial class ShopPopup : GUIPopup
         nextAlarmsAt = Clock.RealNow + AlarmBeat;
         bool hasKeys = ChestCells.Any(cell => ChestOpening.KeysOf(cell.ChestType) > 0);
         SetAlarm(ShopTab.Offers, HasFreeOffer);
-        SetAlarm(ShopTab.Daily, GetManager<DailyOffersManager>().HasAdOfferToTake);
+        SetAlarm(ShopTab.Daily, !AdErrand.Ads.HasAds() && GetManager<DailyOffersManager>().HasAdOfferToTake);
         SetAlarm(ShopTab.Savings, PiggyBank.ReadyCount > 0);
         SetAlarm(ShopTab.Chests, hasKeys || ChestUICell.IsFreeChestReady);
         SetAlarm(ShopTab.Currencies, CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady || GemShelf.HasPackToTake);

@@ -33,7 +33,7 @@ static class SampleScreens
             Ui.Button("Reroll", Theme.Purple, Ui.Icon("icons/video")).Wide(320)),
         Ui.Row(Ui.IconButton("icons/back", Theme.Slate), Ui.IconButton("icons/close", Theme.Red),
             Ui.IconButton("icons/up", Theme.Blue).Holding(Ui.Badge("128")),
-            Ui.Tile(Theme.Orange, 148, "icons/chest").Holding(Ui.Badge(swatch: Theme.Green)), Ui.Stars(3, 5)),
+            Ui.Tile(Theme.Orange, 148, "icons/chest").Holding(Ui.Badge("!", Theme.Green)), Ui.Stars(3, 5)),
         Ui.Row(Ui.Bar(Theme.Red, 0.03f).Wide(220), Ui.Bar(Theme.Yellow).Wide(220), Ui.Slider(Theme.Green, 0.6f)),
         Ui.Row(gap: 48, Ui.TextField("Your name"), Ui.Counter("icons/key", 1234567)),
         Ui.Column(gap: 8, Ui.Title("Daily missions"), Ui.Label("Съешь ещё булок — 100% > 5+\n日本語 한국어 Ğş Łż", Theme.BodyText),

@@ -18,8 +18,8 @@ public sealed class PriceButton : Script
     /// <summary>Over the caption: what is had for the price, or how often an offer comes.</summary>
     public Label Heading = null!;
 
-    /// <summary>The faces: for a price or a gift, for a price that the player cannot pay, for an advertisement, for an offer of the store.</summary>
-    public Sprite PayFace = null!, ShortFace = null!, AdFace = null!, OfferFace = null!;
+    /// <summary>The faces: for a price or a gift, for a price that the player cannot pay, for an advertisement, for a price in keys.</summary>
+    public Sprite PayFace = null!, ShortFace = null!, AdFace = null!, KeyFace = null!;
 
     public Sprite CoinIcon = null!, GemIcon = null!, EnergyIcon = null!, AdIcon = null!, GiftIcon = null!, ClockIcon = null!, DoneIcon = null!;
 
@@ -36,7 +36,7 @@ public sealed class PriceButton : Script
     }
 
     /// <summary>A price in something that the till does not hold: keys, say.</summary>
-    public void ShowCost(Sprite icon, string caption, string heading = "") => Dress(OfferFace, icon, caption, heading);
+    public void ShowCost(Sprite icon, string caption, string heading = "") => Dress(KeyFace, icon, caption, heading);
 
     /// <summary>For a player who owns no-ads it shows a gift.</summary>
     /// <param name="caption">In place of "Watch" and "Free": the views that are left, say.</param>
@@ -65,7 +65,7 @@ public sealed class PriceButton : Script
             return;
         }
         string note = offer.Days switch { 0 => FreeTerm, 1 => DailyTerm, _ => WeeklyTerm };
-        Dress(OfferFace, null, Texts.Translate(term), Texts.Translate(note));
+        Dress(PayFace, null, Texts.Translate(term), Texts.Translate(note));
         if (offer.Days == 0) return;
         Keep(() =>
         {
@@ -94,7 +94,7 @@ public sealed class PriceButton : Script
     public void ShowTaken()
     {
         Dress(PayFace, DoneIcon, Texts.Translate(TakenTerm), canBePressed: false);
-        ShowPlate(false);
+        Button.Object.ShowPlate(false);
     }
 
     protected override void OnFrame(float dt) => refresh?.Invoke();
@@ -105,16 +105,10 @@ public sealed class PriceButton : Script
         look();
     }
 
-    void ShowPlate(bool isShown)
-    {
-        Face.Colour = Button.Object.Require<Image>().Colour = Colour.White.WithAlpha(isShown ? 1 : 0);
-        Button.Object.Require<ButtonLook>().GreysWhenOff = isShown;
-    }
-
     void Dress(Sprite face, Sprite? icon, string caption, string heading = "", bool canBePressed = true)
     {
         refresh = null;
-        ShowPlate(true);
+        Button.Object.ShowPlate(true);
         Button.Interactable = canBePressed;
         Face.Sprite = face;
         Icon.Sprite = icon;

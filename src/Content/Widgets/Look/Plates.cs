@@ -14,6 +14,8 @@ public static class Plates
     /// <summary>On a plate higher than this the gloss fades out, since its edge would look like a stripe.</summary>
     const float HighPlate = 310;
 
+    const float MarkInk = 4, MarkRing = 5;
+
     static readonly Vector2 UsualSize = new(128);
     static readonly Swatch Gloss = new(Colour.White.WithAlpha(0.3f), Colour.White.WithAlpha(0.1f));
     static readonly Dictionary<object, Sprite> made = [];
@@ -35,6 +37,14 @@ public static class Plates
     /// <summary>The part of a button that sinks.</summary>
     public static Sprite Face(Swatch swatch, float radius, bool glossy = true) =>
         Plate((nameof(Face), swatch, glossy), radius, (canvas, area) => DrawFace(canvas, area, radius, swatch, glossy));
+
+    /// <summary>Of what calls to something else. Its white ring sets it off from any colour beneath.</summary>
+    public static Sprite Mark(Swatch swatch, float radius) => Plate((nameof(Mark), swatch), radius, (canvas, area) =>
+    {
+        canvas.Box(area, radius, Theme.Ink);
+        canvas.Box(area.Inset(MarkInk), radius - MarkInk, Colour.White);
+        canvas.Box(area.Inset(MarkInk + MarkRing), radius - MarkInk - MarkRing, swatch);
+    });
 
     /// <summary>What a button's face sinks into.</summary>
     public static Sprite Socket(float radius) =>

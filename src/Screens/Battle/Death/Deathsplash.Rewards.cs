@@ -39,7 +39,7 @@ public sealed partial class Deathsplash
         .ByShape((it, wide) => it.Anchored(Alignment.Top, wide ? -372 : 0, -Half.Y - 96))
         .As(out specialOfferButton).Calls<Deathsplash>(death => death.OnSpecialOfferPressed());
 
-    static SceneObject WayOut(string term) => InSlot(2, Ui.Button(term, Theme.Yellow)).OnSpace(Key.Escape, Key.PadEast)
+    static SceneObject WayOut(string term, Swatch swatch) => InSlot(2, Ui.Button(term, swatch)).OnSpace(Key.Escape, Key.PadEast)
         .Calls<Deathsplash>(death => death.GiveUp());
 
     void ShowResultState()

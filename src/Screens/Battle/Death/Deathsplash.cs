@@ -154,8 +154,8 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
         NoAdsOffer(),
         InSlot(2, Ui.Button(Theme.Slate, Theme.Radius, decline = Caption("hud.leave"), leave = Caption("hud.toGarage")).Named("hud.leave"))
             .OnEscape().As(out exitButton).Calls<Deathsplash>(death => death.ExitButtonPressed()),
-        claimButton = WayOut("hud.claim"),
-        continueButton = WayOut("hud.toGarage"));
+        claimButton = WayOut("hud.claim", Theme.Green),
+        continueButton = WayOut("hud.toGarage", Theme.Yellow));
 
     static SceneObject Caption(string term) => Ui.Text(term, Theme.ButtonText).Named("Caption").Stretched(Theme.Gap);
 

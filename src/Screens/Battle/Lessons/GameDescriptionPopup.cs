@@ -28,7 +28,7 @@ public sealed class GameDescriptionPopup : GUIPopup
                 Panel("garage", "icons/trophy", Theme.Orange),
             ],
         };
-        var back = Ui.Button("notice.ok", Theme.Yellow).Named("Back").As(out popup.BackButton)
+        var back = Ui.Button("notice.ok", Theme.Blue).Named("Back").As(out popup.BackButton)
             .Calls<GameDescriptionPopup>(it => it.OnBackButtonPressed());
         var content = Ui.Box("Description").Stretched().Holding(back.ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? -520 : -800)));
         foreach (var (place, panel) in popup.panels.Index())

@@ -46,12 +46,12 @@ public sealed class RewardMonthPopup : GUIPopup
         var lines = Ui.Column(gap: Theme.Gap / 2,
             popup.jackieGoal[1],
             popup.chestGoal[1],
-            Ui.PriceButton(PosterPage.LineWidth, ButtonHeight).Named("calendar.bonus").As(out popup.bonusButton).As(out popup.bonusOffer)
-                .Calls<RewardMonthPopup>(it => it.OnMultiplierButtonPressed()),
             Ui.Row(gap: Theme.Gap / 2,
                 Button(PriceButton.TakeTerm, Theme.Green, HalfButton, it => it.OnGetButtonPressed()).As(out popup.takeButton),
                 Button("calendar.double", Theme.Blue, HalfButton, it => it.OnAdsMultiplierButtonPressed(), Ui.Icon("icons/video"))
                     .As(out popup.watchButton)),
+            Ui.PriceButton(PosterPage.LineWidth, ButtonHeight).Named("calendar.bonus").As(out popup.bonusButton).As(out popup.bonusOffer)
+                .Calls<RewardMonthPopup>(it => it.OnMultiplierButtonPressed()),
             Button("calendar.takeDouble", Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed())
                 .Inactive().As(out popup.takeDoubleButton),
             PosterPage.Sentence("calendar.taken").Tinted(Theme.Gold).Inactive().As(out popup.takenNote),

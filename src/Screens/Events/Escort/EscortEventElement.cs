@@ -23,14 +23,14 @@ public sealed class EscortEventElement : EventElement
 
     public static SceneObject Build()
     {
-        const float BarHeight = 72;
+        const float BarHeight = 36, AttemptsLevel = -244;
         var card = new EscortEventElement();
         card.whileOpen =
         [
             Ui.Label().Tinted(Theme.Gold).Sized(540, 56).Pinned(Alignment.Centre, y: -186).As(out card.stageText),
-            Ui.Bar(Theme.Blue, value: 0, BarHeight).Wide(500).Pinned(Alignment.Centre, y: -266).As(out card.attemptsSlider).Holding(
-                Ui.Text("escort.full", Theme.BodyText).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border).As(out card.attemptsText),
-                Ui.Label(size: Theme.BodyText + 4).Stretched(0, 0, 0, Theme.Border).As(out card.attemptsCount)),
+            Ui.Text("escort.full", Theme.BodyText).Sized(540, 48).Pinned(Alignment.Centre, y: AttemptsLevel).As(out card.attemptsText),
+            Ui.Label(size: Theme.BodyText + 4).Sized(540, 48).Pinned(Alignment.Centre, y: AttemptsLevel).As(out card.attemptsCount),
+            Ui.Bar(Theme.Blue, value: 0, BarHeight).Wide(420).Pinned(Alignment.Centre, y: -294).As(out card.attemptsSlider),
             Ui.Button("escort.missions", Theme.Yellow).Sized(500, 150).Pinned(Alignment.Centre, y: -440)
                 .Calls<EscortEventElement>(it => it.OnSelectButtonClicked())
                 .Holding(Ui.QuietIndicator().As(out card.newItemsIndicator)).With(new Beckon()),

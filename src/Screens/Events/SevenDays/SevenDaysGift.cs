@@ -28,7 +28,7 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
     /// <summary>The last day's, on which a poster of Alfa stands in for the picture and the amount.</summary>
     public static SceneObject BuildAlfa()
     {
-        const float Picture = 520, Words = 172;
+        const float Picture = 520, Words = 214;
         var gift = new SevenDaysGift();
         var hidden = Ui.Box("Tile").Holding(Ui.Icon().As(out gift.Icon), Ui.Label().As(out gift.Text)).Inactive();
         var portrait = Ui.Box("Alfa").Sized(Picture).Holding(
@@ -37,9 +37,9 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
                 Ui.Image(Alfa).Sized(Picture))
             .ByShape(
                 tall => tall.Pinned(Alignment.Left, x: Picture / 2 - Theme.Gap, y: -Theme.Margin).Scaled(0.76f),
-                wide => wide.Pinned(Alignment.Centre, y: 1.6f * Theme.Margin).Scaled(1));
+                wide => wide.Pinned(Alignment.Centre, y: 2.3f * Theme.Margin).Scaled(0.94f));
         var name = Ui.Column(gap: 0, Ui.Title("robot.alfa.name", 80), Ui.Text("sevenDays.gifts.robot", Theme.BodyText)).ByShape(
-            tall => tall.Pinned(Alignment.Centre, x: NameShift, y: -Theme.Gap),
+            tall => tall.Pinned(Alignment.Centre, x: NameShift, y: Theme.Gap),
             wide => wide.Pinned(Alignment.Bottom, y: Words));
         var window = Ui.Box("Window").Stretched(Theme.Border).With(new Mask()).Holding(portrait);
         return gift.Card(SevenDaysConfig.DayCount, Royal, window, name, hidden);
@@ -54,17 +54,17 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
 
     SceneObject Card(int day, Swatch swatch, params SceneObject[] content)
     {
-        const float Lock = 60, Check = 124, TakeWidth = 400;
+        const float Lock = 60, Check = 124, BigTakeWidth = 440, BigTakeHeight = 112, BigTakeRise = Theme.Gap;
         var name = DayName(day, Theme.LabelText, Theme.LabelText);
         DayText = name[^1].Require<Label>();
         ReadyBackground = Face(Theme.Yellow);
 
         // It looks like the button that the whole card is.
         var take = Ui.Image(Plates.Tile(Theme.Green)).Named("Take")
-            .Holding(Ui.Text(PriceButton.TakeTerm, Theme.LabelText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift))
+            .Holding(Ui.Text(PriceButton.TakeTerm, day < SevenDaysConfig.DayCount ? Theme.LabelText : Theme.ButtonText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift))
             .With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
         if (day < SevenDaysConfig.DayCount) take.Across(Alignment.Bottom, TakeHeight, y: TakeRise, margin: Theme.Gap);
-        else take.Sized(TakeWidth, TakeHeight).ByShape((it, wide) => it.Anchored(Alignment.Bottom, wide ? 0 : NameShift, TakeRise));
+        else take.Sized(BigTakeWidth, BigTakeHeight).ByShape((it, wide) => it.Anchored(Alignment.Bottom, wide ? 0 : NameShift, BigTakeRise));
         var card = Ui.Card(swatch,
         [
             Ui.Image(Face(swatch)).Stretched().As(out Background),

@@ -8,7 +8,7 @@ public sealed class SpecialOfferPopup : GUIPopup
 {
     const float ScaleSeconds = 0.3f, CounterBounce = 1.12f;
 
-    /// <summary>Steps that fit on the page; where one was taken, a hollow with a tick stays.</summary>
+    /// <summary>Steps that fit on the page; where one was taken, a hollow stays.</summary>
     const int Hollows = 6;
 
     static readonly Template StepCard = new(UISpecialOfferElement.Build);
@@ -198,7 +198,7 @@ public sealed class SpecialOfferPopup : GUIPopup
     SceneObject Snake()
     {
         var hollows = Enumerable.Range(0, Hollows).Select(_ => Ui.Image(Plates.Well(Theme.Radius))
-            .Tinted(Colour.White.WithAlpha(0.45f)).Holding(Ui.Icon("icons/check", 120).Tinted(Colour.White.WithAlpha(0.3f))));
+            .Tinted(Colour.White.WithAlpha(0.3f)));
         var allTaken = Ui.Image(Plates.Well(Theme.Radius)).Stretched(Theme.Gap / 2)
             .Holding(Ui.Column(Ui.Tile(Theme.Green, 240, "icons/check"), Ui.Title("chain.allTaken").Wide(900)).With(new Arrival()));
         return Ui.Box("Steps").Holding(

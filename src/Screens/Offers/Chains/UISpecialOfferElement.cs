@@ -165,7 +165,7 @@ public sealed partial class UISpecialOfferElement : Script
             AtFoot(Ui.Button(PriceButton.TakeTerm, Theme.Green)).Named("Take").Sounding("sounds/reward")
                 .With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f })
                 .Calls<UISpecialOfferElement>(it => it.OnButtonPressed()).As(out TakeButton),
-            AtFoot(Ui.Button("chain.details", Theme.Blue, textSize: Theme.BodyText))
+            AtFoot(Ui.Button("chain.details", Theme.Slate, textSize: Theme.BodyText))
                 .Calls<UISpecialOfferElement>(it => it.OnDescriptionButtonClicked()).As(out detailsButton),
             Ui.Tile(Theme.Green, 160, "icons/check").Inactive().As(out takenMark));
     }

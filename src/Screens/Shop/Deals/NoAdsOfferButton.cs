@@ -10,7 +10,7 @@ public sealed class NoAdsOfferButton : Script
 {
     static readonly StoreOffer Unlimited = StoreOffer.Once("no_ads"), ThreeHours = StoreOffer.Daily("no_ads_3h");
 
-    const float ButtonWidth = 250, ButtonHeight = 116, OfferHeight = 200, HeadHeight = 76, RibbonHeight = 148;
+    const float ButtonWidth = 250, ButtonHeight = 132, OfferHeight = 200, HeadHeight = 76, RibbonHeight = 148;
 
     /// <summary>Real seconds in which the information bubble comes or goes, and for which it stays.</summary>
     const float BubbleMove = 0.2f, BubbleStay = 2;
@@ -60,7 +60,7 @@ public sealed class NoAdsOfferButton : Script
     public SceneObject Lines(SceneObject backButton)
     {
         BackButton = backButton;
-        var foot = Ui.Box("Foot").High(132).Filling().Holding(
+        var foot = Ui.Box("Foot").High(104).Filling().Holding(
             backButton.Pinned(Alignment.Centre), Info().Anchored(Alignment.Right));
         return Ui.Column([Discount(Theme.BodyText), .. Offers(Theme.BodyText - 2), foot]).Holding(Bubble());
     }
@@ -139,11 +139,11 @@ public sealed class NoAdsOfferButton : Script
 
     SceneObject[] Offers(float textSize) =>
     [
-        Offer("timed", "TakeThreeHours", Theme.Good, textSize, Theme.Yellow, out ThreeHoursOffer),
-        Offer("endless", "TakeForGood", Theme.Pale, textSize, Theme.Purple, out UnlimitedOffer),
+        Offer("timed", "TakeThreeHours", Theme.Good, textSize, out ThreeHoursOffer),
+        Offer("endless", "TakeForGood", Theme.Pale, textSize, out UnlimitedOffer),
     ];
 
-    static SceneObject Offer(string name, string button, Colour colour, float textSize, Swatch face, out GemsOfferGUIElement offer)
+    static SceneObject Offer(string name, string button, Colour colour, float textSize, out GemsOfferGUIElement offer)
     {
         const float TitleHeight = 56, Beside = ButtonWidth + 1.5f * Theme.Gap;
         var title = Ui.Row(gap: Theme.Gap / 2,
@@ -151,7 +151,7 @@ public sealed class NoAdsOfferButton : Script
         var text = Ui.Column(gap: 0, title, Ui.Paragraph($"deals.noAds.{name}.text", textSize).Aligned(Alignment.Left).Filling());
         return Ui.Image(Plates.Well()).Named(name).Filling().High(OfferHeight).Holding(
             text.Aligned(Alignment.Left).Stretched(Theme.Gap, Beside, 0, Theme.Border),
-            Ui.OfferButton(ButtonWidth, ButtonHeight, swatch: face).Named(button).Anchored(Alignment.Right, -Theme.Gap / 2).As(out offer));
+            Ui.OfferButton(ButtonWidth, ButtonHeight).Named(button).Anchored(Alignment.Right, -Theme.Gap / 2).As(out offer));
     }
 
     static SceneObject Info() =>

@@ -55,6 +55,7 @@ public sealed class EquipmentSamples : SampleArea
         card.EquipmentIcon.Sprite = Assets.Load(item.IconReference);
         card.NameOfequipmentText.Text = Texts.Translate(item.NameKey);
         card.EquipmentTypeText.Text = Texts.Translate("Left cannon");
-        card.DescriptionText.Text = EquipmentSetInfoView.Describe(equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id)!);
+        card.DescriptionText.Text = Texts.Format("item.setBonus", 0, EquipmentConfig.Slots.Count) + "\n"
+            + EquipmentSetInfoView.Describe(equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id)!);
     }
 }
