@@ -1,7 +1,4 @@
-using ActionKit;
-using Game;
-
-namespace Content;
+namespace Game;
 
 /// <summary>The layers of a battle, and which of them touch. Damage and aim ask with masks of their own.</summary>
 public static class GameLayers
