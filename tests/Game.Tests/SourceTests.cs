@@ -74,6 +74,15 @@ public class SourceTests
         Assert.All(asked.GroupBy(ask => ask.Part), owners => Assert.Single(owners));
     }
 
+    /// <summary>One without a line in its area's list would only show an error to whoever opens it.</summary>
+    [Fact]
+    public void Every_popup_that_the_game_names_is_built() => Assert.Empty(
+        from source in Sources
+        from name in Names(source.Code, @"\bPopupType\.(?<name>\w+)")
+        let type = Enum.Parse<PopupType>(name)
+        where type != PopupType.None && !GamePopups.Container.Popups.ContainsKey(type)
+        select $"{source.Name} names {name}");
+
     static IEnumerable<string> Names(string code, string pattern) =>
         Regex.Matches(code, pattern, RegexOptions.Multiline).Select(match => match.Groups["name"].Value).Distinct();
 

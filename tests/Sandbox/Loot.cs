@@ -1,3 +1,5 @@
+using Game;
+
 namespace Sandbox;
 
 /// <summary>Lets the dead drop gems, draws the near ones to the robot and counts them into levels.</summary>

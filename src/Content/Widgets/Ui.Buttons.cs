@@ -82,8 +82,8 @@ public static partial class Ui
         SceneObject Caption(float size) => Text(term, size).Named("Caption").Across(Alignment.Bottom, 56, y: 22, margin: 14);
     }
 
-    /// <summary>A stick whose whole rectangle takes the thumb; if it <paramref name="jumps"/>, it appears where that lands.</summary>
-    public static SceneObject Joystick(float size = 280, bool jumps = false)
+    /// <summary>A stick whose whole rectangle takes the thumb.</summary>
+    public static SceneObject Joystick(float size = 280)
     {
         float knobSize = MathF.Round(size * 0.44f);
         var knob = Image(Plates.Face(Theme.Paper, knobSize / 2)).Named("Knob").Sized(knobSize);
@@ -96,7 +96,7 @@ public static partial class Ui
             .Holding(Image(Plates.Outline(size / 2)).Tinted(Colour.White.WithAlpha(0.6f)).Stretched(Theme.Lift))
             .Holding(ways).Holding(knob);
         return Box("Joystick").Sized(size).Holding(plate)
-            .With(new TouchJoystick { Knob = knob.UiRect, Range = size * 0.36f, JumpingBase = jumps ? plate.UiRect : null });
+            .With(new TouchJoystick { Knob = knob.UiRect, Range = size * 0.36f });
     }
 
     static SceneObject Raised(Sprite plate, float radius, IEnumerable<SceneObject> content)

@@ -8,9 +8,10 @@ public sealed class LayerTable
     readonly Dictionary<string, int> numbers = new() { ["Default"] = 0 };
     readonly LayerSet[] partners = [.. Enumerable.Repeat(LayerSet.All, Count)];
 
-    public int this[string name] => numbers.TryGetValue(name, out int layer)
-        ? layer
-        : throw new ContentException($"Layer \"{name}\": expected one of {string.Join(", ", numbers.Keys)}.");
+    public int this[string name] => Find(name)
+        ?? throw new ContentException($"Layer \"{name}\": expected one of {string.Join(", ", numbers.Keys)}.");
+
+    public int? Find(string name) => numbers.TryGetValue(name, out int layer) ? layer : null;
 
     public void Name(int layer, string name)
     {

@@ -2,7 +2,7 @@ using static Screens.CheatScreenPopup;
 
 namespace Screens;
 
-/// <summary>Opens the choice of events before the player has earned it.</summary>
+/// <summary>Opens the events' page before the player has earned it. The events themselves stay as they are.</summary>
 public static class UnlockEventSelectionCheat
 {
     internal static SceneObject Build() => Section("events", Line(Command("events", "unlock", Unlock)));

@@ -71,7 +71,7 @@ public sealed class OpenMoreButtons : Component
         manyLook.Price = isForGems ? ChestOpening.PriceOf(chest, ManyCount) : null;
         OneChestPrice.Text = PriceOf(1);
         TenChestPrice.Text = PriceOf(ManyCount);
-        openMoreText.Text = $"{Texts.Translate("ui.openTen.text")} {CountConverter.XPrefix}{ManyCount}";
+        openMoreText.Text = Texts.Format("ui.openTen.text", ManyCount);
         foreach (var icon in priceIcons) PrizeTile.ShowPicture(isForGems ? new Prize.Gems(1) : new Prize.Keys(chest), icon, LifeToken);
 
         string PriceOf(int count) => isForGems ? CountConverter.ToText(ChestOpening.PriceOf(chest, count).Amount) : $"{count}/{keys}";

@@ -26,7 +26,7 @@ public sealed class NextStep : Badges
         var robot = GetManager<VehicleManager>().GetSelectedRobot();
         robotName.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
         var standing = new RobotStanding(robot);
-        robotLevel.Text = $"{Texts.Translate("Level")} {standing.Level}";
+        robotLevel.Text = Texts.Format("Level", standing.Level);
         nextLevel.Active = standing.OffersLevel;
         levelPrice.SetConvertedValue(standing.LevelPrice);
         levelPrice.Colour = standing.CanPayLevel ? Theme.Good : Colour.White;

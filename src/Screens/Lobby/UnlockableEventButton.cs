@@ -1,3 +1,5 @@
+using static Game.ServiceLocator;
+
 namespace Screens;
 
 /// <summary>The button of the events. Until enough lands are open it looks locked, and says which land opens it.</summary>
@@ -9,7 +11,6 @@ public class UnlockableEventButton : Script
     internal Button EventButton = null!;
 
     TwoStateImage? look;
-    LandsModelController lands = null!;
 
     /// <summary>Makes one of a side button. Locked, it looks like the features that wait for the player's level.</summary>
     internal static SceneObject Build(SceneObject button, float size)
@@ -29,27 +30,33 @@ public class UnlockableEventButton : Script
             button.Add(new TwoStateSpriteImage { Image = image, ActiveSprite = image.Sprite, InactiveSprite = locked });
     }
 
+    /// <summary>Also once the cheat has opened them, whose cards then still wait for their own lands.</summary>
+    protected static bool IsOpen => IsUnlocked(LandsManager.Model.LandsCount) || GetManager<ProgressManager>().IsEventSelectionUnlocked;
+
     public static bool IsUnlocked(int landsCount) => landsCount > RequiredCompletedLandIndex + 1;
 
     public virtual void OnEventButtonClicked()
     {
-        if (IsUnlocked(lands.LandsCount)) GUIManager.ShowPopupOnce(PopupType.EventPopup);
-        else if (ServiceLocator.GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(RequiredCompletedLandIndex) is { } land)
+        if (IsOpen) GUIManager.ShowPopupOnce(PopupType.EventPopup);
+        else if (GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(RequiredCompletedLandIndex) is { } land)
             GUIManager.ShowRefusal(land.Goal);
     }
 
     protected override void OnActivated()
     {
-        lands = LandsManager.Model;
+        var lands = LandsManager.Model;
+        var progress = GetManager<ProgressManager>();
         Listen<Action>(CheckCompletedLands, h => lands.OnNewLandOpened += h, h => lands.OnNewLandOpened -= h);
+        // It is announced before it is written.
+        Listen<Action>(() => this.CallAfter(0, unscaled: true, CheckCompletedLands),
+            h => progress.OnEventSelectionUnlocked += h, h => progress.OnEventSelectionUnlocked -= h);
         Listen(EventButton.Clicked, OnEventButtonClicked);
         CheckCompletedLands();
     }
 
     void CheckCompletedLands()
     {
-        bool isUnlocked = IsUnlocked(lands.LandsCount);
-        look?.SetState(isUnlocked);
-        EventButton.Object.Sounding(isUnlocked ? Ui.ClickSound : "sounds/denied");
+        look?.SetState(IsOpen);
+        EventButton.Object.Sounding(IsOpen ? Ui.ClickSound : "sounds/denied");
     }
 }

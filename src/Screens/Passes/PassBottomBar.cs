@@ -38,8 +38,6 @@ public sealed class UnlockablePassButton : UnlockableEventButton
 
     public event Action? OnClickAllowed;
 
-    static bool IsOpen => IsUnlocked(LandsManager.Model.LandsCount);
-
     /// <param name="tab">An ordinary button, which looks locked for as long as it is.</param>
     public static SceneObject Build(SceneObject tab)
     {

@@ -68,7 +68,7 @@ public sealed class ProfileView : Script
     {
         int trophies = TrophyManger.Road.TrophyCount;
         var (level, from, next, state) = ServiceLocator.GetManager<TrophyManger>().GetStanding();
-        levelText.Text = $"{Texts.Translate("trophyRoad.level")} {level}";
+        levelText.Text = Texts.Format("settings.level", level);
         trophySlider.Object.Active = state != TrophyRoadState.Finished;
         if (state == TrophyRoadState.Finished) return;
         trophySlider.Fraction = Maths.InverseLerp(from, next, trophies);

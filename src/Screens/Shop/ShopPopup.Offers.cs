@@ -40,7 +40,6 @@ public sealed partial class ShopPopup
             it => SpecialOfferButtonElement.HidePopup += it, it => SpecialOfferButtonElement.HidePopup -= it);
         Listen<Action>(OnBackButtonClicked, it => RobotsPopup.HidePopup += it, it => RobotsPopup.HidePopup -= it);
         Listen<Action>(RobotsPopupIncreseLight, it => RobotsPopup.IncreaseLight += it, it => RobotsPopup.IncreaseLight -= it);
-        Listen<Action>(RobotsPopupDecreaseLight, it => RobotOfferShop.DecreaseLight += it, it => RobotOfferShop.DecreaseLight -= it);
         Listen<Action>(RobotsPopupIncreseLight,
             it => NotEnoughGemsPopup.IncreaseLight += it, it => NotEnoughGemsPopup.IncreaseLight -= it);
         Listen<Action>(ForceUpdateBiomsUI, it => BiomRoot.OnBiomsEmpty += it, it => BiomRoot.OnBiomsEmpty -= it);
@@ -66,30 +65,34 @@ public sealed partial class ShopPopup
 
     void CreateOffers()
     {
-        const string Step = "ShopPopup.CreateOffers:";
-        var lands = LandsManager.Model;
-        int completed = lands.CompletedCount;
+        int completed = LandsManager.Model.CompletedCount;
         TryGetManager(out BiomsManager? biomes);
         bool hasEarned = biomes?.GetAvailableBiomesForProgress(completed).Count > 0;
         bool hasBonuses = biomes?.GetAvailableBiomes().Any(biome => !biome.IsCompleted) == true;
         bool hasOffers = hasEarned && hasBonuses;
+        LogBiomes(completed, hasEarned, hasBonuses);
 
-        Log.Info($"{Step} === ДЕБАГ СОЗДАНИЯ БИОМОВ ===");
-        Log.Info($"{Step} Всего локаций: {lands.LandsCount}");
-        Log.Info($"{Step} Завершено локаций: {completed}");
-        Log.Info($"{Step} Есть доступные биомы для прогресса: {hasEarned}");
-        Log.Info($"{Step} Есть доступные бонусы: {hasBonuses}");
-        Log.Info(hasOffers ? $"{Step} ✅ СОЗДАЕМ БИОМ! Оба условия выполнены" : $"{Step} ❌ БИОМ НЕ СОЗДАЕТСЯ!");
-        if (!hasEarned) Log.Info($"{Step} ❌ Причина: нет доступных биомов для прогресса {completed}");
-        if (!hasBonuses) Log.Info($"{Step} ❌ Причина: нет доступных бонусов");
-
-        foreach (var old in offersContent.Children.ToArray())
-        {
-            if (!hasOffers) Log.Info($"{Step} Удаляем существующий BiomRoot - биомы недоступны");
-            Objects.Destroy(old);
-        }
+        foreach (var old in offersContent.Children.ToArray()) Objects.Destroy(old);
         if (hasOffers) Objects.Create<BiomRoot>(new Template(BiomRoot.Build), offersContent).InitializeBioms();
         biomesTitle.Active = hasOffers;
-        Log.Info($"{Step} === КОНЕЦ ДЕБАГА ===");
+        LogStep("=== КОНЕЦ ДЕБАГА ===");
     }
+
+    /// <summary>Says in every build's log why the biomes are there or not.</summary>
+    void LogBiomes(int completed, bool hasEarned, bool hasBonuses)
+    {
+        bool hasOffers = hasEarned && hasBonuses;
+        LogStep("=== ДЕБАГ СОЗДАНИЯ БИОМОВ ===");
+        LogStep($"Всего локаций: {LandsManager.Model.LandsCount}");
+        LogStep($"Завершено локаций: {completed}");
+        LogStep($"Есть доступные биомы для прогресса: {hasEarned}");
+        LogStep($"Есть доступные бонусы: {hasBonuses}");
+        LogStep(hasOffers ? "✅ СОЗДАЕМ БИОМ! Оба условия выполнены" : "❌ БИОМ НЕ СОЗДАЕТСЯ!");
+        if (!hasEarned) LogStep($"❌ Причина: нет доступных биомов для прогресса {completed}");
+        if (!hasBonuses) LogStep("❌ Причина: нет доступных бонусов");
+        if (hasOffers) return;
+        foreach (var _ in offersContent.Children) LogStep("Удаляем существующий BiomRoot - биомы недоступны");
+    }
+
+    static void LogStep(string line) => Log.Info($"ShopPopup.CreateOffers: {line}");
 }

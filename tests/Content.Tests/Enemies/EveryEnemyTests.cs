@@ -124,7 +124,8 @@ public class EveryEnemyTests
             enemy.Position = Terrain.NearestOpen(middle - across * (depth + RunUp), radius: 1.2f);
             duel.Watch = () => robot.Position = shelter;
             int before = duel.Hits;
-            Assert.True(duel.RunUntil(HasArrived, Patience), $"Stuck at {enemy.Position} by the obstacle at {middle}.");
+            Assert.True(duel.RunUntil(HasArrived, Patience),
+                $"Never reached or hit the robot: at {enemy.Position}, by the obstacle at {middle}.");
 
             duel.Watch = null;
             duel.Enemy.Active = false;

@@ -80,6 +80,17 @@ public class CheatPanelTests : GameTest
     }
 
     [Fact]
+    public void The_page_of_events_opens_early_and_its_events_keep_their_locks()
+    {
+        Click("cheats.tab.map", "events.unlock");
+        Hands.Tap(Key.Escape);
+        Play(0.6f);
+        Press("lobby.events");
+        Play(1);
+        Assert.Single(Objects.First<EventsPopup>()!.AllInChildren<Label>(), label => label.Text == "Opens with land 8");
+    }
+
+    [Fact]
     public void The_mega_chest_counts_as_it_is_told_and_logs_it()
     {
         var chest = Controller<MegaChestModelController>();

@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 using static Content.Feedbacks;
 using static Content.SpotParts;
 

@@ -85,14 +85,15 @@ public static class EnemyBody
 
     /// <summary>Hurts the robot by touch, through a <see cref="TouchDamage"/> on the child "Bite".</summary>
     /// <param name="interval">Seconds in which the robot then takes no damage.</param>
-    public static SceneObject Biting(this SceneObject enemy, float damage = 5, float interval = 1)
+    public static SceneObject Biting(this SceneObject enemy, float interval = 1)
     {
+        const float Damage = 5;
         var body = enemy.Require<CapsuleCollider>();
         return enemy.Holding(Objects.New("Bite").OnLayer(GameLayers.EnemyShot)
             .With(new SphereCollider { IsTrigger = true, Radius = body.Radius + Reach, Centre = Vector3.Up * body.Radius })
             .With(new TouchDamage
             {
-                TargetLayers = GameLayers.Players, Owner = enemy, MinDamage = damage, MaxDamage = damage, InvincibilityDuration = interval,
+                TargetLayers = GameLayers.Players, Owner = enemy, MinDamage = Damage, MaxDamage = Damage, InvincibilityDuration = interval,
                 Knockback = KnockbackStyle.AddForce, KnockbackForce = new(0, 0, 4), FlickerDuration = 0.25f,
             }));
     }

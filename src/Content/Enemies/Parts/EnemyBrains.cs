@@ -1,4 +1,5 @@
 using ActionKit;
+using Game;
 
 namespace Content;
 

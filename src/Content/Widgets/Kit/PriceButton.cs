@@ -52,7 +52,7 @@ public sealed class PriceButton : Script
         });
     }
 
-    public void ShowFree(string term = FreeTerm) => Dress(PayFace, null, Texts.Translate(term));
+    public void ShowFree() => Dress(PayFace, null, Texts.Translate(FreeTerm));
 
     /// <summary>Its period, or that it is free, and "Take"; once it is taken, the wait until it can be taken again.</summary>
     /// <param name="term">In place of "Take", for an offer that does not hand over its goods at once.</param>

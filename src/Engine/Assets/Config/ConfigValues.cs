@@ -24,7 +24,7 @@ static class ConfigValues
         [typeof(double)] = new("a number", token => Number<double>(token)),
         [typeof(decimal)] = new("a number", token => Number<decimal>(token)),
         [typeof(Colour)] = new("a colour \"#RRGGBB\" or \"#RRGGBBAA\"", token => ReadColour(token)),
-        [typeof(LayerSet)] = new("a list of layers from 0 to 31, or their bits as one number", token => ReadLayers(token)),
+        [typeof(LayerSet)] = new("a list of layers, by name or from 0 to 31, or their bits as one number", token => ReadLayers(token)),
         [typeof(TimeSpan)] = new("a time span \"[d.]hh:mm:ss\"", token => ReadTimeSpan(token)),
         [typeof(DateTime)] = new("a date such as \"2026-03-04T11:00:00Z\"", token => ReadDate(token)),
         [typeof(Curve)] = new("a list of [time, value] by rising time, joined by straight lines", ReadCurve, OrRecord: true),
@@ -84,8 +84,14 @@ static class ConfigValues
 
     static LayerSet? ReadLayers(JToken token)
     {
-        if (ListOf(token, Number<int>) is not { } layers) return Number<int>(token) is { } bits ? new LayerSet(bits) : null;
-        return layers.All(layer => layer is >= 0 and < LayerTable.Count) ? LayerSet.Of(layers) : null;
+        if (token is not JArray) return Number<int>(token) is { } bits ? new LayerSet(bits) : null;
+        return ListOf(token, ReadLayer) is { } layers ? LayerSet.Of(layers) : null;
+    }
+
+    static int? ReadLayer(JToken token)
+    {
+        if (Text(token) is { } name) return Physics.Layers.Find(name);
+        return Number<int>(token) is >= 0 and < LayerTable.Count and var layer ? layer : null;
     }
 
     // Two colons, because the library would take "90" for ninety days.

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Keeps an arriving boss out of all harm and aim. The robot, which its curtain may hide, takes no harm either, and no items.</summary>
 public sealed class BossGrace
 {
-    const int DefaultLayer = 0;
-
     Health? boss;
     Character? robot;
     RobotShelter? shelter;
@@ -16,7 +14,7 @@ public sealed class BossGrace
     {
         End();
         (boss, ownLayer, robot) = (arrived.Require<Health>(), arrived.Layer, LevelManager.Player);
-        (boss.Invulnerable, arrived.Layer) = (true, DefaultLayer);
+        (boss.Invulnerable, arrived.Layer) = (true, GameLayers.Default);
         shelter = new RobotShelter();
         robot?.PicksUp = false;
     }

@@ -5,13 +5,11 @@ namespace Game;
 /// <summary>Runs the timeline of one battle: keeps its clock, lets its elements spawn, and says when it is won.</summary>
 public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<LevelEvent>
 {
-    const int UsualEnemyLayer = 13;
-
     /// <summary>Seconds on the clock of a fresh battle: just past the elements that start at 0.</summary>
     const float FirstMoment = 0.0001f;
 
     /// <summary>Characters on these layers count as enemies.</summary>
-    public LayerSet EnemyLayer = LayerSet.Of(UsualEnemyLayer);
+    public LayerSet EnemyLayer = GameLayers.Enemies;
     /// <summary>Multiplies every step of the clock.</summary>
     public float CustomTimeScale = 1;
 

@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>The list of events, with a card for each. Most cards only promise something.</summary>
+/// <summary>The list of events, with a card for each.</summary>
 public sealed class EventsPopup : GUIPopup
 {
     IReadOnlyList<EventData> events = [];
@@ -12,7 +12,11 @@ public sealed class EventsPopup : GUIPopup
     {
         var popup = new EventsPopup { events = Assets.Load<EventsConfig>(GameTables.Events).Events };
         var cards = Ui.Grid(columns: 4, EventElement.Size, Theme.Gap).Named("Events").Pinned(Alignment.Centre).With(new StaggeredEntry())
-            .As(out popup.eventsRoot).ByShape((it, wide) => it.Scaled(wide ? 1 : 1.25f));
+            .As(out popup.eventsRoot).ByShape((it, wide) =>
+            {
+                it.Require<Grid>().Columns = wide ? 4 : 2;
+                it.Scaled(wide ? 1 : popup.events.Count == 1 ? 1.25f : 0.85f);
+            });
         var page = Ui.Page(PopupType.EventPopup, "lobby.events", Ui.Box().Holding(cards), popup, Theme.Red,
             [Currency.Energy, Currency.Coins, Currency.Gems]);
         var header = page.Find("Header")!;

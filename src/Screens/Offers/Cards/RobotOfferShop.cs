@@ -17,11 +17,6 @@ public sealed class RobotOfferShop : Script
     RobotNameType currentRobotType;
     int cardsCount, priceCount;
 
-#pragma warning disable CS0067 // The card has no occasion to raise it.
-    /// <summary>The shop dims its light at this.</summary>
-    public static event Action? DecreaseLight;
-#pragma warning restore CS0067
-
     public static SceneObject Build()
     {
         var card = new RobotOfferShop { config = Assets.Load<RobotOfferConfig>(GameTables.CardPrices) };

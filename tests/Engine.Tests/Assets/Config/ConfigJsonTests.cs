@@ -36,8 +36,9 @@ public class ConfigJsonTests : EngineTest
         var mech = ConfigJson.Read<Mech>("""
             // A comment above
             {
-              "Name": "2026-01-01T00:00:00", "Metal": "Gold", "Paint": "#FF000080", "Hits": [0, 13], "Repair": "1.02:00:00", /* within */
-              "Muzzle": { "y": 0.1, "z": 2 }, "Wreck": "wrecks/mech", "Speed": [[0, 0], [2, 10]], "Glow": ["#000000", "#FFFFFF"],
+              "Name": "2026-01-01T00:00:00", "Metal": "Gold", "Paint": "#FF000080", "Hits": ["Default", 13], /* within */
+              "Repair": "1.02:00:00", "Muzzle": { "y": 0.1, "z": 2 }, "Wreck": "wrecks/mech",
+              "Speed": [[0, 0], [2, 10]], "Glow": ["#000000", "#FFFFFF"],
               "Mounts": [{ "kind": "Cannon", "Damage": 3 }, { "Plates": 2, "kind": "Shield" }],
               "Prices": { "Gold": [5, 6], "1": [] },
               "Upgrade": { "Metal": 1, "Muzzle": [1, 2, 3], "Speed": { "Keys": [{ "Time": 1, "Value": 4 }] } },
@@ -63,6 +64,7 @@ public class ConfigJsonTests : EngineTest
     [InlineData("""{ "Metal": 3 }""", "Metal: expected a Metal")]
     [InlineData("""{ "Paint": "#F00" }""", "Paint: expected a colour")]
     [InlineData("""{ "Hits": [32] }""", "Hits: expected a list of layers")]
+    [InlineData("""{ "Hits": ["Enmy"] }""", "Hits: expected a list of layers")]
     [InlineData("""{ "Repair": "90" }""", "Repair: expected a time span")]
     [InlineData("""{ "Muzzle": { "w": 1 } }""", "Muzzle: expected the numbers x, y, z")]
     [InlineData("""{ "Speed": [[1, 0], [0, 1]] }""", "Speed: expected a list of [time, value] by rising time")]

@@ -54,7 +54,7 @@ public class DungeonPlayTests : DungeonTest
         static HashSet<Transform> Found()
         {
             var found = new Transform?[50];
-            int count = PhysicsHelper.OverlapSphere(Robot.Transform.Position, 100, found, Content.GameLayers.Enemies);
+            int count = PhysicsHelper.OverlapSphere(Robot.Transform.Position, 100, found, GameLayers.Enemies);
             return [.. found.Take(count).OfType<Transform>()];
         }
     }

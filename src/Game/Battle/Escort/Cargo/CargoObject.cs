@@ -5,12 +5,12 @@ namespace Game;
 /// <summary>What the robot escorts: an ally that enemies go for, and that moves only along its path.</summary>
 public sealed class CargoObject : Script
 {
-    const int UsualPlayerLayer = 10, MostHits = 8;
+    const int MostHits = 8;
 
     public Character Character = null!;
     /// <summary>Shows its health on the HUD, besides the bar that floats over it.</summary>
     public CharacterHealthBar? HealthBar;
-    public LayerSet PlayerMask = LayerSet.Of(UsualPlayerLayer);
+    public LayerSet PlayerMask = GameLayers.Players;
     /// <summary>The cargo moves on with the robot this near.</summary>
     public float DetectRadius = 7.5f;
     /// <summary>Turned along the path.</summary>

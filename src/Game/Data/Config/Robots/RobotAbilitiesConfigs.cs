@@ -26,6 +26,7 @@ public sealed class RobotAbilitiesConfigs
     public RobotLevelUpgradeData GetUpgradeDataForLevel(int playerLevel)
     {
         if (UpgradeData.Count > 0) return UpgradeData.AtBounds(playerLevel);
+        // An old line: today the data is a JSON file.
         Log.Warning("Upgrade data is empty! Sync from Google Sheets first.");
         return Fallback;
     }

@@ -1,4 +1,4 @@
-namespace Content;
+namespace Game;
 
 /// <summary>The layers of a battle, and which of them touch. Damage and aim ask with masks of their own.</summary>
 public static class GameLayers
