@@ -38,5 +38,5 @@ public static class BattleGauges
                 Ui.Image(Liquid(Theme.Paper, height)).Named("Trail").Stretched(Edge).As(out Image trail),
                 Ui.Image(Liquid(swatch, height)).Named("Fill").Stretched(Edge).As(out Image fill))
             .With(new ProgressBar { Fill = fill, Trail = trail })
-            .With(new AssignableHealthBar { LabelOffset = new(0, -3) });
+            .With(new AssignableHealthBar { LabelOffset = new(0, -3), LabelRoom = 24 });
 }
