@@ -10,6 +10,8 @@ public sealed class AssignableHealthBar : Script
     public ProgressBar? Bar;
     /// <summary>Canvas units from the bar to its label.</summary>
     public Vector2 LabelOffset = new(0, 24);
+    /// <summary>If the label stands in the bar, how much wider that is at least.</summary>
+    public float? LabelRoom;
 
     Tether? tether;
     Health? health;
@@ -19,6 +21,7 @@ public sealed class AssignableHealthBar : Script
     Canvas? canvas;
     bool showOnFull, isFresh;
     int? shownNumber;
+    float? usualWidth;
     BarQuota? quota;
     float lastHealth;
 
@@ -81,6 +84,7 @@ public sealed class AssignableHealthBar : Script
 
         int number = NumberFor(health);
         if (number != shownNumber) label?.SetNumber(number);
+        if (shownNumber is null) MakeRoom();
         shownNumber = number;
         Follow(marker?.Anchor.Live() ?? health.Transform);
     }
@@ -96,6 +100,13 @@ public sealed class AssignableHealthBar : Script
     protected override void OnDeactivated()
     {
         if (!Object.Active) Unbind();
+    }
+
+    /// <summary>Once, for the largest number: a bar that shrank with it would seem to lose twice as much.</summary>
+    void MakeRoom()
+    {
+        if (LabelRoom is not { } room || label is null) return;
+        UiRect.Width = MathF.Max(usualWidth ??= UiRect.Width, label.PreferredWidth + room);
     }
 
     void Follow(Transform anchor)

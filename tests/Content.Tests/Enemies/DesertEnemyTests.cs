@@ -25,6 +25,17 @@ public class DesertEnemyTests
     }
 
     [Fact]
+    public void Of_a_horde_of_cactuses_no_more_than_five_take_aim_at_once()
+    {
+        using var duel = EnemyDuel.With("cactus");
+        for (int i = 0; i < 60; i++) BattleTest.Spawns.SpawnEnemy(ConcreteEnemyType.Cactus, default);
+        int most = 0;
+        duel.Watch = () => most = Math.Max(most, Objects.All<DashIndicatorProjector>().Count);
+        duel.Run(10);
+        Assert.Equal(5, most);
+    }
+
+    [Fact]
     public void A_big_cactus_fires_three_four_and_three_also_after_a_death_in_mid_burst()
     {
         using var duel = EnemyDuel.With("big-cactus");

@@ -21,6 +21,22 @@ public class VictoryTests : HudTest
     }
 
     [Fact]
+    public void Neither_its_ring_nor_its_mines_lie_about_the_posing_robot()
+    {
+        var mine = Objects.First<CardsChoiceController>()!.CardConfig.Find("land_mine")!;
+        Robot.Require<CharacterCardsContainer>().ApplyNewAbility(mine, 1);
+        PlayUntil(() => Mines() > 0, mostSeconds: 20);
+        Assert.NotNull(Robot.InChildren<TargetIndicator>());
+        Outcome.TriggerWin();
+        PlayUntil(() => Outcome.VictorySplash.Object.Active);
+        Play(0.1f);
+        Assert.Equal(0, Mines());
+        Assert.Null(Robot.InChildren<TargetIndicator>());
+
+        static int Mines() => Objects.All<WeaponGrowth>().Sum(weapon => weapon.AllInChildren<MeshView>().Count(part => part.Enabled));
+    }
+
+    [Fact]
     public void The_garage_stays_covered_from_the_victory_to_its_finished_result()
     {
         Outcome.TriggerWin();

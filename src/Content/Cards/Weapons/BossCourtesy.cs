@@ -4,8 +4,8 @@ using Game;
 namespace Content;
 
 /// <summary>
-/// Leaves the stage to a boss while it is presented, and from the blow that kills it: no weapon of the player shows then. As long as
-/// it fights, they stand back.
+/// Leaves the stage to a boss while it is presented, and from the blow that kills it, and then to the robot that has won: no weapon of
+/// the player shows then. As long as a boss fights, they stand back.
 /// </summary>
 sealed class BossCourtesy : Script
 {
@@ -28,7 +28,8 @@ sealed class BossCourtesy : Script
         bool isAlive = states.CurrentLivingBoss is not null;
         if (wasAlive && !isAlive) mourningEnds = Clock.Now + BossBody.DeathSeconds;
 
-        bool becomesDue = Clock.Now < mourningEnds || states.GetPopupsCountByType(GameplayStatesType.BossFight) > 0;
+        bool becomesDue = Clock.Now < mourningEnds || states.GetPopupsCountByType(GameplayStatesType.BossFight) > 0
+            || states.GetPopupsCountByType(GameplayStatesType.Victory) > 0;
         if (becomesDue == isDue && isAlive == wasAlive) return;
         (isDue, wasAlive) = (becomesDue, isAlive);
         foreach (var weapon in Objects.All<WeaponGrowth>()) weapon.MakeWay();

@@ -80,7 +80,8 @@ static class Ordnance
             .Holding(Part("Rotor", Reticle, new Material { CastsShadow = false }));
         return Objects.New("LandingMarker").Holding(look)
             .With(new FeedbackPlayer(Grows(look)) { PlaysWhenActivated = true })
-            .With(new ProjectileOnGroundTarget());
+            .With(new ProjectileOnGroundTarget())
+            .Growing(Artillery);
     });
 
     /// <summary>Lets shards inherit its damage.</summary>

@@ -117,11 +117,12 @@ public static class Moves
             enemy.Tuned(new DashContextApplier { Name = "Dash", Target = context });
 
             var warning = new TelegraphAction { Feedback = enemy.Playing(Sound("telegraph")) };
+            var clearing = new InvokeAction(brain => AttackPlaces.TakeAll(brain.Require<DashContext>().BeforeDashTime.MinTime));
             var whoosh = enemy.Plays(Sound("rush"), Burst(BattleEffects.Puff, Warnings.Dust, scale: radius));
             return
             [
                 new(new AlwaysDecision(), new AIActionUpdateDashData { DashId = variant, DashContext = context }),
-                new(warned, warning, new ActivateAction { Target = lane.Object }, Pose("Charge")),
+                new(warned, warning, clearing, new ActivateAction { Target = lane.Object }, Pose("Charge")),
                 Do(dash, whoosh),
                 new(new AlwaysDecision()) { Repeats = (new AIDecisionCanDash { DashContext = context }, 2) },
             ];

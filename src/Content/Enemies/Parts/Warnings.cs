@@ -20,7 +20,7 @@ public static class Warnings
     public const float Grace = 0.6f;
 
     /// <summary>Above the player's own marks, beams and fields.</summary>
-    const int OnTop = 1;
+    const int OnTop = 2;
 
     public static readonly Colour Danger = Colour.Hex(0xFF4A2E), Dust = Colour.Hex(0xF4EBD0, 0.85f), Earth = Colour.Hex(0x9A7550);
 
@@ -50,6 +50,17 @@ public static class Warnings
         strip.Length = length;
         strip.Pivot = new(0, from + length / 2);
         return strip;
+    }
+
+    /// <summary>
+    /// All the ground on which a shot hits that flies so far, for below a thin line: so faint that those of a whole crowd leave the field
+    /// in sight.
+    /// </summary>
+    public static GroundMark Berth(float shotRadius, float reach)
+    {
+        var berth = Strip(WidthOf(shotRadius), reach + shotRadius + RobotRadius);
+        (berth.Material.Tint, berth.ShowsThrough, berth.SortingOrder) = (Danger.WithAlpha(0.24f), false, OnTop - 1);
+        return berth;
     }
 
     /// <summary>The width of the ground on which a shot of that radius hits the robot.</summary>

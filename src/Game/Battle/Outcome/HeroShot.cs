@@ -17,6 +17,7 @@ public sealed class HeroShot : Script
     {
         if (LevelManager.Player is not { } robot) return;
         robot.Get<HealthBarMarker>()?.SetVisible(false);
+        robot.InChildren<AimIndicatorWrapper>()?.Object.Active = false;
         robot.Ability<MovementAbility>()?.Enabled = false;
         if (robot.Ability<OrientationAbility>() is { } orientation)
             (orientation.ForcedRotation, orientation.ForcedDirection) = (true, -Vector3.Forward);

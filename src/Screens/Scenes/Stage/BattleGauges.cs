@@ -19,24 +19,24 @@ public static class BattleGauges
     public static SceneObject PlayerBar()
     {
         const float Height = 44;
-        return HealthBar("PlayerBar", Theme.Green, PlayerBarWidth, Height, labelAbove: -3)
+        return HealthBar("PlayerBar", Theme.Green, PlayerBarWidth, Height)
             .With(new LowHealthBar(well: Liquid(Theme.Green, Height), failing: Liquid(Theme.Red, Height)));
     }
 
-    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 72, height: 16, labelAbove: 24);
+    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 112, height: 38);
 
-    public static SceneObject AllyBar() => HealthBar("AllyBar", Theme.Cyan, width: 150, height: 28, labelAbove: 32);
+    public static SceneObject AllyBar() => HealthBar("AllyBar", Theme.Cyan, width: 150, height: 40);
 
-    /// <summary>For the number on a bar; paler and smaller than that of a hit, so that nobody takes it for damage.</summary>
+    /// <summary>For the number in a bar: one that floated free would be taken for damage.</summary>
     public static SceneObject HealthLabel() => Ui.Label(size: 34).Tinted(Theme.Pale).Named("HealthLabel").Sized(160, 48).Inactive();
 
     static Sprite Liquid(Swatch swatch, float barHeight) => Plates.Liquid(swatch, barHeight / 2 - Edge);
 
-    static SceneObject HealthBar(string name, Swatch swatch, float width, float height, float labelAbove = 0) =>
+    static SceneObject HealthBar(string name, Swatch swatch, float width, float height) =>
         Ui.Image(Plates.Rounded(height / 2)).Named(name).Tinted(Theme.Ink).Sized(width, height).Inactive()
             .Holding(
                 Ui.Image(Liquid(Theme.Paper, height)).Named("Trail").Stretched(Edge).As(out Image trail),
                 Ui.Image(Liquid(swatch, height)).Named("Fill").Stretched(Edge).As(out Image fill))
             .With(new ProgressBar { Fill = fill, Trail = trail })
-            .With(new AssignableHealthBar { LabelOffset = new(0, labelAbove) });
+            .With(new AssignableHealthBar { LabelOffset = new(0, -3), LabelRoom = 24 });
 }

@@ -16,6 +16,8 @@ public class BossEntranceTests : BattleTest
     public void Behind_the_curtain_nothing_is_picked_and_what_lies_outside_the_fence_comes_in_as_it_rises()
     {
         Litter();
+        var magnets = Enumerable.Repeat(PickableItemType.XpMagnet, 4).ToList();
+        Objects.First<PickableItemsManager>()!.SpawnDrop(magnets, Robot.Transform.Position + 9 * Vector3.Forward);
         int picked = 0;
         var counter = new PickCounter(() => picked++);
         LevelBus.Add(counter);
@@ -27,6 +29,7 @@ public class BossEntranceTests : BattleTest
         Play(2.5f);
         Assert.InRange(picked, 1, Crystals);
         Assert.InRange(Outside.Count(), 0, 3);
+        Assert.Single(Objects.All<MagnetPickable>());
         LevelBus.Remove(counter);
     }
 

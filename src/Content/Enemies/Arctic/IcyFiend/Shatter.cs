@@ -16,7 +16,7 @@ static class Shatter
     /// <summary>How far the shards fly, and their units a second.</summary>
     public const float Reach = 5.5f, Speed = 9;
 
-    const float SpokeWidth = 0.42f, FlightHeight = 0.6f;
+    const float SpokeWidth = 0.42f, FlightHeight = 0.6f, ShardRadius = 0.12f;
 
     static readonly Colour Hot = Colour.Hex(IcyFiendModel.Palettes[0].Glow);
 
@@ -33,7 +33,7 @@ static class Shatter
     static readonly Template Shard = new(() =>
     {
         var flight = new Projectile { Speed = Speed * Projectile.SpeedUnit };
-        var shard = Shots.OfEnemy(Part("Shard", Splinter), flight, Hot, radius: 0.12f, lifetime: Reach / Speed);
+        var shard = Shots.OfEnemy(Part("Shard", Splinter), flight, Hot, ShardRadius, lifetime: Reach / Speed);
         // Close to the heart, several would hit at once.
         shard.GrantGrace();
         return shard;
@@ -85,6 +85,6 @@ static class Shatter
         heart.Require<PooledObject>().LifeEnded.Add(heart.Require<FeedbackPlayer>().Play);
     }
 
-    static SceneObject Spoke(int index) =>
-        Objects.New("Spoke").Turned(0, 360f * index / Shards, 0).With(Warnings.Strip(SpokeWidth, Reach));
+    static SceneObject Spoke(int index) => Objects.New("Spoke").Turned(0, 360f * index / Shards, 0)
+        .With(Warnings.Berth(ShardRadius, Reach)).With(Warnings.Strip(SpokeWidth, Reach));
 }

@@ -16,7 +16,7 @@ static class ZombieShooter
     public static readonly EnemyKind Kind =
         new(ConcreteEnemyType.ZombieShooter, "zombie-shooter", "city", Build, Portrait) { Extras = AddSounds };
 
-    const float Range = 7.5f, SightLength = 10;
+    const float Range = 7.5f, SightLength = 12, NailRadius = 0.16f;
 
     /// <summary>Seconds of taking aim, and of firing.</summary>
     const float Warning = 0.7f, Firing = 4.5f;
@@ -33,7 +33,7 @@ static class ZombieShooter
 
     static readonly Template Nail = new(() => Shots
         .OfEnemy(Part("Nail", Spike), new Projectile { Speed = 11 * Projectile.SpeedUnit }, Shots.Flame,
-            radius: 0.16f, lifetime: 1.1f)
+            NailRadius, lifetime: 1.1f)
         .With(new Trail { Colour = Shots.Flame, Width = 0.34f, Life = 0.14f, Glows = false }));
 
     static readonly Template NailGun = new(() =>
@@ -78,7 +78,8 @@ static class ZombieShooter
         brain.Require<RotateTowardPlayer>().StartRotate(Traverse / brain.Require<OrientationAbility>().RotationSpeed);
 
     static SceneObject SightLine() =>
-        Objects.New("Sight").Inactive().With(Warnings.Strip(width: 0.16f, SightLength, fill: 1, from: 1));
+        Objects.New("Sight").Inactive().At(0, 0, 1)
+            .With(Warnings.Berth(NailRadius, SightLength)).With(Warnings.Strip(width: 0.16f, SightLength, fill: 1));
 
     static void AddSounds(Catalogue catalogue)
     {

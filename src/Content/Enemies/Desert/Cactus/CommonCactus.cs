@@ -27,16 +27,20 @@ static class CommonCactus
     /// <summary>How near it comes while it waits for its turn.</summary>
     const float KeepsOff = 4.5f;
 
-    /// <summary>Its arrow is thin and ends just past the robot: whole lanes of a crowd would paint the field red.</summary>
+    /// <summary>
+    /// Its arrow is thin and ends just past the robot, within a <see cref="Warnings.Berth"/> for the whole way: a crowd's red lanes would
+    /// paint the field.
+    /// </summary>
     const float ArrowLength = 9, ArrowWidth = 0.4f;
 
     public static SceneObject Build()
     {
         var cactus = EnemyBody.Build(CactusModel.Build(), Colour.Hex(CactusModel.Palettes[0].Main), height: 1.2f).Biting();
-        var arrow = Arrow();
+        var roll = new DashDamageAction { AlongFacing = true };
+        var berth = new BerthOfRoll { Roll = roll, Mark = Warnings.Berth(Moves.BiteOf(cactus).Require<SphereCollider>().Radius, reach: 0) };
+        var arrow = Arrow(berth.Mark);
         cactus.Require<Character>().Model!.Holding(arrow.At(0, 0, EnemyBody.UsualRadius));
 
-        var roll = new DashDamageAction { AlongFacing = true };
         var dizzy = new TimeInStateDecision();
         var aim = new TelegraphAction { Feedback = cactus.Playing(Sound("cactus-creak")) };
         var sendOff = cactus.Plays(Sound("cactus-roll"), Burst(BattleEffects.Dust, Warnings.Dust));
@@ -49,7 +53,7 @@ static class CommonCactus
                 new BrainState("Wait", new MoveToTargetAction { StopDistance = KeepsOff })
                     .Unless(new DistanceDecision { AtMost = RollsFrom + 1 }, "Chase")
                     .When(new TurnDecision(Volleys, WindUpSeconds), "Aim"),
-                new BrainState("Aim", aim, new ActivateAction { Target = arrow }, Moves.Pose("Charge"))
+                new BrainState("Aim", aim, berth, new ActivateAction { Target = arrow }, Moves.Pose("Charge"))
                     .When(new TimeInStateDecision(WindUpSeconds), "Roll"),
                 new BrainState("Roll", roll, sendOff).When(new DoneDecision(), "Dizzy"),
                 new BrainState("Dizzy", new StopAction()).When(dizzy, "Chase"))
@@ -67,7 +71,7 @@ static class CommonCactus
         character.MovementState.Changed.Add(() => motor.KeepsApart = character.MovementState.Current != MovementState.Dashing);
     }
 
-    static SceneObject Arrow()
+    static SceneObject Arrow(GroundMark berth)
     {
         var (head, body) = (Warnings.Mark(MarkShape.Arc, 2.4f * ArrowWidth, fill: 1), Warnings.Mark(MarkShape.Strip, 1));
         head.Angle = 64;
@@ -76,7 +80,7 @@ static class CommonCactus
         // So thin a line is lost on sand unless it is all red from the first.
         body.Inside = 1;
         return Objects.New("Arrow").Inactive()
-            .Holding(Objects.New("Shaft").With(body), Objects.New("Tip").Turned(0, 180, 0).With(head))
+            .Holding(Objects.New("Berth").With(berth), Objects.New("Shaft").With(body), Objects.New("Tip").Turned(0, 180, 0).With(head))
             .With(new DashIndicatorProjector
             {
                 ArrowHead = head, ArrowBody = body, Length = ArrowLength / 2, TimeToCharge = WindUpSeconds,
@@ -100,4 +104,17 @@ static class CommonCactus
 
     static IconArt Ears(IconArt art, EnemyPalette palette) =>
         art.Part("M16 20q-12-6-10-17q10 1 14 13zM32 20q12-6 10-17q-10 1-14 13z", EnemyPalette.SwatchOf(palette.Main), 1);
+
+    /// <summary>Makes the mark as long as the roll, which each tier has from the table.</summary>
+    sealed class BerthOfRoll : BrainAction
+    {
+        public DashDamageAction Roll = null!;
+        public GroundMark Mark = null!;
+
+        public override void OnEnterState()
+        {
+            Mark.Length = Roll.MaxDistance + Mark.Width / 2 - EnemyBody.UsualRadius;
+            Mark.Pivot = new(0, Mark.Length / 2);
+        }
+    }
 }

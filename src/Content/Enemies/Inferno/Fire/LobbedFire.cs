@@ -16,6 +16,10 @@ sealed class LobbedFire : Script
 
     const float FadingSeconds = 0.4f;
 
+    /// <summary>For so many seconds a new pool is as bright as any fire. Then it dims: old ones must not outshine new dangers.</summary>
+    const float FreshSeconds = 0.6f, DimmingSeconds = 0.8f;
+    static readonly Colour Dimmed = new(0.6f, 0.6f, 0.6f);
+
     static readonly AnimationGraph Burning = new(AnimationClip.Loop("Burn", 0.45f)
         .Grow("Flames", Beat.Sway, y: 0.25f).Turn("Flames", Beat.Sway.Late(0.25f), y: 3));
 
@@ -31,7 +35,8 @@ sealed class LobbedFire : Script
     public FeedbackPlayer Splash = null!;
 
     Vector3 landing;
-    float flown;
+    float flown, burnt;
+    List<MeshView>? flames;
 
     BallisticProjectile Flight => field ??= Require<BallisticProjectile>();
 
@@ -84,7 +89,7 @@ sealed class LobbedFire : Script
 
     protected override void OnActivated()
     {
-        flown = 0;
+        flown = burnt = 0;
         (Mark.Material.Fill, Mark.Material.Tint) = (0, Warnings.Danger);
         Mark.Visible = Lump.Active = Flight.Enabled = Pool.Require<TouchDamage>().Enabled = true;
         Pool.Active = false;
@@ -92,10 +97,21 @@ sealed class LobbedFire : Script
 
     protected override void OnLateFrame(float dt)
     {
-        if (!Flight.Enabled) return;
+        if (!Flight.Enabled)
+        {
+            burnt += dt;
+            Dim(Maths.InverseLerp(FreshSeconds, FreshSeconds + DimmingSeconds, burnt));
+            return;
+        }
         flown += dt;
         Mark.Transform.Position = landing;
         Mark.Material.Fill = Maths.Clamp01(flown / FlightSeconds);
+    }
+
+    void Dim(float share)
+    {
+        flames ??= Pool.AllInChildren<MeshView>(inactiveToo: true);
+        foreach (var part in flames) part.Material.Tint = Colour.Lerp(Colour.White, Dimmed, share);
     }
 
     void Land()

@@ -83,7 +83,8 @@ static class FurnaceWeapons
 
     static SceneObject Bolts()
     {
-        const float LaneLength = 14;
+        // As far as they fly before they rebound: the fence cuts it.
+        const float LaneLength = 30;
         const int Count = 3;
         var lanes = Objects.New("Lanes").Inactive();
         for (int i = 0; i < Count; i++)

@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Tidies up as a boss's fence rises: money flies to the robot, and so does the experience outside, which would stay in sight and out of
-/// reach. What the player may want later waits within the fence.
+/// reach. What the player may want later waits within the fence, but of the magnets only the nearest: it takes all there is.
 /// </summary>
 public sealed class StrayPickups : Script
 {
@@ -24,6 +24,8 @@ public sealed class StrayPickups : Script
     static void BringIn()
     {
         if (LevelManager.Player is not { } robot) return;
+        var magnets = Objects.All<MagnetPickable>().OrderBy(magnet => Vector3.Distance(magnet.Transform.Position, robot.Transform.Position));
+        foreach (var spare in magnets.Skip(1)) spare.Object.Active = false;
         foreach (var item in Objects.All<PickableObjectMover>())
         {
             if (item.IsFollowing) continue;
