@@ -1,3 +1,4 @@
+using Game;
 using ActionKit;
 using Content;
 

@@ -1,3 +1,5 @@
+using Game;
+
 namespace Content;
 
 /// <summary>What a place is to those who walk and shoot in it. None of it is seen.</summary>
