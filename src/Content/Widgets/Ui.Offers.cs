@@ -51,6 +51,7 @@ public static partial class Ui
     public static SceneObject Priced(this SceneObject button, out PriceLook look, Price? price = null)
     {
         var face = button.Find("Face")!.Require<Image>();
+        button.Require<Button>().Costs = true;
         return button.With(look = new PriceLook { Face = face, PayFace = face.Sprite!, ShortFace = ShortFace(Theme.Radius), Price = price });
     }
 

@@ -79,18 +79,25 @@ static unsafe class X11Notice
 
     static IEnumerable<string> Broken(string text, SKFont font)
     {
+        const float Room = Width - 2 * Margin;
         string line = "";
         foreach (string word in text.Split(' '))
         {
-            if (line.Length > 0 && font.MeasureText($"{line} {word}") > Width - 2 * Margin)
+            string longer = line.Length > 0 ? $"{line} {word}" : word;
+            if (line.Length > 0 && font.MeasureText(longer) > Room)
             {
                 yield return line;
-                line = word;
+                longer = word;
             }
-            else
+
+            // A path may be longer than a line, and goes on after one of its folders.
+            while (font.BreakText(longer, Room) is > 0 and var fitting && fitting < longer.Length)
             {
-                line = line.Length > 0 ? $"{line} {word}" : word;
+                int end = longer.LastIndexOf('/', fitting - 1) is > 0 and var slash ? slash + 1 : fitting;
+                yield return longer[..end];
+                longer = longer[end..];
             }
+            line = longer;
         }
         yield return line;
     }

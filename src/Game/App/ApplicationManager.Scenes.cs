@@ -152,7 +152,7 @@ public sealed partial class ApplicationManager
     {
         LoadScreen.Hide();
         IsLoading = false;
-        if (Scenes.Active.Address == GuiSceneReference.Address) LoadingNotices.TellOfDamagedSaves();
+        LoadingNotices.TellOfDamagedSaves();
         InterruptedRun.TellOfUnsaved();
         TellOfFailingSaves();
     }

@@ -16,6 +16,7 @@ public sealed class ChestLootPopup : GUIPopup
     internal OpenMoreButtons MoreButtons = null!;
 
     ChestBurst chest = null!;
+    WalletView wallet = null!;
     Label title = null!, textPressContinue = null!;
     Button startAnimationButton = null!;
 
@@ -23,7 +24,7 @@ public sealed class ChestLootPopup : GUIPopup
     Phase phase;
     Tween? idleText;
 
-    enum Phase { Closed, Opening, Given }
+    enum Phase { Closed, Opening, Dealt }
 
     static ChestRewardManager Rewards => GetManager<ChestRewardManager>();
 
@@ -37,7 +38,7 @@ public sealed class ChestLootPopup : GUIPopup
             CardDealer.Build(popup.chest.Mouth).As(out popup.Dealer),
             Ui.Label(size: 84).Tinted(Theme.Gold).As(out popup.title)
                 .ByShape((it, wide) => it.Across(Alignment.Top, 110, y: wide ? -Theme.Gap : -140, margin: Theme.Gap)),
-            Ui.Wallet(Currency.Coins, Currency.Gems)
+            Ui.Wallet(Currency.Coins, Currency.Gems).As(out popup.wallet)
                 .ByShape((it, wide) => it.Anchored(wide ? Alignment.TopRight : Alignment.Top, wide ? -Theme.Margin : 0, -Theme.Margin)),
             Ui.Text("chest.press", Theme.TitleText).As(out popup.textPressContinue)
                 .ByShape((it, wide) => it.Across(Alignment.Bottom, 100, y: wide ? 90 : 300)),
@@ -113,12 +114,12 @@ public sealed class ChestLootPopup : GUIPopup
 
     void CloseScreen()
     {
-        if (phase == Phase.Given) Hide();
+        if (phase == Phase.Dealt) Hide();
     }
 
     void OpenMore(int count)
     {
-        if (phase != Phase.Given || IsHidden) return;
+        if (phase != Phase.Dealt || IsHidden) return;
         var payment = MoreButtons.Payment;
         if (ChestOpening.TryBegin(opening.Chest, count, payment) is not { } paid) return;
         StopAll();
@@ -142,6 +143,18 @@ public sealed class ChestLootPopup : GUIPopup
         }
         title.Text = next.Count > 1 ? $"{next.Chest.GetTitle()} {CountConverter.XPrefix}{next.Count}" : next.Chest.GetTitle();
         chest.ShowClosed(next.Chest, Assets.Load<ChestDBConfig>(GameTables.ChestPictures).ChestConfig[(int)next.Chest]);
+        GiveUnseen();
+    }
+
+    // Saved at once with their price, the cards stay the same however the show ends.
+    void GiveUnseen()
+    {
+        foreach (var card in opening.Draw())
+        {
+            if (card.Type == RewardType.Coins) wallet.HoldBack(Currency.Coins, card.Count);
+            if (card.Type == RewardType.Gems) wallet.HoldBack(Currency.Gems, card.Count);
+        }
+        opening.Give();
     }
 
     void PulseText()
@@ -162,8 +175,9 @@ public sealed class ChestLootPopup : GUIPopup
         yield return Dealer.Deal(opening.Chest, cards);
         chest.IsCovered = Dealer.IsCrowded;
 
-        opening.Give();
-        phase = Phase.Given;
+        phase = Phase.Dealt;
+        wallet.Release(Currency.Coins);
+        wallet.Release(Currency.Gems);
         Dealer.SendCurrenciesHome();
         MoreButtons.Show(opening.Chest);
 

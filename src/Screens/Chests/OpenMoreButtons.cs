@@ -41,6 +41,7 @@ public sealed class OpenMoreButtons : Component
         var lastKey = Priced("LastKey", Theme.Blue, Ui.Text("chest.openOne"), out var keyIcon, out var keyCount)
             .Calls<ChestLootPopup>(popup => popup.GenerateOnce());
         keyCount.Text = "1";
+        lastKey.Require<Button>().Costs = true;
         var purse = Purse(out more.purseText, out var purseIcon).As(out more.purse).Pinned(Alignment.Centre, y: ButtonHeight / 2 + Theme.Lift);
         more.priceIcons = [oneIcon, tenIcon, keyIcon, purseIcon];
         return Ui.Box("More").Holding(Ui.Row(one, ten).As(out more.KeysObject), lastKey.As(out more.oneKeyObj), purse)

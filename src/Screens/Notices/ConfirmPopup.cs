@@ -23,8 +23,9 @@ public class ConfirmPopup : GUIPopup, IQuestion
             Ui.Text("confirm.final").Tinted(Theme.Bad).Filling().Inactive().As(out popup.warning),
             Ui.Row(
                 Ui.Button("no", Theme.Steel).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
-                Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm()).Having(out Image face, "Face")));
+                Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm()).Having(out Image face, "Face").As(out Button yes)));
         popup.yesFace = face;
+        yes.Costs = true;
         return Ui.Popup(PopupType.ConfirmPopup, "confirm.title", content, popup, closable: false);
     }
 

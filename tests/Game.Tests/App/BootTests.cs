@@ -133,6 +133,19 @@ public class BootTests() : GameTest(start: false)
         Assert.False(IsTold(term));
     }
 
+    [Fact]
+    public void Deleted_money_is_told_but_a_new_player_has_lost_none()
+    {
+        StartGame();
+        Assert.False(IsTold("ui.notice.saveLost"));
+        Controller<CurrenciesModelController>().AddGems(5);
+        RestartGame(() =>
+        {
+            foreach (string file in Directory.GetFiles(PathHelper.ModelsFolder, "*CurrenciesModel*")) File.Delete(file);
+        });
+        Assert.True(IsTold("ui.notice.saveLost"));
+    }
+
     [Theory]
     [InlineData(typeof(MatchResultModel))]
     [InlineData(typeof(LoadedLevelModel))]

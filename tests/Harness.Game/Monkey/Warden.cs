@@ -52,7 +52,9 @@ public sealed class Warden(Action<string> complain)
 
     void LookAtWallets()
     {
-        waiting = Objects.All<WalletView>().Where(wallet => wallet.CoinsOnTheWay + wallet.GemsOnTheWay > 0)
+        // A chest keeps its secret until it is opened.
+        waiting = Objects.All<WalletView>()
+            .Where(wallet => wallet.CoinsOnTheWay + wallet.GemsOnTheWay > 0 && wallet.InParents<ChestLootPopup>() is null)
             .ToDictionary(wallet => wallet, wallet => waiting.GetValueOrDefault(wallet, Clock.RealNow));
         foreach (var (wallet, since) in waiting)
             if (Clock.RealNow - since > Flight)

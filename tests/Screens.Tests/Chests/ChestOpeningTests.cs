@@ -15,6 +15,7 @@ public class ChestOpeningTests : GameTest
 
     static ChestLootPopup Popup => Objects.First<ChestLootPopup>()!;
     static long Gems => Till.Balance(Currency.Gems);
+    static long SpentGems => Controller<PlayerProgressionModelController>().GetProgressionData().TotalSpendGems;
     static int Items => Manager<EquipmentManager>().GetEquipment().AllEquipmentItems.Count;
 
     // Wooden chests hold one item each, and no gems.
@@ -48,7 +49,8 @@ public class ChestOpeningTests : GameTest
             var paid = payment == ChestPayment.Gems
                 ? (before.Gems - ChestOpening.PriceOf(ChestType.Wood, 10).Amount, before.Keys, before.Items + 10)
                 : (before.Gems, before.Keys - 10, before.Items + 10);
-            if (ending != Ending.GameKilled || Holdings() != before) Assert.Equal(paid, Holdings());
+            // Whoever has seen the cards keeps them.
+            if (ending != Ending.GameKilled || frames >= 100 || Holdings() != before) Assert.Equal(paid, Holdings());
         }
 
         static (long Gems, int Keys, int Items) Holdings() => (Gems, ChestOpening.KeysOf(ChestType.Wood), Items);
@@ -84,11 +86,11 @@ public class ChestOpeningTests : GameTest
         var coinCard = Assert.Single(Popup.Dealer.AllInChildren<CardUI>(), card => card.RewardType == RewardType.Coins);
         Assert.Equal((CountConverter.ToText(Till.Balance(Currency.Coins) - coins), items + 10), (coinCard.AmountText.Text, Items));
 
-        long gems = Gems;
+        long spent = SpentGems;
         Popup.GenerateOnce();
         Popup.GenerateOnce();
         Popup.GenerateTen();
-        Assert.Equal(gems - Manager<BalanceManager>().PriceForSilverChest, Gems);
+        Assert.Equal(spent + Manager<BalanceManager>().PriceForSilverChest, SpentGems);
     }
 
     [Theory]
@@ -110,15 +112,34 @@ public class ChestOpeningTests : GameTest
     [Fact]
     public void Hammering_enter_opens_the_chest_and_leaves_without_buying_another()
     {
+        int items = Items;
         ChestLootPopup.Open(ChestType.Bronze, 1, ChestPayment.Free);
         Play(0.5f);
-        int items = Items;
         for (int tap = 0; tap < 60 && Popup is { IsHidden: false }; tap++)
         {
             Hands.Tap(Key.Enter);
             Play(0.2f);
         }
         Assert.True(Popup is not { IsHidden: false } && Gems > Purse && Items == items + 1);
+    }
+
+    [Fact]
+    public void Clicking_on_where_another_chest_was_bought_buys_one_more_only_after_a_pause()
+    {
+        ChestLootPopup.Open(ChestType.Bronze, 1, ChestPayment.Free);
+        OpenToTheEnd();
+        int items = Items;
+        Press("One");
+        for (int click = 0; click < 60; click++)
+        {
+            Play(0.2f);
+            Hands.Tap(Key.MouseLeft);
+        }
+        Assert.Equal(items + 1, Items);
+
+        Play(1);
+        Hands.Tap(Key.MouseLeft);
+        Assert.Equal(items + 2, Items);
     }
 
     [Fact]

@@ -37,6 +37,21 @@ public class RobotScreenTests : GameTest
         Assert.Equal(("1100", "+100"), (health.Text, Page.StatsView.HealthView.NextText.Text));
     }
 
+    [Theory]
+    [InlineData(Key.MouseLeft)]
+    [InlineData(Key.Enter)]
+    public void Levels_are_bought_as_fast_as_the_player_presses(Key key)
+    {
+        Wallet.AddCoins(100_000);
+        PointAt(Page.UpgradeButton.Require<Button>().TouchPoint);
+        for (int press = 0; press < 5; press++)
+        {
+            Hands.Tap(key);
+            Play(0.2f);
+        }
+        Assert.Equal(6, Robots.GetGlobalLevel());
+    }
+
     [Fact]
     public void A_level_adds_what_the_page_has_promised_to_every_robot()
     {

@@ -82,6 +82,7 @@ public sealed class DealTests : ShopTest
         PressAndWait("no");
         Assert.True(AdErrand.Ads.HasAds());
         PressAndWait("TakeForGood");
+        Play(0.5f);
         PressAndWait("yes");
         Play(1);
 

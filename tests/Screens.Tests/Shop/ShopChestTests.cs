@@ -2,6 +2,8 @@ namespace Screens.Tests;
 
 public class ShopChestTests : ShopTest
 {
+    static long SpentGems => Controller<PlayerProgressionModelController>().GetProgressionData().TotalSpendGems;
+
     static ChestUICell Cell(ChestType chest) => Shop.ChestCells.Single(cell => cell.ChestType == chest);
 
     [Theory]
@@ -26,7 +28,7 @@ public class ShopChestTests : ShopTest
         Play(0.6f);
         PressAndWait("Start");
         Assert.Equal([opened], counted);
-        Assert.Equal((keys > 0 ? 2520 : 1260, Math.Max(0, keys - opened)), (Wallet.GemsAmount, ChestOpening.KeysOf(ChestType.Gold)));
+        Assert.Equal((keys > 0 ? 0 : 1260, Math.Max(0, keys - opened)), (SpentGems, ChestOpening.KeysOf(ChestType.Gold)));
         Assert.Equal(keys > opened ? "1/2" : "140", cell.FirstButton.Caption.Text);
     }
 
@@ -40,7 +42,7 @@ public class ShopChestTests : ShopTest
         PressAndWait("Gems1");
         GoBack();
         PressAndWait("Bronze/Grid/One");
-        Assert.Equal((PopupType.ChestLootPopup, 3), (Top, Wallet.GemsAmount));
+        Assert.Equal((PopupType.ChestLootPopup, 30), (Top, SpentGems));
     }
 
     [Theory]

@@ -105,7 +105,7 @@ public class TalentsPopupTests : GameTest
             var chosen = Results[1];
             int before = Talents.GetTalentLevel(chosen);
             Hands.Tap(Key.Enter);
-            Play(0.5f);
+            Play(1);
             Assert.Equal((before + 1, roll + 1), (Talents.GetTalentLevel(chosen), Talents.GetPlayerLevel()));
         }
     }

@@ -32,11 +32,16 @@ public sealed class PriceButton : Script
     {
         var icon = price.Currency switch { Currency.Coins => CoinIcon, Currency.Gems => GemIcon, _ => EnergyIcon };
         Dress(PayFace, icon, CountConverter.ToText(price.Amount), heading);
+        Button.Costs = true;
         Keep(() => Face.Sprite = Till.CanPay(price) ? PayFace : ShortFace);
     }
 
     /// <summary>A price in something that the till does not hold: keys, say.</summary>
-    public void ShowCost(Sprite icon, string caption, string heading = "") => Dress(KeyFace, icon, caption, heading);
+    public void ShowCost(Sprite icon, string caption, string heading = "")
+    {
+        Dress(KeyFace, icon, caption, heading);
+        Button.Costs = true;
+    }
 
     /// <summary>For a player who owns no-ads it shows a gift.</summary>
     /// <param name="caption">In place of "Watch" and "Free": the views that are left, say.</param>
@@ -110,6 +115,7 @@ public sealed class PriceButton : Script
         refresh = null;
         Button.Object.ShowPlate(true);
         Button.Interactable = canBePressed;
+        Button.Costs = false;
         Face.Sprite = face;
         Icon.Sprite = icon;
         Icon.Object.Active = icon is not null;

@@ -9,6 +9,9 @@ public abstract class Control : Component
     /// <summary>Off: for the pointer and the keys it is not there.</summary>
     public bool TakesTouches = true;
 
+    /// <summary>A press takes something from the player, so it must be meant: see <see cref="Burst"/>.</summary>
+    public bool Costs;
+
     /// <summary>Arrows and d-pad may stop on it, inside a <see cref="FocusScope"/>.</summary>
     public bool Focusable;
 

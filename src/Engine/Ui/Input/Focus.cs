@@ -114,6 +114,7 @@ public static class Focus
     {
         if (Current is null) Choose(FocusSearch.Start());
         else if (!Current.Nudge(direction)) Choose(FocusSearch.Next(Current, direction) ?? Current);
+        Burst.GoTo(Current);
     }
 
     static void Choose(Control? control)
@@ -162,7 +163,7 @@ public static class Focus
         // Unseen, only the main button is pressed, and not where it stands in for another that is gone.
         isSeen |= pressed == FocusSearch.Obvious() && pressed.InParents<FocusScope>()?.Last is var last && (last is null || last == pressed);
         Choose(pressed);
-        if (!isSeen) return;
+        if (!isSeen || !Burst.Reaches(pressed)) return;
         held = pressed;
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }

@@ -15,7 +15,7 @@ static class UiInput
         float dt = Math.Clamp(seconds, 0, LongestStep);
         KeyRepeat.Step(dt);
         TextField.BeginFrame();
-        Touches.Step();
+        Touches.Step(dt);
         Focus.Step(dt);
 
         // Over a copy: listeners open and close whole screens.
@@ -40,6 +40,7 @@ static class UiInput
         KeyRepeat.Reset();
         TextField.BeginFrame();
         Touches.Reset();
+        Burst.Reset();
         Focus.Reset();
     }
 }

@@ -17,6 +17,7 @@ static class LoadingNotices
     /// <summary>Only the worst is told, and only once. A save that merely had to be finished cost the player nothing.</summary>
     public static void TellOfDamagedSaves()
     {
+        if (!GUIManager.HasFoundInstance) return;
         var outcomes = PlayerProfile.LoadIncidents.ConvertAll(incident => incident.Outcome);
         PlayerProfile.LoadIncidents.Clear();
         if (outcomes.Contains(LoadOutcome.Lost)) Tell("ui.notice.saveLost");

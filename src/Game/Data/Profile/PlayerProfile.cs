@@ -31,6 +31,11 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         _ => instance,
     };
 
+    /// <summary>Coins or gems came or went once, so there was a file, and whoever deleted it left no trace.</summary>
+    bool HasLostMoney =>
+        !Files.Exists(PathHelper.ModelSavePath(typeof(CurrenciesModel))) && byType[typeof(CurrenciesModelController)].Incident is null
+        && ((PlayerProgressionModelController)byType[typeof(PlayerProgressionModelController)]).HasSeenMoney;
+
     public static T GetModelController<T>() where T : class =>
         Loaded.byType.GetValueOrDefault(typeof(T)) as T
         ?? throw new InvalidOperationException($"Not found ModelController by type:{typeof(T).Name})");
@@ -40,6 +45,12 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         if (isInitialized) return;
         foreach (var controller in controllers) await controller.InitializeAsync();
         incidents.AddRange(controllers.Select(controller => controller.Incident).OfType<LoadIncident>());
+        if (HasLostMoney)
+        {
+            Log.Warning($"[SaveRecovery] {nameof(CurrenciesModel)} has no file any more.");
+            incidents.Add(new(nameof(CurrenciesModel), LoadOutcome.Lost));
+            byType[typeof(CurrenciesModelController)].MarkAsDirty();
+        }
         // Part of the progress is kept there, so its loss is told like that of a model.
         if (Preferences.KeptFile is { } kept)
             incidents.Add(new(nameof(Preferences), Preferences.CameFromBackup ? LoadOutcome.RolledBack : LoadOutcome.Lost, kept));

@@ -35,6 +35,8 @@ public sealed class PlayerProgressionModelController : ModelController<PlayerPro
 
     static CurrenciesModelController Currencies => PlayerProfile.GetModelController<CurrenciesModelController>();
 
+    public bool HasSeenMoney => Totals.TotalEarnedCoins + Totals.TotalSpendCoins + Totals.TotalEarnedGems + Totals.TotalSpendGems > 0;
+
     PlayerProgressionData Totals => Model.ProgressionData;
 
     public PlayerProgressionData GetProgressionData() => Totals;
