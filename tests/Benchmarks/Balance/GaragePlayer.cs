@@ -70,10 +70,28 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
 
     protected void SpendAll()
     {
-        OpenChests();
-        if (IsOpen(FeatureTutorialType.Equipment)) WearBest();
-        ImproveRobot();
-        if (IsOpen(FeatureTutorialType.Talents) && CanSpin) SpinTalents();
+        Insist(OpenChests);
+        if (IsOpen(FeatureTutorialType.Equipment)) Insist(WearBest);
+        Insist(ImproveRobot);
+        if (IsOpen(FeatureTutorialType.Talents) && CanSpin) Insist(SpinTalents);
+    }
+
+    /// <summary>An offer may open over whatever he is looking at. Then he closes all and begins again.</summary>
+    protected void Insist(Action errand)
+    {
+        for (bool isDone = false, isSecondTime = false; !isDone; isSecondTime = true)
+        {
+            try
+            {
+                errand();
+                isDone = true;
+            }
+            catch (Xunit.Sdk.TrueException) when (!isSecondTime && TopPopup is not null)
+            {
+                ClearLobby();
+                if (GUIScreenManager.Instance!.ActiveScreen is not LobbyScreen) GoBack();
+            }
+        }
     }
 
     /// <summary>Energy must always be within reach.</summary>

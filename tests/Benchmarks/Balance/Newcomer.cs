@@ -91,7 +91,9 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
 
             var (outing, coins, gems) = (Goal, Wallet.CoinsAmount, Wallet.GemsAmount);
             string newestLand = Outing.NewestLand;
-            if (!Depart(outing)) break;
+            bool isAway = false;
+            Insist(() => isAway = Depart(outing));
+            if (!isAway) break;
             var battle = Fight(Skill.After(Battles));
             GoHome();
             pays.Add(Wallet.CoinsAmount - coins);

@@ -1,23 +1,69 @@
 using Content;
+using Game;
 
 namespace Benchmarks;
 
-/// <summary>Can every robot finish the game? A practised player tries the last land with each.</summary>
+/// <summary>Can every robot finish the game, does a rarer one take less damage, and has each a land where none of its rarity is better?</summary>
+/// <remarks>
+/// A practised player tries each land with each, all with the same stars. Rocky is the only one in the first lands, so he need not be the
+/// best anywhere else. CORVALT_LANDS="city inferno-2" and CORVALT_ROBOTS="Dred Alfa" name some, CORVALT_RUNS the runs.
+/// </remarks>
 sealed class RobotsBenchmark : IBenchmark
 {
-    const int Seeds = 6;
-    const string ProvingGround = "inferno-2";
+    static readonly string lastLand = LandLevels.ByLocation.Keys.Last();
 
     public string Name => "robots";
 
+    static RobotsModelController Robots => PlayerProfile.GetModelController<RobotsModelController>();
+
     public void Run(Budgets budgets)
     {
-        var trials = RobotTemplates.All
-            .SelectMany(_ => Enumerable.Range(1, Seeds), (robot, seed) => new LandTrial(ProvingGround, Style.Dodges, seed, robot));
-        var rows = Workers.Do(this, [.. trials], trial => trial.Play()).GroupBy(done => done.Job.Robot, done => done.Result).ToList();
-        foreach (var row in rows)
-            Console.WriteLine($"{row.Key,-9}{row.Count(run => run.IsWon)} of {Seeds} won, harm {row.Average(run => run.Harm.Sum()):0.0}, "
-                + $"{row.Average(run => run.Seconds):0} s, {row.Average(run => run.Cards.Count):0} cards");
-        budgets.AtLeast("the weakest robot wins", rows.Min(row => row.Count(run => run.IsWon)), 2, $"times of {Seeds}");
+        string[] lands = Environment.GetEnvironmentVariable("CORVALT_LANDS")?.Split(' ', ',') ?? [.. LandLevels.ByLocation.Keys];
+        int runs = int.Parse(Environment.GetEnvironmentVariable("CORVALT_RUNS") ?? "6");
+        RobotNameType[] robots = Environment.GetEnvironmentVariable("CORVALT_ROBOTS")?.Split(' ', ',').Select(Enum.Parse<RobotNameType>).ToArray()
+            ?? [.. RobotTemplates.All];
+        var trials =
+            from land in lands
+            from robot in robots
+            from seed in Enumerable.Range(1, runs)
+            select new LandTrial(land, Style.Dodges, seed, robot);
+        var results = Workers.Do(this, [.. trials], Play);
+        var done = results.ToLookup(run => (run.Job.Land, run.Job.Robot), run => run.Result.Log);
+        var rarities = results.DistinctBy(run => run.Job.Robot).GroupBy(run => run.Result.Rarity, run => run.Job.Robot)
+            .OrderBy(robots => robots.Key).ToList();
+
+        Console.WriteLine($"\ndamage taken, in robots{string.Concat(robots.Select(robot => $"{robot,9}"))}");
+        foreach (string land in lands)
+            Console.WriteLine($"{land,-24}{string.Concat(robots.Select(robot => $"{Harm(land, robot),9:0.00}"))}");
+
+        foreach (var (common, rare) in rarities.Zip(rarities.Skip(1)))
+            budgets.AtLeast($"the best {common.Key} robot takes of the worst {rare.Key} one's damage", common.Min(Share) / rare.Max(Share), 1, "times");
+        foreach (var rivals in rarities)
+            foreach (var robot in rivals.Except([RobotNameType.Rocky]))
+                budgets.AtLeast($"{robot} is the best of its rarity in", lands.Count(land => rivals.MinBy(it => Harm(land, it)) == robot), 1, "lands");
+        if (lands.Contains(lastLand))
+            budgets.AtLeast("the weakest robot wins the last land", robots.Min(robot => done[(lastLand, robot)].Count(run => run.IsWon)),
+                runs / 3, $"times of {runs}");
+
+        double Harm(string land, RobotNameType robot) => done[(land, robot)].Average(run => run.Harm.Sum());
+
+        // Of what all robots take there, so that each land counts the same.
+        double Share(RobotNameType robot) => lands.Average(land => Harm(land, robot) / robots.Average(other => Harm(land, other)));
     }
+
+    static Result Play(LandTrial trial)
+    {
+        RarityType rarity = default;
+        var log = (trial with
+        {
+            Prepare = () =>
+            {
+                rarity = ServiceLocator.GetManager<VehicleManager>().GetRarity(trial.Robot);
+                Robots.IncreaseAbilityStars(trial.Robot, Robots.GetUnlockedAbilityStars(RobotNameType.Rocky) - Robots.GetUnlockedAbilityStars(trial.Robot));
+            },
+        }).Play();
+        return new(log, rarity);
+    }
+
+    sealed record Result(RunLog Log, RarityType Rarity);
 }

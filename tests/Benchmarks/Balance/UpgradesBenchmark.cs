@@ -3,10 +3,16 @@ using Game;
 namespace Benchmarks;
 
 /// <summary>Is each upgrade felt? A practised player fights one land with one upgrade at a time; the damage that he takes tells.</summary>
-/// <remarks>CORVALT_LANDS names the land, CORVALT_RUNS how often each is tried, and CORVALT_UPGRADES a word that their names hold.</remarks>
+/// <remarks>
+/// Each run is compared with the one of the same luck without the upgrade. A star is worth a tenth of the damage or less, so stars are tried
+/// more often. CORVALT_LANDS names the land, CORVALT_RUNS how often the others are tried, and CORVALT_UPGRADES a word that their names hold.
+/// </remarks>
 sealed class UpgradesBenchmark : IBenchmark
 {
-    const string Nothing = "nothing";
+    const string Nothing = "nothing", Star = "star";
+
+    /// <summary>So many times as often as the others.</summary>
+    const int TriesOfStar = 10;
 
     /// <summary>Cumulative, with a robot of the level that the land is made for.</summary>
     static readonly Dictionary<string, Action> Upgrades = new()
@@ -38,18 +44,21 @@ sealed class UpgradesBenchmark : IBenchmark
         string land = Environment.GetEnvironmentVariable("CORVALT_LANDS") ?? "arctic";
         int runs = int.Parse(Environment.GetEnvironmentVariable("CORVALT_RUNS") ?? "12");
         string wanted = Environment.GetEnvironmentVariable("CORVALT_UPGRADES") ?? "";
+        var tried = Upgrades.Keys.Concat(Enum.GetNames<RobotNameType>().Except([nameof(RobotNameType.None), nameof(RobotNameType.Rocky)]))
+            .Where(upgrade => upgrade != Nothing && upgrade.Contains(wanted)).ToList();
         var trials =
-            from upgrade in Upgrades.Keys.Concat(Enum.GetNames<RobotNameType>().Except([nameof(RobotNameType.None), nameof(RobotNameType.Rocky)]))
-            where upgrade == Nothing || upgrade.Contains(wanted)
-            from seed in Enumerable.Range(1, runs)
+            from upgrade in tried.Prepend(Nothing)
+            from seed in Enumerable.Range(1, upgrade == Nothing ? tried.Max(RunsOf) : RunsOf(upgrade))
             select (Upgrade: upgrade, Seed: seed);
         var rows = Workers.Do(this, [.. trials], trial => Play(trial.Upgrade, land, trial.Seed))
             .GroupBy(done => done.Job.Upgrade, done => done.Result).Select(row => new Row(row.Key, [.. row])).ToList();
 
-        Console.WriteLine($"\ndamage taken in {land}, in robots");
-        rows.ForEach(Console.WriteLine);
+        Console.WriteLine($"\ndamage taken in {land}, in robots, and what the upgrade spares");
+        rows.ForEach(row => Console.WriteLine($"{row}   {row.SparedFrom(rows[0])}"));
         foreach (var row in rows.Where(row => row.Upgrade != Nothing && Upgrades.ContainsKey(row.Upgrade)))
-            budgets.AtLeast($"{row.Upgrade} spares", (rows[0].Mean - row.Mean) / double.Hypot(rows[0].Error, row.Error), 1, "times the error");
+            budgets.AtLeast($"{row.Upgrade} spares", row.SparedFrom(rows[0]).InErrors, 1, "times the error");
+
+        int RunsOf(string upgrade) => upgrade.Contains(Star) ? runs * TriesOfStar : runs;
     }
 
     static RunLog Play(string upgrade, string land, int seed)
@@ -72,14 +81,23 @@ sealed class UpgradesBenchmark : IBenchmark
         foreach (var slot in EquipmentConfig.Slots) LandLevels.PutOn(members.Where(item => item.Type == slot).MaxBy(item => item.Rarity)!);
     }
 
+    /// <param name="Runs">By their luck.</param>
     sealed record Row(string Upgrade, List<RunLog> Runs)
     {
-        public double Mean { get; } = Runs.Average(run => run.Harm.Sum());
+        public Estimate SparedFrom(Row other) => new([.. other.Runs.Zip(Runs, (without, with) => without.Harm.Sum() - with.Harm.Sum())]);
 
-        /// <summary>The standard error of the mean.</summary>
-        public double Error => Math.Sqrt(Runs.Sum(run => Math.Pow(run.Harm.Sum() - Mean, 2)) / Math.Max(1, Runs.Count - 1) / Runs.Count);
+        public override string ToString() => $"{Upgrade,-18}{new Estimate([.. Runs.Select(run => (double)run.Harm.Sum())])}"
+            + $"{Runs.Count(run => run.IsWon),6} of {Runs.Count} won, {Runs.Average(run => run.Seconds):0} s";
+    }
 
-        public override string ToString() =>
-            $"{Upgrade,-18}{Mean,6:0.00} ± {Error:0.00}{Runs.Count(run => run.IsWon),6} of {Runs.Count} won, {Runs.Average(run => run.Seconds):0} s";
+    /// <summary>A mean and its standard error.</summary>
+    sealed record Estimate(List<double> Values)
+    {
+        double Mean => Values.Average();
+        double Error => Math.Sqrt(Values.Sum(value => Math.Pow(value - Mean, 2)) / Math.Max(1, Values.Count - 1) / Values.Count);
+
+        public double InErrors => Mean / Error;
+
+        public override string ToString() => $"{Mean,6:0.00} ± {Error:0.00}";
     }
 }

@@ -8,8 +8,8 @@ public class RobotCardOfferTests : ShopTest
     static List<FragmentsOfHeroesUlement> Packs => Objects.First<FragmentsOfHeroesOfferPopup>()!.AllInChildren<FragmentsOfHeroesUlement>();
 
     [Theory]
-    [InlineData("Single", 28, 7, 70)]
-    [InlineData("Tenfold", 280, 70, 7)]
+    [InlineData("Single", 21, 7, 70)]
+    [InlineData("Tenfold", 210, 70, 7)]
     public void A_pack_costs_what_it_shows_and_an_opening_sells_one(string button, int price, int cards, int reported)
     {
         OpenFor(Dred, 7);

@@ -87,14 +87,14 @@ public class RobotScreenTests : GameTest
     public void The_cards_that_a_star_lacks_are_bought_for_gems_and_then_it_can_be_had()
     {
         Robots.RemoveRobotsCards(Rocky, 10);
-        Wallet.SetGems(4);
+        Wallet.SetGems(20);
         Press("StarUp");
         Play(0.5f);
         Press("Single");
         Play(1.5f);
         Press("Claim");
         Play(0.5f);
-        Assert.Equal((0, 4), (Wallet.GemsAmount, Robots.GetRobotCardsAmount(Rocky)));
+        Assert.Equal((0, 12), (Wallet.GemsAmount, Robots.GetRobotCardsAmount(Rocky)));
         Press("StarUp");
         Assert.Equal(1, Robots.GetUnlockedAbilityStars(Rocky));
 
@@ -121,11 +121,11 @@ public class RobotScreenTests : GameTest
         Assert.Equal((10, true, false), (Robots.GetGlobalLevel(), Page.MaxPanel.Active, Page.UpgradeButton.Object.Active));
         Assert.Equal(("Ready!", "2"), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text));
 
-        Robots.RemoveRobotsCards(Rocky, 6);
+        Robots.AddRobotsCards(Rocky, 2);
         Press("StarUp");
         Assert.Equal(("Level: 10/20", "600", 1), (Page.LevelText.Text, Page.UpgradeButton.Price.Text, LitStars));
         Play(1.5f);
-        Assert.Equal(("2/60", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
+        Assert.Equal(("2/140", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
     }
 
     [Fact]
@@ -282,11 +282,11 @@ public class RobotScreenTests : GameTest
     {
         Robots.AddRobotsCards(Miner, 7);
         Browse(Miner);
-        Assert.Equal(["12/4", "7/4"], Collection.Robots.Elements.Where(cell => cell.CardsText.Object.ActiveInScene).Select(cell => cell.CardsText.Text));
+        Assert.Equal(["12/12", "7/12"], Collection.Robots.Elements.Where(cell => cell.CardsText.Object.ActiveInScene).Select(cell => cell.CardsText.Text));
         Press("robot.details");
         Play(0.5f);
         Assert.Contains(Page.LockPanel.Panel.AllInChildren<Label>(), label => label.Text == "You already have 7 cards");
-        Assert.Equal((true, "7/4"), (Page.LevelView.Object.Active, Page.LevelView.ProgressBarText.Text));
+        Assert.Equal((true, "7/12"), (Page.LevelView.Object.Active, Page.LevelView.ProgressBarText.Text));
         Assert.False(Page.Object.Find("StarUp")!.ActiveInScene);
     }
 

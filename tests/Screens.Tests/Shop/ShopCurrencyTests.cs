@@ -67,12 +67,12 @@ public class ShopCurrencyTests : ShopTest
         PressAndWait("Gems3");
         GoBack();
         Shop.OnButtonGemPackPressed(inShop.OfferID);
-        Assert.Equal((12, "6", false), (Wallet.GemsAmount, inShop.CountText!.Text, inShop.Button.Button.Interactable));
+        Assert.Equal((8, "4", false), (Wallet.GemsAmount, inShop.CountText!.Text, inShop.Button.Button.Interactable));
 
         WallClock.Advance(TimeSpan.FromDays(1));
         Step();
         Press("Gems3");
-        Assert.Equal(18, Wallet.GemsAmount);
+        Assert.Equal(12, Wallet.GemsAmount);
     }
 
     [Theory]
