@@ -17,7 +17,7 @@ static class AlbumGrids
     }
 
     static SceneObject Heading() => Ui.Row(Rule(), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out Label text), Rule())
-        .Named("Heading").High(84).Filling().With(new BestiaryEnemyHeader { HeaderText = text });
+        .Named("Heading").High(100).Filling().With(new BestiaryEnemyHeader { HeaderText = text });
 
     static SceneObject Rule() => Ui.Image(Plates.Rounded(3)).Tinted(Theme.Slate.Top).High(Theme.Border).Flexible();
 

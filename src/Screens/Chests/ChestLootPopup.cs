@@ -44,7 +44,7 @@ public sealed class ChestLootPopup : GUIPopup
                 .ByShape((it, wide) => it.Across(Alignment.Bottom, 100, y: wide ? 90 : 300)),
             OpenMoreButtons.Build().As(out popup.MoreButtons),
             Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Done").Sized(520, 152).As(out popup.DoneButton)
-                .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? 790 : 0, wide ? 190 : 130))
+                .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? 925 : 0, wide ? 190 : 130))
                 .Calls<ChestLootPopup>(it => it.CloseScreen()),
             Ui.Box("Start").Stretched().With(new Button()).As(out popup.startAnimationButton)
                 .Calls<ChestLootPopup>(it => it.PlayChestAnimation()),

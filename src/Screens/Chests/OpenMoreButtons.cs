@@ -45,7 +45,7 @@ public sealed class OpenMoreButtons : Component
         var purse = Purse(out more.purseText, out var purseIcon).As(out more.purse).Pinned(Alignment.Centre, y: ButtonHeight / 2 + Theme.Lift);
         more.priceIcons = [oneIcon, tenIcon, keyIcon, purseIcon];
         return Ui.Box("More").Holding(Ui.Row(one, ten).As(out more.KeysObject), lastKey.As(out more.oneKeyObj), purse)
-            .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? -790 : 0, wide ? 190 : 320))
+            .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? -740 : 0, wide ? 190 : 320))
             .With(new Arrival()).With(more);
     }
 

@@ -38,7 +38,7 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
                 EquipmentCells.Shading().Stretched(-Theme.Lift).Inactive().As(out cell.MergeShading),
                 Ui.Tile(Theme.Green, HammerSize, "gear/hammer").Pinned(Alignment.TopRight, -Theme.Gap, -Theme.Gap)
                     .With(new Arrival { FromScale = 1.8f }).Inactive().As(out cell.HammerImage),
-                Ui.Icon("gear/arrow", ArrowSize).Tinted(Theme.Gold).Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
+                Ui.Tile(Theme.Yellow, HammerSize, "gear/arrow").Pinned(Alignment.BottomRight, -Theme.Gap, Theme.Gap + Theme.Border)
                     .Inactive().As(out cell.ArrowImage))
             .Named("Cell").As(out cell.BackgroundButton).With(cell);
     }

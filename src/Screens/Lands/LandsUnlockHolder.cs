@@ -13,7 +13,7 @@ public sealed class LandsUnlockHolder : Component
         var robot = Ui.Icon(size: 164).Pinned(Alignment.Centre, y: 30).As(out Image portrait)
             .Holding(
                 Ui.Label().Pinned(Alignment.Top, y: 20).As(out Label name),
-                Ui.Text(PrizeTile.NewRobotTerm, Theme.SmallText).Tinted(Theme.Gold).Pinned(Alignment.Bottom))
+                Ui.Text(PrizeTile.NewRobotTerm, Theme.SmallText).Tinted(Theme.Gold).Sized(220, 44).Pinned(Alignment.Bottom))
             .With(new UnlockedRobotView { RobotImage = portrait, NameText = name }).As(out holder.unlockedRobot);
         return Ui.Icon(size: 260).Named("Pedestal").As(out holder.pedestal)
             .Holding(robot, LandChestUIElement.Build().As(out holder.LandChest)).With(holder);

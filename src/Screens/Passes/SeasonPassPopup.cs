@@ -40,7 +40,7 @@ public sealed class SeasonPassPopup : GUIPopup
         var lines = Ui.Column(
             PassWidgets.Standing(Points, out popup.levelNumberText, out popup.slider, out popup.progressText, isGoal: true),
             PosterPage.Sentence("pass.season.about"),
-            Ui.Button("pass.escort", Theme.Yellow).Wide(PosterPage.LineWidth).Calls<SeasonPassPopup>(it => it.OnButtonActivatePressed()));
+            Ui.Button("pass.escort", Theme.Blue).Wide(PosterPage.LineWidth).Calls<SeasonPassPopup>(it => it.OnButtonActivatePressed()));
         var steps = Ui.Row(Ui.Column(gap: 0,
             Ui.Row(gap: 0).As(out popup.freePassPanelRoot), Ui.Row(gap: 0).As(out popup.goldenPassPanelRoot)));
         var rewards = Ui.Image(Plates.Well(Theme.Radius)).Holding(

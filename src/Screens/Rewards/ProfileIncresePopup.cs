@@ -44,7 +44,7 @@ public sealed class ProfileIncresePopup : GUIPopup
                 level.ByShape(
                     tall => tall.Pinned(Alignment.Top, y: 50).Scaled(1),
                     wide => wide.Pinned(Alignment.Top).Scaled(0.8f)),
-                Ui.Title("levelUp.title", 76).Sized(640, 96).As(out popup.titleText),
+                Ui.Title("levelUp.title", 76).Sized(940, 96).As(out popup.titleText),
                 Ui.Paragraph("levelUp.about", Theme.BodyText + 2).Tinted(Colour.White).Filling().As(out popup.aboutText),
                 Ui.Row(gap: 0, popup.Robot(), RewardShelf.Build(out popup.rewardRoot).As(out popup.shelf)),
                 claim)

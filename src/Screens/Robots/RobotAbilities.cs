@@ -8,7 +8,7 @@ public sealed class RobotAbilities : Script
     /// <summary>How far a new star swells, and the seconds there and again back.</summary>
     const float StarSwell = 1.5f, SwellSeconds = 0.2f;
 
-    const float StarAboveSize = 58, StarSize = 40, DiscSize = 46;
+    const float StarAboveSize = 58, StarSize = 38, DiscSize = 44;
 
     /// <summary>The skill is named and described, which takes two lines.</summary>
     const float SkillRoom = 1.75f;

@@ -20,7 +20,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     /// <summary>Tells how a locked robot is won.</summary>
     Label wayText = null!;
 
-    /// <summary>Those that the player has, and how many the next star takes.</summary>
+    /// <summary>Those that the player has, and how many the next star takes. A locked robot has no use for them yet, and shows no goal.</summary>
     internal Label CardsText = null!;
     SceneObject cards = null!;
 
@@ -67,7 +67,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         strength.Active = standing.IsUnlocked;
         lockMark.Active = lockedFace.Active = !standing.IsUnlocked;
         cards.Active = standing is { Cards: > 0, StarPrice: > 0 };
-        CardsText.Text = $"{standing.Cards}/{standing.StarPrice}";
+        CardsText.Text = standing.IsUnlocked ? $"{standing.Cards}/{standing.StarPrice}" : CountConverter.Times(standing.Cards);
         wayText.Text = standing.IsUnlocked ? "" : RobotLockPanel.WayTo(robot);
         icon.Colour = standing.IsUnlocked ? Colour.White : Shadow;
         Background.Image?.Colour = standing.IsUnlocked ? Colour.White : Colour.Black;

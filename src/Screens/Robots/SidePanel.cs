@@ -10,7 +10,7 @@ public sealed class SidePanel : Script
     public const float TallX = 260, WideX = 870;
 
     /// <summary>From the bottom of a tall window to the middle of the tabs, and of the panels.</summary>
-    const float TabsY = 486, PanelsY = 730;
+    const float TabsY = 486, PanelsY = 752;
 
     /// <summary>From the middle of a wide window to that of the heads, and of the panels that hang from them.</summary>
     const float WideTabsY = 430, WidePanelsY = 84;
@@ -19,7 +19,7 @@ public sealed class SidePanel : Script
 
     public static readonly Vector2 WideSize = new(720, 600);
 
-    static readonly Vector2 TallSize = new(1020, 384);
+    static readonly Vector2 TallSize = new(1020, 428);
 
     readonly UiGroup body = new();
 

@@ -79,7 +79,7 @@ public sealed class ProfileView : Script
 
     SceneObject Trophies()
     {
-        var tag = Ui.Image(Plates.Face(Theme.Orange, TagHeight / 2)).Sized(TagWidth, TagHeight).Pinned(Alignment.Left).As(out progressTag)
+        var tag = Ui.Image(Plates.Face(Theme.Slate, TagHeight / 2)).Sized(TagWidth, TagHeight).Pinned(Alignment.Left).As(out progressTag)
             .Holding(Ui.Label(size: Theme.SmallText).Stretched(Theme.Lift, Theme.Lift, 0, Theme.Border).As(out progressText));
         return Ui.Bar(Theme.Yellow, height: 52).Wide(DetailsWidth - Theme.Gap).As(out trophySlider).Holding(
             Ui.Box("Rail").Stretched(TagWidth / 2 + TagHeight, TagWidth / 2, 0, 0).Holding(tag),

@@ -146,6 +146,8 @@ public sealed class SettingsPopup : GUIPopup
             .Sized(ControlWidth, RowHeight).Calls<SettingsPopup>(it => it.OnLanguageButtonPressed());
         var line = Line(Ui.Icon("icons/globe", IconSize), "settings.language", opener);
         var panel = LanguageButton.All().With(new Arrival()).Inactive();
-        return Ui.Column(line, panel).Filling().With(new TwoStateActiveElement { Active = panel, Inactive = line });
+        // For a moment both are active, and must not stretch the popup.
+        return Ui.Box().High(RowHeight).Filling().Holding(line.Stretched(), panel.Pinned(Alignment.Centre))
+            .With(new TwoStateActiveElement { Active = panel, Inactive = line });
     }
 }

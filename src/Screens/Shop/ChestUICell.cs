@@ -136,7 +136,7 @@ public sealed class ChestUICell : Script
         var state = IsFreeChestReady ? ButtonState.Active : ButtonState.Inactive;
         ServiceLocator.GetManager<ProgressManager>().OfferSilverChestSateCount = (int)state;
         if (state == ButtonState.Active) AdButton.ShowAd();
-        else AdButton.ShowWait(() => FreeChestWait, then: Refresh);
+        else AdButton.ShowWait(() => FreeChestWait, then: Refresh, Texts.Translate("shop.chest.wait"));
     }
 
     void OnFirstButtonClicked() => Open(1, nameof(OnFirstButtonClicked));

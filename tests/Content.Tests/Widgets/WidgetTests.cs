@@ -77,6 +77,14 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
     }
 
     [Fact]
+    public void A_long_word_on_a_button_leaves_the_price_on_the_next_one_large()
+    {
+        var labels = Show(() => Ui.Row(Ui.Button("Daily missions", Theme.Green).Wide(200), Ui.Button("900", Theme.Green))).AllInChildren<Label>();
+        Step(3);
+        Assert.Equal((true, Theme.ButtonText), (labels[0].ShownSize < Theme.ButtonText, labels[1].ShownSize));
+    }
+
+    [Fact]
     public void A_long_amount_shrinks_its_neighbours_only_as_far_as_their_shelf_allows()
     {
         var labels = Show(() =>

@@ -37,6 +37,18 @@ public class BossDisplayTests : HudTest
     }
 
     [Fact]
+    public void Whoever_has_walked_by_keys_is_not_shown_the_stick_at_the_start_of_the_next_battle()
+    {
+        Hands.Hold(Key.W);
+        Play(0.5f);
+        Hands.Release(Key.W);
+        ReturnToLobby();
+        EnterBattle(FirstLand);
+        Play(2);
+        Assert.Equal(0, Objects.First<ShyStick>()!.Require<UiGroup>().Alpha);
+    }
+
+    [Fact]
     public void The_waves_timer_does_not_come_back_after_the_last_boss()
     {
         Pilot.PlayUntil(() => Spawns.ElapsedTime > 0.1f);

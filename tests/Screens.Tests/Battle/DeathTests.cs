@@ -125,6 +125,37 @@ public class DeathTests : HudTest
     }
 
     [Fact]
+    public void Once_the_advertisement_has_served_the_space_bar_revives_for_gems_but_no_sooner_than_the_window_is_read()
+    {
+        Wallet.SetGems(100);
+        Die();
+        Press("Advertisement");
+        PlayUntil(() => !Robot.IsDead && Health.CanTakeDamage && Clock.Scale == 1);
+        Die();
+        Hands.Tap(Key.Space);
+        Play(0.5f);
+        Assert.Equal((true, 100), (Robot.IsDead, Wallet.GemsAmount));
+        Play(1);
+        Hands.Tap(Key.Space);
+        PlayUntil(() => !Robot.IsDead);
+        Assert.Equal(80, Wallet.GemsAmount);
+    }
+
+    [Fact]
+    public void When_the_revive_for_gems_goes_the_ring_of_the_keys_passes_from_it_to_the_way_out()
+    {
+        ReachWaveBreak();
+        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        PlayUntil(() => Clock.Scale == 1 && Health.CanTakeDamage);
+        Die();
+        Hands.Tap(Key.Down);
+        Focus.PassTo(Death!.ReviveGemsButton.Button);
+        Hands.Tap(Key.Escape);
+        Play(1);
+        Assert.Equal((true, "hud.leave"), (Shows("hud.noAds"), Focus.Current?.Object.Name));
+    }
+
+    [Fact]
     public void Escape_declines_the_revive_and_then_leaves()
     {
         Die();

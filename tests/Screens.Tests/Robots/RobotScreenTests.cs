@@ -282,7 +282,7 @@ public class RobotScreenTests : GameTest
     {
         Robots.AddRobotsCards(Miner, 7);
         Browse(Miner);
-        Assert.Equal(["12/12", "7/12"], Collection.Robots.Elements.Where(cell => cell.CardsText.Object.ActiveInScene).Select(cell => cell.CardsText.Text));
+        Assert.Equal(["12/12", "×7"], Collection.Robots.Elements.Where(cell => cell.CardsText.Object.ActiveInScene).Select(cell => cell.CardsText.Text));
         Press("robot.details");
         Play(0.5f);
         Assert.Contains(Page.LockPanel.Panel.AllInChildren<Label>(), label => label.Text == "You already have 7 cards");

@@ -2,7 +2,8 @@ namespace Content;
 
 /// <summary>
 /// Gives what stands in the same place of all cells letters of one size: that of the text which needs the smallest. Otherwise each
-/// label would shrink by itself, and a grid would look as if some of its cells mattered less.
+/// label would shrink by itself, and a grid would look as if some of its cells mattered less. Numbers keep to themselves: a long word
+/// must not make a price smaller.
 /// </summary>
 /// <param name="buttonsOnly">Leaves alone what stands between buttons.</param>
 public sealed class EvenLetters(bool buttonsOnly = false) : Script
@@ -47,9 +48,9 @@ public sealed class EvenLetters(bool buttonsOnly = false) : Script
     void Even(List<Label> labels)
     {
         foreach (var label in labels) label.SizeLimit = float.PositiveInfinity;
-        foreach (var alike in labels.Where(label => label is { IsRunning: true, Text: not "" }).GroupBy(label => label.Size))
+        foreach (var alike in labels.Where(label => label is { IsRunning: true, Text: not "" }).GroupBy(label => (label.Size, IsWord: label.Text.Any(char.IsLetter))))
         {
-            float smallest = MathF.Max(alike.Min(label => label.ShownSize), LeastShare * alike.Key);
+            float smallest = MathF.Max(alike.Min(label => label.ShownSize), LeastShare * alike.Key.Size);
             foreach (var label in alike) label.SizeLimit = smallest;
         }
     }

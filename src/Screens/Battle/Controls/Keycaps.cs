@@ -9,7 +9,7 @@ static class Keycaps
     const float EdgeHeight = 56;
 
     public static SceneObject Letter(string letter) =>
-        Cap(Ui.Label(letter, letter.Length > 1 ? Theme.SmallText : Theme.BodyText + 2), Size);
+        Cap(Ui.Label(letter, letter.Length > 1 ? Theme.SmallText : Theme.BodyText + 2), letter.Length > 3 ? 104 : Size);
 
     /// <summary>A gamepad's stick.</summary>
     public static SceneObject Stick(string letter) => Ui.Image(Plates.Tile(Theme.Slate, Size / 2)).Named("Stick").Sized(Size)

@@ -2,19 +2,22 @@ namespace Screens;
 
 /// <summary>Keeps the stick on this object out of sight, unless the pointer is on it or drags it. Keys work it all the same.</summary>
 /// <param name="offersItself">
-/// It shows faintly while it rests, until keys or a gamepad have moved it: a player with only a mouse must find it.
+/// It shows faintly while it rests, until keys or a gamepad have moved it: a player with only a mouse must find it. Whoever has ever
+/// walked by keys sees it only after standing still for long.
 /// </param>
 public sealed class ShyStick(bool offersItself) : Script, IBusListener<NamedEvent>
 {
     const float FadeSeconds = 0.15f;
 
     /// <summary>How plainly it offers itself, and after how many seconds of a battle in which no key was pressed to walk.</summary>
-    const float OfferAlpha = 0.7f, OfferDelay = 1;
+    const float OfferAlpha = 0.7f, OfferDelay = 1, LateOfferDelay = 12;
+
+    const string WalkedByKeys = "WalkedByKeys";
 
     TouchJoystick stick = null!;
     UiGroup group = null!;
     bool isWanted, knowsKeys, isBossEntering;
-    float waited;
+    float waited, delay;
 
     /// <summary>A lesson shows it to whoever plays with the mouse.</summary>
     public bool IsTaught { get; set; }
@@ -24,6 +27,7 @@ public sealed class ShyStick(bool offersItself) : Script, IBusListener<NamedEven
         stick = Require<TouchJoystick>();
         group = GetOrAdd<UiGroup>();
         group.Alpha = 0;
+        delay = CustomPlayerPrefs.GetBool(WalkedByKeys) ? LateOfferDelay : OfferDelay;
     }
 
     protected override void OnActivated() => LevelBus.Add(this);
@@ -46,12 +50,16 @@ public sealed class ShyStick(bool offersItself) : Script, IBusListener<NamedEven
     {
         // Not judged anew during a drag: the stick stays while it is dragged, and stays away when the aim crosses it.
         if (!Input.IsDown(Key.MouseLeft) || Input.WasPressed(Key.MouseLeft)) isWanted = UiRect.ContainsScreen(Input.Pointer);
-        knowsKeys |= stick.IsSteered;
+        if (offersItself && !knowsKeys && stick.IsSteered)
+        {
+            knowsKeys = true;
+            CustomPlayerPrefs.SetBool(WalkedByKeys, true);
+        }
         waited += dt;
 
         float wanted = isBossEntering ? 0
             : isWanted || IsTaught && Input.Device == InputDevice.Mouse ? 1
-            : offersItself && !knowsKeys && waited > OfferDelay ? OfferAlpha
+            : offersItself && !knowsKeys && waited > delay ? OfferAlpha
             : 0;
         group.Alpha = Maths.MoveTowards(group.Alpha, wanted, Clock.RealDelta / FadeSeconds);
     }

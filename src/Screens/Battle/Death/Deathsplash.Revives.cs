@@ -38,7 +38,7 @@ public sealed partial class Deathsplash
         ];
     }
 
-    SceneObject ReviveForGems() => InSlot(1, ReviveWithGemsButton.Build()).As(out ReviveGemsButton)
+    SceneObject ReviveForGems() => InSlot(1, ReviveWithGemsButton.Build()).OnSpace().As(out ReviveGemsButton)
         .Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed());
 
     public void ReviveFromTutorial() => Revive();

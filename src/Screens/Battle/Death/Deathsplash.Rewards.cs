@@ -63,6 +63,8 @@ public sealed partial class Deathsplash
         adButton.UpdateAdButton(hasLoot, Texts.Translate("hud.double"), isFree: !AdErrand.Ads.HasAds(), OnDoubleRewardsClicked);
         GiveKeys();
         RefreshSpecialOffer();
+        // The button that had the ring may have gone, and an offer is no heir to it.
+        if (hasLoot && Focus.Current is null) Focus.PassTo(exitButton);
         Announce("sounds/defeat");
     }
 

@@ -6,7 +6,7 @@ public class PauseMenu : Script
     const string GiveUpTerm = "hud.giveUp";
 
     /// <summary>The controls and the ways out; beside them in a wide window, how the run stands.</summary>
-    protected static readonly Vector2 Half = new(840, 768);
+    protected static readonly Vector2 Half = new(840, 796);
 
     /// <summary>For a place with no outcome to give up.</summary>
     public static SceneObject Build()

@@ -35,11 +35,12 @@ public sealed class LotterySlotEntry : Component
     internal Label ChanceText = null!;
     Image iconImage = null!;
     Label titleText = null!;
+    UiGroup look = null!;
 
     public static SceneObject Build()
     {
         var entry = new LotterySlotEntry();
-        return Ui.Image(Plates.Well()).Named("Entry").With(entry).Holding(
+        return Ui.Image(Plates.Well()).Named("Entry").With(new UiGroup()).As(out entry.look).With(entry).Holding(
             Ui.Icon(size: 96).Anchored(Alignment.Left, Theme.Gap).As(out entry.iconImage),
             Ui.Label(size: Theme.BodyText).Aligned(Alignment.Left).Stretched(140, 220, 0, 0).As(out entry.titleText),
             Ui.Label().Tinted(Theme.Gold).Aligned(Alignment.Right).Sized(200, 80).Anchored(Alignment.Right, -Theme.Gap)
@@ -51,6 +52,7 @@ public sealed class LotterySlotEntry : Component
     {
         ChanceText.Text = chance is null ? "—" : string.Create(Decimals.Format, $"{chance:0.00}%");
         titleText.Text = title;
+        look.Alpha = chance is null ? 0.5f : 1;
         ServiceLocator.GetManager<SpriteManager>().SetLotterySlotIcon(type, iconImage, token);
     }
 }

@@ -6,7 +6,7 @@ static class OfferCard
     const float PictureWidth = 440, ButtonWidth = 420, ButtonHeight = 124, TitleHeight = 76, AboutHeight = 48;
 
     /// <summary>Two stand side by side in a wide window.</summary>
-    static readonly Vector2 Size = new(1020, 560);
+    static readonly Vector2 Size = new(1020, 504);
 
     public static SceneObject Grid(string name) => Ui.Grid(1, Size, Theme.Gap).Named(name)
         .ByShape((it, wide) => it.Require<Grid>().Columns = wide ? 2 : 1);

@@ -33,7 +33,7 @@ public sealed class FragmentsOfHeroesUlement : Script
         return Ui.Panel(swatch).Named("Pack").With(new Arrival { FromScale = 0.9f }).Holding(
             picture.Placed(tall: new(new(-235, 8), default, Scale: 0.72f), wide: new(new(0, 90), default, Scale: 1)),
             Ui.Label(size: Theme.HeadlineText - 12).As(out pack.countText)
-                .Placed(tall: new(new(170, 96), new(220, 110)), wide: new(new(0, -146), new(400, 110))),
+                .Placed(tall: new(new(186, 96), new(220, 110), Alignment.Left), wide: new(new(0, -146), new(400, 110), Alignment.Centre)),
             action.Placed(tall: new(new(270, -76), default), wide: new(new(0, -276), default)),
             pack.BenefitObj).With(pack);
     }

@@ -31,6 +31,7 @@ public sealed class BattleSamples : SampleArea
         Sample.Scene("cards", LevelUp).Settling(2),
         Sample.Scene("pause", PauseLand),
         Sample.Scene("death", Fall),
+        Sample.Scene("death-again", Fall).Then(FallAgain).Settling(2),
         Sample.Scene("death-free", Fall).Given(_ => SelectReviver()),
         Sample.Scene("dungeon-pause", PauseDungeon),
         Sample.Scene("base", EnterBase),
@@ -102,6 +103,15 @@ public sealed class BattleSamples : SampleArea
         BattleTest.Robot.Health!.Kill();
         await Tasks.Until(() => Objects.First<Deathsplash>() is not null);
         return Objects.First<Deathsplash>()!;
+    }
+
+    /// <summary>The advertisement has served: only gems revive now.</summary>
+    static async Task FallAgain(SampleStage stage)
+    {
+        stage.Press("Advertisement");
+        await Tasks.Until(() => !BattleTest.Robot.IsDead && BattleTest.Robot.Health!.CanTakeDamage);
+        BattleTest.Robot.Health!.Kill();
+        await Tasks.Until(() => Objects.First<Deathsplash>() is not null);
     }
 
     static async Task EnterLand(string location = BattleTest.FirstLand)
