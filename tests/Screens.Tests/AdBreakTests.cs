@@ -12,7 +12,7 @@ public sealed class AdBreakTests() : EngineTest(GameContent.Catalogue())
         Screen.Resize(width, height);
         Texts.SetLanguage(language);
         var view = Objects.Build(AdBreak.Build).Require<AdBreakView>();
-        view.Play(3);
+        view.Play(3, turn: 0);
         Play(1.1f);
         Assert.Equal("2", view.SecondsLeft.Text);
 

@@ -11,6 +11,9 @@ static class ControlIcons
     const string Cross = "M24 8.5v31M8.5 24h31";
     const string Speaker = "M4 16.5h8L25 5.5v37l-13-11H4z";
 
+    /// <summary>A television, and its screen.</summary>
+    static readonly string Set = Block(4, 12, 40, 31), Glass = Block(8.5f, 16.5f, 31, 22);
+
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
     {
         ["check"] = art => art.Rod("M9 25l10.5 10.5L39 12", 9.5f, Green),
@@ -24,8 +27,9 @@ static class ControlIcons
         ["play"] = art => art.Part("M11 3l34 20.5L11 44z", Paper, 5),
         ["network"] = art => art
             .Rod("M6.5 17.5q17.5-15 35 0M14 26.5q10-8.5 20 0", 5.5f, Cyan).Part(Circle(24, 36, 5.2f), Cyan),
-        ["video"] = Video,
-        ["no-ads"] = art => Video(art).Rod("M8 40L40 7", 5.5f, Red),
+        ["video"] = art => art.Television(),
+        ["no-ads"] = art => art.Rod("M24 13L14 6.5L6 9", 3, Steel).Part(Set, Steel, 7).Patch(Glass, Ink, 4.5f)
+            .Line("M14 26q3 3 6 0M28 26q3 3 6 0M22 33h4", 2.8f, Steel.Top).Rod("M31 4h9l-9 9h9", 3, Cyan),
         ["settings"] = art => art.Turned(-7.5f).Part(Spokes(24, 24, 32, 20.3f, 20.3f, 15, 15) + Circle(24, 24, 7), Paper, 1.2f),
         ["info"] = art => art
             .Part(Circle(24, 23.5f, 19.5f), Blue).Patch(Circle(24, 13.5f, 3.5f), Colour.White).Line("M24 22.5v11", 6, Colour.White),
@@ -46,7 +50,8 @@ static class ControlIcons
             .Line("M14.5 29.5h19M14.5 35.5h19", 1.8f, Ink),
     };
 
-    static IconArt Video(IconArt art) => art
-        .Part(Block(4, 8, 40, 31), Paper, 5).Patch(Block(4, 14.5f, 40, 1.8f), Ink).Line("M14 8l-3 7M24 8l-3 7M34 8l-3 7", 3, Ink)
-        .Patch("M19 18.5l14 8.2-14 8.3z", Blue.Bottom, 2);
+    /// <summary>The sign of Robot TV: a set with a face.</summary>
+    public static IconArt Television(this IconArt art) => art
+        .Rod("M15 6L24 13L33 6", 3, Paper).Part(Set, Orange, 7).Patch(Glass, Ink, 4.5f)
+        .Line("M17.5 22.5v4M30.5 22.5v4", 5, Cyan.Top).Line("M19.5 33q4.5 3 9 0", 2.6f, Cyan.Top);
 }

@@ -3,7 +3,7 @@ using static Content.Theme;
 
 namespace Content;
 
-/// <summary>Ever larger hoards, "heaps/coins-1" to "heaps/coins-5" and the same of gems; and "heaps/coins-ad", a screen that pays.</summary>
+/// <summary>Ever larger hoards, "heaps/coins-1" to "heaps/coins-5" and the same of gems; and "heaps/coins-ad", a television that pays.</summary>
 static class HeapIcons
 {
     const float InkShare = 0.5f;
@@ -29,7 +29,7 @@ static class HeapIcons
                 art => art.Cart(piece),
             ];
             foreach (var (index, heap) in heaps.Index()) catalogue.AddIcon($"heaps/{name}-{index + 1}", art => heap(art.Finer(InkShare)));
-            catalogue.AddIcon($"heaps/{name}-ad", art => art.Finer(InkShare).Television(piece));
+            catalogue.AddIcon($"heaps/{name}-ad", art => art.Finer(InkShare).Television().With(piece, 41, 36, 6).With(piece, 32, 41, 6.5f));
         }
     }
 
@@ -52,11 +52,6 @@ static class HeapIcons
         .Part(Circle(13.5f, 40.5f, 5), Slate).Part(Circle(13.5f, 40.5f, 1.8f), Yellow)
         .Part(Circle(34.5f, 40.5f, 5), Slate).Part(Circle(34.5f, 40.5f, 1.8f), Yellow)
         .Sparkle(42, 12).Sparkle(6, 13).Sparkle(37, 4);
-
-    static IconArt Television(this IconArt art, Piece piece) => art
-        .Rod("M15 4l7 7 7-7", 1.4f, Steel).Part(Block(4, 11, 36, 27), Steel, 5).Part(Block(8, 15, 28, 19), Night, 3)
-        .Patch("M18 18.5l11 6-11 6z", Colour.White, 1.5f)
-        .With(piece, 39, 33, 6).With(piece, 31, 39, 6.5f);
 
     /// <param name="rows">How many pieces lie in each row, from the floor up. The upper ones lie behind.</param>
     static IconArt Pile(this IconArt art, Piece piece, float radius, float floor, params int[] rows)

@@ -10,7 +10,7 @@ public static partial class Ui
         Amount("icons/clock", size: size).Named("Countdown").Having(out Label label).With(new Countdown { Label = label });
 
     /// <summary>A heading with an <see cref="Content.AdTitle"/>.</summary>
-    public static SceneObject AdTitle() => Text(Content.AdTitle.VideoTerm, Theme.BodyText).With(new AdTitle());
+    public static SceneObject AdTitle() => Text(Content.PriceButton.StationTerm, Theme.BodyText).With(new AdTitle());
 
     /// <summary>A <see cref="PriceButton"/>, blank until its script says what it asks for.</summary>
     public static SceneObject PriceButton(float width = 352, float height = 124)

@@ -62,7 +62,7 @@ public sealed class AdsButtonSatatesUIelement : Script
         index = stepIndex;
         ServiceLocator.GetManager<SpriteManager>().SetRewardSprite($"{reward.RewardType}", reward.RewardCount, imageOfReward, LifeToken);
         countOfRewardText.SetConvertedValue(reward.RewardCount, CountConverter.XPrefix);
-        Button.ShowAd(Texts.Translate("mega.step"));
+        Button.ShowAd(namesStation: false);
     }
 
     public void UpdateArrowAndLockState()

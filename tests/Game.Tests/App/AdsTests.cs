@@ -102,6 +102,18 @@ public class AdsTests : GameTest
     }
 
     [Fact]
+    public void Ten_breaks_show_ten_different_spots()
+    {
+        var shown = new HashSet<string>();
+        for (int i = 0; i < 10; i++)
+        {
+            Ask();
+            Assert.True(shown.Add(Objects.First<AdBreakView>()!.Spots.Single(spot => spot.Active).Name));
+            Play(4);
+        }
+    }
+
+    [Fact]
     public void Closing_the_window_during_a_break_keeps_the_reward()
     {
         Ads.ShowRewardedAd("ShopPopup", Revive, onReward: () => Controller<CurrenciesModelController>().AddGems(7));

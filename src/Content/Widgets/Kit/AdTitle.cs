@@ -5,14 +5,14 @@ namespace Content;
 /// <summary>Heads what is had for an advertisement. Whoever owns no-ads has it as a gift.</summary>
 public sealed class AdTitle : Script
 {
-    public const string VideoTerm = "price.forVideo", GiftTerm = "price.gift";
+    const string GiftTerm = "price.gift";
 
     protected override void OnActivated() => OnFrame(0);
 
     protected override void OnFrame(float dt)
     {
         var title = Require<TranslatedText>();
-        string term = AdErrand.Ads.HasAds() ? VideoTerm : GiftTerm;
+        string term = AdErrand.Ads.HasAds() ? PriceButton.StationTerm : GiftTerm;
         if (title.Term != term) title.Term = term;
     }
 }

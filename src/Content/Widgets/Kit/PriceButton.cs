@@ -9,6 +9,7 @@ namespace Content;
 public sealed class PriceButton : Script
 {
     public const string TakeTerm = "price.take", FreeTerm = "price.free", WatchTerm = "price.watch", TakenTerm = "price.taken";
+    public const string StationTerm = "price.station";
     public const string DailyTerm = "price.daily", WeeklyTerm = "price.weekly", AgainTerm = "price.again";
 
     public Button Button = null!;
@@ -44,16 +45,19 @@ public sealed class PriceButton : Script
     }
 
     /// <summary>For a player who owns no-ads it shows a gift.</summary>
-    /// <param name="caption">In place of "Watch" and "Free": the views that are left, say.</param>
-    public void ShowAd(string? caption = null)
+    /// <param name="caption">In place of the spot's length and "Free": the views that are left, say.</param>
+    /// <param name="namesStation">Over the length. For a low button its surroundings do that.</param>
+    public void ShowAd(string? caption = null, bool namesStation = true)
     {
         string watch = caption ?? Texts.Translate(WatchTerm), free = caption ?? Texts.Translate(FreeTerm);
-        Dress(AdFace, AdIcon, watch);
+        string station = caption is null && namesStation ? Texts.Translate(StationTerm) : "";
+        Dress(AdFace, AdIcon, watch, station);
         Keep(() =>
         {
             bool hasAds = AdErrand.Ads.HasAds();
             Icon.Sprite = hasAds ? AdIcon : GiftIcon;
             Caption.Text = hasAds ? watch : free;
+            Head(hasAds ? station : "");
         });
     }
 
@@ -120,6 +124,11 @@ public sealed class PriceButton : Script
         Icon.Sprite = icon;
         Icon.Object.Active = icon is not null;
         Caption.Text = caption;
+        Head(heading);
+    }
+
+    void Head(string heading)
+    {
         Heading.Text = heading;
         Heading.Object.Active = heading != "";
     }

@@ -71,6 +71,31 @@ public static class Plates
     /// <summary>Two colours from top to bottom, without an edge.</summary>
     public static Sprite Wash(Swatch swatch) => Plate((nameof(Wash), swatch), 0, (canvas, area) => canvas.Box(area, 0, swatch));
 
+    /// <summary>The front of a television that fills the window: what lies behind is seen through its glass.</summary>
+    /// <param name="foot">How high its lower part is, which holds the knobs.</param>
+    public static Sprite Television(Swatch swatch, float frame, float foot)
+    {
+        const float Corner = 72, Line = 4, LineGap = 10;
+        var shine = Colour.White.WithAlpha(0.06f);
+        return Plate((nameof(Television), swatch, foot), frame + Corner, (canvas, area) =>
+        {
+            var glass = area.Inset(frame, bottom: foot - frame);
+            for (float y = glass.Top; y < glass.Bottom; y += Line + LineGap) canvas.Box(SKRect.Create(glass.Left, y, glass.Width, Line), 0, shine);
+            CutOut(glass, Corner, new(Theme.Ink, Theme.Ink));
+            CutOut(glass.Inset(-Theme.Border), Corner + Theme.Border, new(swatch.Shade, swatch.Shade));
+            CutOut(glass.Inset(-Theme.Border - Lip), Corner + Theme.Border + Lip, swatch);
+
+            void CutOut(SKRect hole, float radius, Swatch around)
+            {
+                using var edge = new SKRoundRect(hole, radius);
+                canvas.Save();
+                canvas.ClipRoundRect(edge, SKClipOperation.Difference, antialias: true);
+                canvas.Box(area, 0, around);
+                canvas.Restore();
+            }
+        });
+    }
+
     /// <summary>What fills a bar.</summary>
     public static Sprite Liquid(Swatch swatch, float radius) => Plate((nameof(Liquid), swatch), radius, (canvas, area) =>
     {

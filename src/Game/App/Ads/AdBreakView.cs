@@ -5,7 +5,7 @@ public sealed class AdBreakView : Script
 {
     const float FadeSeconds = 0.15f;
 
-    /// <summary>One of them is shown.</summary>
+    /// <summary>They are shown in turn.</summary>
     public SceneObject[] Spots = [];
 
     public UiGroup Cover = null!;
@@ -19,10 +19,11 @@ public sealed class AdBreakView : Script
     int shownSeconds;
 
     /// <param name="seconds">Real ones.</param>
-    public void Play(float seconds)
+    /// <param name="turn">Chooses the spot. It may go on beyond their number.</param>
+    public void Play(float seconds, int turn)
     {
         (startTime, length) = (Clock.RealNow, seconds);
-        Rand.Pick(Spots).Active = true;
+        Spots[turn % Spots.Length].Active = true;
         Cover.Alpha = 0;
         Fade(to: 1);
         Count();

@@ -13,6 +13,9 @@ public sealed class PlaceholderMediation : Script, IAdMediation
     /// <summary>Carries the <see cref="AdBreakView"/>.</summary>
     public AssetRef<Template> View;
 
+    /// <summary>Begins anywhere and goes on in turn, so no spot comes again before all others were seen.</summary>
+    int turn = Rand.Range(0, 1000);
+
     /// <summary>The placement of the break whose reward is still to come.</summary>
     string? owed;
 
@@ -47,7 +50,7 @@ public sealed class PlaceholderMediation : Script, IAdMediation
 
         // A view that cannot be built must not cost the reward.
         Guard.Run(address => view = Objects.Create<AdBreakView>(Assets.Load(address), Object), View, context: this);
-        view?.Play(Seconds);
+        view?.Play(Seconds, turn++);
 
         await RaiseNextFrame(AdType.Rewarded, placement, Displayed, RevenuePaid);
         await Tasks.RealDelay(Seconds, LifeToken);
