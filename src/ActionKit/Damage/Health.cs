@@ -3,6 +3,9 @@ namespace ActionKit;
 /// <summary>What can be hurt and killed: a character, a chest, a shield, a projectile.</summary>
 public sealed partial class Health : Script
 {
+    /// <summary>Under steady fire only the first hit flashes in full, or an enemy would be a white blot.</summary>
+    const float SteadyFire = 0.4f, SteadyFlash = 0.4f;
+
     /// <summary>What a life begins with.</summary>
     public float Initial = 10;
 
@@ -33,7 +36,8 @@ public sealed partial class Health : Script
     readonly Flicker flicker = new();
     [Authored] float? current;
     float invincibleFor;
-    float flashSeconds, flashLeft;
+    float flashSeconds, flashLeft, flashShare;
+    float underFire;
 
     /// <summary>A plain value: writing it clamps nothing and tells nobody. The first waking fills it unless it was written.</summary>
     public float Current { get => current ?? 0; set => current = value; }
@@ -96,12 +100,7 @@ public sealed partial class Health : Script
     /// <param name="flickerSeconds">How long its meshes flash.</param>
     public void Flinch(float flickerSeconds)
     {
-        if (flickerSeconds > 0 && IsRunning)
-        {
-            flicker.Start(Character?.Model ?? Object);
-            flashLeft = flashSeconds = flickerSeconds;
-            Fade(0);
-        }
+        if (flickerSeconds > 0 && IsRunning) Flash(flickerSeconds);
         Character?.SetAnimatorTrigger(AnimatorKeys.Hit);
     }
 
@@ -109,13 +108,14 @@ public sealed partial class Health : Script
 
     protected override void OnDeactivated()
     {
-        invincibleFor = flashLeft = 0;
+        invincibleFor = flashLeft = underFire = 0;
         flicker.Stop();
     }
 
     protected override void OnFrame(float dt)
     {
         if (invincibleFor > 0) invincibleFor -= dt;
+        if (underFire > 0) underFire -= dt;
         if (flashLeft > 0) Fade(dt);
         if (removalIn > 0 && (removalIn -= dt) <= 0) Object.Active = false;
     }
@@ -127,10 +127,21 @@ public sealed partial class Health : Script
         LevelBus.Raise(hit);
     }
 
+    void Flash(float seconds)
+    {
+        bool isSteady = underFire > 0;
+        underFire = SteadyFire;
+        if (isSteady && flashLeft > 0 && flashShare == 1) return;
+
+        flicker.Start(Character?.Model ?? Object);
+        (flashLeft, flashSeconds, flashShare) = (seconds, seconds, isSteady ? SteadyFlash : 1);
+        Fade(0);
+    }
+
     void Fade(float dt)
     {
         flashLeft -= dt;
-        if (flashLeft > 0) flicker.Show(1 - flashLeft / flashSeconds, FlashStrength);
+        if (flashLeft > 0) flicker.Show(1 - flashLeft / flashSeconds, FlashStrength * flashShare);
         else flicker.Stop();
     }
 

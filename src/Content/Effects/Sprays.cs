@@ -65,8 +65,8 @@ static class Sprays
     /// <summary>What the ground remembers: it stays for most of its life, then fades. The oldest makes room for a new one.</summary>
     public static ParticleEffect Stain(Spread size, float life, Colour colour, int most) => new()
     {
-        Look = ParticleLook.Stain, BurstCount = 1, StartSize = size, Life = life, Colour = colour, SizeOverLife = Splashes,
-        MostParticles = most, Limit = ParticleLimit.ReplaceOldest,
+        Look = ParticleLook.Stain, BurstCount = 1, StartSize = size, Life = life, Colour = colour * Atmosphere.Current.Stains,
+        SizeOverLife = Splashes, MostParticles = most, Limit = ParticleLimit.ReplaceOldest,
     };
 
     public static ParticleEffect Puffs(int count, Spread size, Spread speed, Spread lift, Spread life, params uint[] hues) => new()

@@ -22,6 +22,10 @@ public sealed class Atmosphere : Component
     public float FogStart = 25, FogEnd = 60;
     /// <summary>From 0 to 1: how much the corners of the picture darken.</summary>
     public float Vignette = 0.2f;
+    /// <summary>From 0 to 1: how much the colours of a crowd far from the <see cref="Protagonist"/> fade into one dark tone.</summary>
+    public float CrowdDusk = 0.53f;
+    /// <summary>Multiplies what the fight leaves on the ground.</summary>
+    public Colour Stains = Colour.White;
     /// <summary>What is laid over the edge of the picture, all round.</summary>
     public Colour Edge = Colour.Clear;
     /// <summary>The width of the ink lines, in pixels of a picture 960 high.</summary>

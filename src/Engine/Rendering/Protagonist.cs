@@ -5,7 +5,6 @@ public sealed class Protagonist : Component
 {
     /// <summary>Up to the first distance a crowd keeps its colours, and from the second on it is darkest.</summary>
     const float Near = 6, Far = 14;
-    const float Darkest = 0.53f;
 
     static readonly List<Protagonist> running = [];
 
@@ -14,7 +13,7 @@ public sealed class Protagonist : Component
     {
         if (running is not [.., var current]) return 0;
         float away = (place - current.Transform.Position).Flat.Length();
-        return Darkest * Math.Clamp((away - Near) / (Far - Near), 0, 1);
+        return Atmosphere.Current.CrowdDusk * Math.Clamp((away - Near) / (Far - Near), 0, 1);
     }
 
     protected override void OnActivated() => running.Add(this);

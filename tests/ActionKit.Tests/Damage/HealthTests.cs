@@ -139,13 +139,15 @@ public class HealthTests : EngineTest
     }
 
     [Fact]
-    public void A_flash_fades_and_is_not_taken_into_the_pool()
+    public void A_flash_fades_is_weaker_under_steady_fire_and_is_not_taken_into_the_pool()
     {
         var mesh = enemy.Model!.Add<MeshView>();
         Health.Damage(1, flickerSeconds: 0.1f);
         Assert.True(mesh.ShownMaterial.Flash > 0.5f);
         Play(0.2f);
         Assert.Equal(0, mesh.ShownMaterial.Flash);
+        Health.Damage(1, flickerSeconds: 0.1f);
+        Assert.InRange(mesh.ShownMaterial.Flash, 0.1f, 0.5f);
 
         Health.Damage(100, flickerSeconds: 0.1f);
         Assert.Equal(0, mesh.ShownMaterial.Flash);

@@ -24,7 +24,7 @@ public class DeathTests : HudTest
     }
 
     [Fact]
-    public void Whoever_gets_up_in_a_corner_under_a_boss_has_two_seconds_to_leave_unharmed()
+    public void Whoever_gets_up_in_a_corner_under_a_boss_has_four_seconds_to_leave_unharmed()
     {
         Wallet.SetGems(100);
         SpawnBoss();
@@ -38,9 +38,40 @@ public class DeathTests : HudTest
         Die();
         Press("hud.revive");
         PlayUntil(() => !Robot.IsDead);
-        Play(1.9f);
+        Play(3.9f);
         Assert.Equal(Health.Maximum, Health.Current);
         PlayUntil(() => Health.Current < Health.Maximum, mostSeconds: 3);
+    }
+
+    [Fact]
+    public void Whoever_hesitates_in_a_corner_packed_with_enemies_still_walks_out_of_it()
+    {
+        const int Crowd = 40;
+        ReturnToLobby();
+        EnterBattle("city");
+        Wallet.SetGems(100);
+        LetRobotFire(false);
+        Health.Invulnerable = true;
+        var corner = Robot.Transform.Position = Terrain.NearestOpen(Objects.First<TilemapLocation>()!.OpenGround!.Value.Min);
+        for (int i = 0; i < Crowd; i++) Spawns.SpawnEnemy(i % 2 == 0 ? ConcreteEnemyType.Zombie : ConcreteEnemyType.FatZombie, TierType.Tier1);
+        foreach (var (i, enemy) in Spawns.EntityCounter.AliveEntities.Index())
+            enemy.Transform.Position = corner + new Vector3(2 + i % 7, 0, 2 + i / 7);
+        Play(4);
+        Assert.True(EnemiesWithin(4) > 10);
+        Health.Invulnerable = false;
+
+        Die();
+        Press("hud.revive");
+        PlayUntil(() => !Robot.IsDead);
+        Play(1);
+        Hands.State.LeftStick = Vector2.One.Normalized;
+        Play(2.9f);
+        Assert.Equal(Health.Maximum, Health.Current);
+        Play(1);
+        Assert.Equal((true, 0), (Health.Current > 0.8f * Health.Maximum, EnemiesWithin(2)));
+
+        static int EnemiesWithin(float reach) => Spawns.EntityCounter.AliveEntities
+            .Count(enemy => (enemy.Transform.Position - Robot.Transform.Position).Flat.Length() < reach);
     }
 
     [Fact]

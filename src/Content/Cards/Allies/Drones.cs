@@ -72,9 +72,9 @@ static class Drones
         .Turn("Rotor", Beat.Roll, y: 1080).Squash("Hull", Beat.Swell, 0.06f)
         .Turn("Left", Beat.Sway, z: -22).Turn("Right", Beat.Sway, z: 22));
 
-    /// <summary>White-hot at its heart, for whole hordes are yellow and orange; only its tongues have the drone's colour.</summary>
+    /// <summary>Pale only for a moment: white puffs over white flashes hid whom they burn.</summary>
     static readonly Gradient Burning = Gradient.Through(
-        (0, Colour.Hex(0xC4E2FF)), (0.2f, Colour.White), (0.55f, Colour.Hex(0xFFF4CC)), (0.72f, Amber.Light), (1, Colour.Hex(Amber.Deep)));
+        (0, Colour.Hex(0xFFE27A)), (0.2f, Colour.Hex(0xFFF4CC)), (0.45f, Amber.Light), (1, Colour.Hex(Amber.Deep)));
 
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 

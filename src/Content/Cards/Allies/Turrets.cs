@@ -14,10 +14,10 @@ static class Turrets
     static readonly WeaponStyle Pink = WeaponStyle.Turret, Sand = WeaponStyle.Dred;
 
     static readonly Mesh Legs = Mesh(m => m
-        .Cylinder(Steel, new(0, 0.8f, 0), new(0.4f, 1.1f, 0.4f), segments: 6)
+        .Cylinder(Slate, new(0, 0.8f, 0), new(0.4f, 1.1f, 0.4f), segments: 6)
         .Round(3, () => m
-            .Block(Steel, new(0, 0.28f, 0.52f), new(0.2f, 0.16f, 0.9f), new(30, 0, 0))
-            .Block(Steel, new(0, 0.07f, 0.92f), new(0.36f, 0.14f, 0.3f))));
+            .Block(Slate, new(0, 0.28f, 0.52f), new(0.2f, 0.16f, 0.9f), new(30, 0, 0))
+            .Block(Slate, new(0, 0.07f, 0.92f), new(0.36f, 0.14f, 0.3f))));
 
     static readonly Mesh Dome = Mesh(m => m
         .Cylinder(Pink.Main, Vector3.Zero, new(1.25f, 0.5f, 1.25f), segments: 8, taper: 0.65f, faceted: true)
@@ -36,8 +36,8 @@ static class Turrets
     static readonly Mesh PinkPods = Pods(Pink), SandPods = Pods(Sand);
 
     static readonly Mesh Mast = Mesh(m => m
-        .Cylinder(Steel, new(0, 0.6f, -0.3f), new(0.1f, 0.7f, 0.1f), segments: 4)
-        .Cone(Ivory, new(0, 1, -0.3f), new(0.7f, 0.24f, 0.7f), new(-130, 0, 0), segments: 8));
+        .Cylinder(Slate, new(0, 0.6f, -0.3f), new(0.1f, 0.7f, 0.1f), segments: 4)
+        .Cone(Pink.Deep, new(0, 1, -0.3f), new(0.7f, 0.24f, 0.7f), new(-130, 0, 0), segments: 8));
 
     static readonly Template Pellet = RobotShots.Shot("Pellet", Pink, speed: 24, radius: 0.25f, wake: (0.24f, 0.12f),
         (m, hot) => m.Ball(hot, Vector3.Zero, new(0.26f, 0.26f, 0.5f), segments: 5, rings: 3));
@@ -88,8 +88,10 @@ static class Turrets
     static SceneObject Build(string name, WeaponStyle style, Template gun, SceneObject head)
     {
         head.At(0, HeadHeight).Holding(Part("Mast", Mast, Trim).FromStage(5), Objects.New("Muzzle").At(0, 0, 1.2f));
-        var model = Objects.New("Model").Scaled(Size).Holding(head);
-        return AllyBody.Build(name, gun, model, Part("Legs", Legs).Scaled(Size)).Guarding().Growing(style, head, sizeStep: 0.03f);
+        var (model, legs) = (Objects.New("Model").Scaled(Size).Holding(head), Part("Legs", Legs).Scaled(Size));
+        var rim = new Material { Halo = new(Rim: style.Light) };
+        head.Require<MeshView>().SharedMaterial = legs.Require<MeshView>().SharedMaterial = rim;
+        return AllyBody.Build(name, gun, model, legs).Guarding().Growing(style, head, sizeStep: 0.03f);
     }
 
     /// <summary>By name: those of one name would share one.</summary>
@@ -99,12 +101,12 @@ static class Turrets
     {
         foreach (float x in places)
         {
-            m.Cylinder(Steel, new(x, 0, 0.8f), new(0.22f, 0.8f, 0.22f), Forwards, segments: 5)
+            m.Cylinder(Slate, new(x, 0, 0.8f), new(0.22f, 0.8f, 0.22f), Forwards, segments: 5)
                 .Cylinder(Pink.Main, new(x, 0, 1.16f), new(0.28f, 0.16f, 0.28f), Forwards, segments: 5);
         }
     });
 
     static Mesh Pods(WeaponStyle style) => Mesh(m => m.Mirrored(() => m
-        .Block(Steel, new(0.68f, 0.12f, -0.1f), new(0.34f, 0.36f, 0.7f))
+        .Block(Slate, new(0.68f, 0.12f, -0.1f), new(0.34f, 0.36f, 0.7f))
         .Cone(Paint.Glowing(style.Main), new(0.68f, 0.12f, 0.38f), new(0.26f, 0.28f, 0.26f), Forwards, segments: 5)));
 }

@@ -16,8 +16,6 @@ static class Blasts
     /// <summary>Seconds that a mine takes to land, and how near an enemy must then come.</summary>
     const float MineFall = 0.4f, MineTrigger = 1.2f;
 
-    const uint Rock = 0x7F8CA6;
-
     static readonly WeaponStyle MineStyle = WeaponStyle.Mine, Shells = WeaponStyle.Artillery;
 
     /// <summary>One jagged tooth that points outwards.</summary>
@@ -44,18 +42,14 @@ static class Blasts
     static readonly Mesh Core = Mesh(m => m.Disc(Paint.Glowing(MineStyle.Main, 0.6f), Vector3.Zero, new(0.28f), segments: 8));
 
     /// <summary>
-    /// What an evolved shell tears open: slabs of rock round a pool of its fire, and cracks as far as it hurts. All but the slabs lies
-    /// lower than any warning, which stays in sight.
+    /// What an evolved shell tears open: embers of its fire, and cracks as far as it hurts. It lies lower than any warning, which stays in
+    /// sight, and has no rim, or it would be one of the land's pools.
     /// </summary>
     static readonly Mesh Crater = Mesh(m => m
         .Round(8, () => m.Sheet(Paint.Glowing(Shells.Main, 0.4f), Crack))
         .Disc(Paint.Plain(0x16302E), new(0, 0.0006f, 0), new(1.2f), segments: 16)
         .Disc(Paint.Plain(Shells.Deep), new(0, 0.0012f, 0), new(0.92f), segments: 11)
-        .Disc(Paint.Glowing(Shells.Main, 0.4f), new(0, 0.0018f, 0), new(0.5f), segments: 9)
-        .Round(5, () => m
-            .Block(Rock, new(0, 0.08f, 0.6f), new(0.36f, 0.09f, 0.24f), new(-35, 0, 6), taper: 0.8f)
-            .In(Vector3.Zero, new(0, 36, 0), () => m
-                .Block(Rock, new(0, 0.06f, 0.57f), new(0.26f, 0.08f, 0.17f), new(-48, 0, -9), taper: 0.7f))));
+        .Disc(Paint.Glowing(Shells.Main, 0.4f), new(0, 0.0018f, 0), new(0.5f), segments: 9));
 
     static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
         .Grow("Lamp", Beat.Kick, all: 0.8f).Grow("Core", Beat.Kick, all: 0.4f).Squash("Casing", Beat.Kick, 0.2f));

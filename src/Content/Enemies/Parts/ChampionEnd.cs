@@ -4,15 +4,17 @@ using static Content.Feedbacks;
 namespace Content;
 
 /// <summary>
-/// How a champion goes out, after minutes as the largest body in view: it shakes, bursts in a shape of its own, and its crown stays lying.
+/// How a champion goes out, after minutes as the largest body in view: it shakes, bursts in a shape of its own, and its crown falls.
 /// </summary>
 static class ChampionEnd
 {
     /// <summary>From the last blow to the burst, and until the body is gone at the latest.</summary>
     const float BurstsAfter = 0.55f, LastSeconds = 0.65f;
 
-    /// <summary>Seconds for which its crown lies there, and how far behind what it dropped.</summary>
-    const float CrownSeconds = 7, CrownDistance = 2.4f;
+    /// <summary>
+    /// Seconds until its crown goes, soon after its fall, or it would look like loot; and how far behind what it dropped it lies.
+    /// </summary>
+    const float CrownSeconds = 1.7f, CrownDistance = 2.4f;
 
     static readonly Colour Gold = Colour.Hex(Crowns.Gold);
 

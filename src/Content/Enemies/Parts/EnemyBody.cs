@@ -13,6 +13,8 @@ public static class EnemyBody
     const float BigRadius = 0.84f;
     /// <summary>Up to this radius it is one of many.</summary>
     const float CommonRadius = 0.65f;
+    /// <summary>How white a hit makes it: its shape still shows when a whole row is hit at once.</summary>
+    const float MostFlash = 0.7f;
     /// <summary>From which one that flies drops in.</summary>
     const float Sky = 10;
     /// <summary>How far a bite reaches beyond the body.</summary>
@@ -38,7 +40,7 @@ public static class EnemyBody
             .With(capsule)
             .With(new CharacterControllerWrapper { CharacterController = new CapsuleController(capsule) })
             .With(new Character { Model = model })
-            .With(new Health { Initial = 30, Maximum = 30, FlashStrength = MathF.Min(1, 1 / (size * size)) })
+            .With(new Health { Initial = 30, Maximum = 30, FlashStrength = MathF.Min(MostFlash, 1 / (size * size)) })
             .With(new CharacterMotor { Walls = GameLayers.Walls, ImpactShare = MathF.Min(1, 1 / (size * size)) })
             .With(new MovementAbility { WalkSpeed = 2.5f })
             .With(new OrientationAbility { RotationSpeed = 540 })

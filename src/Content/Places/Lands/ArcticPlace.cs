@@ -9,6 +9,9 @@ public static class ArcticPlace
 {
     const uint Packed = 0xCDE4F4, Lee = 0xBCD8EE, Fresh = 0xF0F8FE, Cracks = 0xD2ECFA, Ice = 0xB4DAF2, ThinIce = 0xA4D0EE;
 
+    /// <summary>Soot and the colours of the dead pile up to dirty clouds on white.</summary>
+    static readonly Colour Snowed = new(0.8f, 1.3f, 2.2f, 0.5f);
+
     static readonly (float X, float Z, float Radius)[] Lake = [(0, 0, 9), (12, -6, 9), (24, -12, 9.5f), (-11, 5, 7.5f), (-21, 11, 7)];
 
     static readonly Vector2[] SledTrack = [new(45, 9), new(32, 11), new(22, 15), new(10, 14), new(2, 21), new(3, 33)];
@@ -30,7 +33,7 @@ public static class ArcticPlace
         Music = "music/arctic",
         Fence = BossFences.Icicles,
         Arena = BossArena.Field(ArenaOrnaments.Flake),
-        Light = () => new() { Sun = new(0.94f, 0.95f, 0.95f), Shade = new(0.58f, 0.68f, 0.88f), Vignette = 0.2f },
+        Light = () => new() { Sun = new(0.94f, 0.95f, 0.95f), Shade = new(0.58f, 0.68f, 0.88f), Vignette = 0.2f, Stains = Snowed },
         Ground = floor => floor
             .Patches(Packed, count: 12, radius: 3.2f, stretch: 1.4f)
             .Beds(Lee, margin: 0.7f)

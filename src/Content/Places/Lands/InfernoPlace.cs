@@ -8,7 +8,7 @@ namespace Content;
 public static class InfernoPlace
 {
     public const uint Flagstone = 0x5C4048, Ash = 0x644A52, Altar = 0x725660, Scorched = 0x3C2830;
-    const uint Lava = 0x641A28, Cooling = 0x6E2E34, Bank = 0x6A3C38, Crust = 0x4A3038;
+    const uint Lava = 0xF4C484, Cooling = 0x6E2E34, Bank = 0x6A3C38, Crust = 0x4A3038;
 
     static readonly Vector2[] Stream =
         [new(-41, -14), new(-28, -9), new(-22, 3), new(-12, 10), new(2, 13), new(14, 7), new(24, 11), new(41, 21)];
@@ -23,7 +23,7 @@ public static class InfernoPlace
             .Put(Urn, (6, -9), (-8, -15), (-18, -2), (20, 2), (-8, 17), (26, -18), (-30, 16), (8, -20)),
         Arena = BossArena.Court(ArenaOrnaments.Sun),
         IsDark = true,
-        Palette = new(Ground: 0x452C34, Verge: Paint.Glowing(0x541422, 0.5f), Beyond: 0x44262E, Mark: 0x452C34, Accent: Lava),
+        Palette = new(Ground: 0x452C34, Verge: Paint.Glowing(0xD8AC70, 0.4f), Beyond: 0x44262E, Mark: 0x452C34, Accent: Lava),
         Music = "music/inferno",
         Light = () => new() { Sun = new(1.1f, 1, 1), Shade = new(0.74f, 0.5f, 0.54f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.35f },
         Ground = floor => floor

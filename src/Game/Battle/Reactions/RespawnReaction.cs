@@ -49,14 +49,16 @@ public sealed class FreezeEnemiesOnPlayerRespawn : RespawnReaction
     }
 }
 
-/// <summary>Keeps the robot from all harm until it can have stepped aside: a boss may still stand over it.</summary>
+/// <summary>
+/// Keeps the robot from all harm until it can have walked away: a boss may still stand over it, and whoever is frozen still hurts by touch.
+/// </summary>
 public sealed class ShelterRobotOnRespawn : RespawnReaction
 {
-    const float Seconds = 2;
+    public required float Seconds;
 
     protected override void OnRespawned() => Run(Shelter());
 
-    static IEnumerator Shelter()
+    IEnumerator Shelter()
     {
         using var shelter = new RobotShelter();
         yield return Wait.Seconds(Seconds);

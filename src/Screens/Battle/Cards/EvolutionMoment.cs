@@ -44,6 +44,7 @@ sealed class EvolutionMoment : Script
     {
         States.RequestShowExistedPopup(moment.Hide, moment, GameplayStatesType.PostBossFight);
         weapon.MetaData.ImageReference.SetLoadedSprite(Picture, LifeToken);
+        Ribbon.Home = () => Objects.First<AbilitiesCooldownContainer>()?.PlaceOf(weapon);
         Ribbon.Show(Texts.Translate(weapon.MetaData.Name), sound: "sounds/evolved");
         Run(Burst(WeaponStyle.OfCard(weapon.Id)?.Light ?? Colour.White));
     }

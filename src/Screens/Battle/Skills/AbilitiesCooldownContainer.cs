@@ -19,6 +19,9 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
         return row;
     }
 
+    /// <summary>None for a card without a timer.</summary>
+    internal UiRect? PlaceOf(Card card) => shown.GetValueOrDefault(card.Id)?.Place;
+
     public void OnBusEvent(LevelEvent e)
     {
         if (e is not { Kind: LevelEventKind.SpawnComplete, Character: { } robot }) return;

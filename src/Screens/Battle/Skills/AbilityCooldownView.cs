@@ -41,6 +41,8 @@ public sealed class AbilityCooldownView : Component
 /// <summary>Keeps one view in step with one timer.</summary>
 public sealed class AbilityCooldownController(AbilityCooldownView view, ICooldownTarget target) : IDisposable
 {
+    public UiRect Place => view.Object.UiRect;
+
     public void Initialize()
     {
         target.OnTimerUpdate += view.UpdateTimer;

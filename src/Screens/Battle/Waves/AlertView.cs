@@ -4,6 +4,8 @@ namespace Screens;
 public sealed class AlertView : Script
 {
     const float MoveDuration = 0.3f;
+    /// <summary>How long it takes to its home, and how small it gets on the way.</summary>
+    const float HomingSeconds = 0.45f, HomeScale = 0.12f;
     /// <summary>A ribbon's height, and how far its folded ends reach in.</summary>
     const float RibbonHeight = 124, Tail = 90;
 
@@ -15,6 +17,9 @@ public sealed class AlertView : Script
 
     /// <summary>Seconds for which it stands still.</summary>
     float stay = 1;
+
+    /// <summary>What it shrinks into at last. Without one it leaves by the side.</summary>
+    internal Func<UiRect?>? Home;
 
     Sequence? showing;
 
@@ -30,7 +35,7 @@ public sealed class AlertView : Script
         const float Medal = 220;
         var headline = Build("Evolution", Theme.Yellow, new(960, 196), textSize: 100, textFrom: Medal + Theme.Gap,
             below: RibbonHeight + 2 * Theme.Margin, out var alert);
-        alert.stay = 2;
+        alert.stay = 0.7f;
         alert.ribbon.Object.Holding(
             Ui.Tile(Theme.Night, Medal, Ui.Icon(size: Medal * 0.84f).As(out picture)).Pinned(Alignment.Left, Medal / 2));
         return headline;
@@ -44,18 +49,27 @@ public sealed class AlertView : Script
         float side = (UiRect.Canvas?.Size.X ?? Screen.Width) / 2;
         AlertText.Text = text;
         group.Alpha = 0;
-        ribbon.AnchoredPosition = new(-side, 0);
+        (ribbon.AnchoredPosition, ribbon.LocalScale) = (new(-side, 0), Vector3.One);
         if (sound.IsValid) Audio.Play(sound);
 
         return showing = Tweens.Sequence().BindTo(this)
             .Append(ribbon.TweenAnchoredX(0, MoveDuration).Eased(Ease.OutBack)).Join(group.TweenAlpha(1, MoveDuration))
             .Wait(stay)
-            .Append(ribbon.TweenAnchoredX(side, MoveDuration).Eased(Ease.InBack)).Join(group.TweenAlpha(0, MoveDuration))
+            .Append(Home is null
+                ? ribbon.TweenAnchoredX(side, MoveDuration).Eased(Ease.InBack)
+                : Tweens.Number(0, 1, HomingSeconds, GoHome).Eased(Ease.InQuad))
+            .Join(group.TweenAlpha(0, Home is null ? MoveDuration : HomingSeconds).Eased(Ease.InQuad))
             .OnComplete(() =>
             {
                 Object.Active = false;
                 ExistingPopup.Hide();
             });
+    }
+
+    void GoHome(float share)
+    {
+        if (Home?.Invoke() is { } home) ribbon.AnchoredPosition = share * UiRect.FromScreen(home.ScreenCentre);
+        ribbon.LocalScale = new(Maths.Lerp(1, HomeScale, share));
     }
 
     static SceneObject Build(string name, Swatch swatch, Vector2 size, float textSize, float textFrom, float below, out AlertView built)

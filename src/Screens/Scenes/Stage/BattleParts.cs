@@ -5,8 +5,10 @@ namespace Screens;
 /// <summary>What the scenes of all modes have in common. A scene adds each with one line; the managers come with the boot.</summary>
 static class BattleParts
 {
-    /// <summary>Seconds for which the enemies stand frozen round a robot that was revived.</summary>
-    const float HeadStart = 3;
+    /// <summary>
+    /// Seconds that a revived robot has before the enemies round it stir: time to look, and to walk out of a corner that is packed with them.
+    /// </summary>
+    const float HeadStart = 4;
 
     /// <summary>Of a new robot's health, in a minute without a hit.</summary>
     const float SelfRepair = 10;
@@ -15,12 +17,12 @@ static class BattleParts
     public static void AddSelfRepair() =>
         Place(new CharacterAutoHealApplier { HealAmount = SelfRepair * CharacterAutoHealApplier.Beat / 60 });
 
-    /// <param name="headStart">Seconds for which the enemies stand frozen.</param>
+    /// <param name="headStart">Seconds for which the enemies stand frozen, and nothing hurts the robot.</param>
     public static void AddFairRespawn(float headStart)
     {
         Place(new DestroyProjectilesOnPlayerRespawn());
         Place(new FreezeEnemiesOnPlayerRespawn { StatusEffectData = new() { EffectType = StatusEffectType.Freeze, Duration = headStart } });
-        Place(new ShelterRobotOnRespawn());
+        Place(new ShelterRobotOnRespawn { Seconds = headStart });
     }
 
     public static void AddBoot(this BattleStage stage) =>

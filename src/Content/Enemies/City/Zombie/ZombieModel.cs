@@ -13,15 +13,17 @@ static class ZombieModel
     /// <summary>Singed, so that the player's gold and pale fire stand out from a horde of them.</summary>
     static readonly EnemyPalette[] Singed = [new(0x8A4430, Trim: 0x9C8034, Glow: Ivory), Palettes[1]];
 
-    const uint Felt = 0xA84C84;
+    const uint Felt = 0xA84C84, Hatband = 0xFFC040;
 
-    /// <summary>One with its brains out, and an undertaker.</summary>
+    /// <summary>One with its brains out, and an undertaker, whose hat has lost a bite: from above they are little else than hats.</summary>
     static readonly TierMesh Body = Painted(
         (m, palette) => Coat(m, palette, () => m
             .Ball(Brains, new(0.16f, 0.46f, -0.02f), new(0.62f, 0.42f, 0.6f), segments: 4, rings: 3)),
         second: (m, palette) => Coat(m, palette, () => m
             .Quad(Felt, new(0, 0.48f, -0.12f), new(1.4f, 1.2f))
-            .Block(Felt, new(0, 0.8f, -0.16f), new(0.7f, 0.62f, 0.64f), taper: 1.1f)));
+            .Block(Hatband, new(0, 0.6f, -0.16f), new(0.8f, 0.24f, 0.74f))
+            .Block(Felt, new(-0.11f, 0.86f, -0.16f), new(0.48f, 0.5f, 0.64f), taper: 1.1f)
+            .Quad(Felt, new(0.25f, 0.73f, -0.16f), new(0.24f, 0.62f))));
 
     static readonly TierMesh Arms = Painted((m, palette) => m.Mirrored(() => m
         .Block(EnemyPalette.Shade(palette.Main, 0.12f), new(0.46f, 0, 0.26f), new(0.26f, 0.26f, 0.66f), new(0, 6, 0))
