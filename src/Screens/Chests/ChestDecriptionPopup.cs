@@ -17,6 +17,7 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
 
     /// <summary>Says that a land's chest gives only its key, and whether that costs less than in the shop.</summary>
     SceneObject keyNote = null!;
+
     Label keyText = null!;
     Image keyPicture = null!;
 

@@ -7,6 +7,7 @@ public sealed class OpenMoreButtons : Component
 
     /// <summary>The pair of buttons, and the single one for a last key.</summary>
     internal SceneObject KeysObject = null!;
+
     SceneObject oneKeyObj = null!;
 
     internal Label OneChestPrice = null!, TenChestPrice = null!;
@@ -16,10 +17,12 @@ public sealed class OpenMoreButtons : Component
 
     /// <summary>How many keys are left; over the pair of buttons.</summary>
     SceneObject purse = null!;
+
     Label purseText = null!;
 
     /// <summary>On all three buttons, and in the purse.</summary>
     Image[] priceIcons = [];
+
     PriceLook oneLook = null!, manyLook = null!;
 
     public ChestPayment Payment { get; private set; }

@@ -18,9 +18,9 @@ public sealed partial class LandsPopup
         if (cells.Count > 0) Initialize();
     }
 
-    void OnBackButtonClicked() => Hide();
-
     public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    void OnBackButtonClicked() => Hide();
 
     void OnMadnessInfoPressed() => GUIManager.ShowPopupOnce(PopupType.MadnessInfoPopup);
 

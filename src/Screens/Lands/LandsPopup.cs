@@ -48,6 +48,12 @@ public sealed partial class LandsPopup : GUIPopup
         return popup;
     }
 
+    protected override void OnStarted()
+    {
+        ServiceLocator.GetManager<TrophyManger>().UpdateReceivedRewardCount();
+        Initialize();
+    }
+
     /// <summary>Builds the map, or brings it up to date.</summary>
     void Initialize()
     {
@@ -70,12 +76,6 @@ public sealed partial class LandsPopup : GUIPopup
         helicopterScrollButton.ScrollTarget = cells[target].UiRect;
         Get<FocusScope>()?.First = cells[target].FightButton;
         if (CurrentRun.IsTutorial) PointAt(cells[target]);
-    }
-
-    protected override void OnStarted()
-    {
-        ServiceLocator.GetManager<TrophyManger>().UpdateReceivedRewardCount();
-        Initialize();
     }
 
     /// <summary>For a window that has changed its shape.</summary>

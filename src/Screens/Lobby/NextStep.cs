@@ -15,6 +15,7 @@ public sealed class NextStep : Badges
 
     /// <summary>What the next level costs; gone when coins buy none.</summary>
     Label levelPrice = null!;
+
     SceneObject nextLevel = null!;
     Image landImage = null!;
 

@@ -63,25 +63,7 @@ public abstract class PassPopup : GUIPopup
         Run(Unroll());
     }
 
-    IEnumerator Unroll()
-    {
-        do
-        {
-            rowsMade = Math.Min(RowCount, rowsMade + RowsAFrame);
-            RefreshPass();
-            yield return null;
-        }
-        while (rowsMade < RowCount);
-
-        if (Rows<PassElement>().ElementAtOrDefault(FirstUnclaimedIndex) is not { } row) yield break;
-        var cell = Array.Find(row.Cells, one => one.State == PassElementState.Available) ?? row.Cells[0];
-        Require<FocusScope>().First = cell.Claim.Button;
-        Track.Reveal(FirstUnclaimedIndex);
-    }
-
     protected List<T> Rows<T>() where T : PassElement => Track.Fill<T>(rowsMade);
-
-    int CountWaiting() => Rows<PassElement>().Sum(row => row.Cells.Count(cell => cell.State == PassElementState.Available));
 
     internal void TakeAllRewards()
     {
@@ -134,4 +116,22 @@ public abstract class PassPopup : GUIPopup
         AutoModeCollectRewardPopup.Give(prize, Pressed ?? this, $"{pass}Progress");
         RefreshPass();
     }
+
+    IEnumerator Unroll()
+    {
+        do
+        {
+            rowsMade = Math.Min(RowCount, rowsMade + RowsAFrame);
+            RefreshPass();
+            yield return null;
+        }
+        while (rowsMade < RowCount);
+
+        if (Rows<PassElement>().ElementAtOrDefault(FirstUnclaimedIndex) is not { } row) yield break;
+        var cell = Array.Find(row.Cells, one => one.State == PassElementState.Available) ?? row.Cells[0];
+        Require<FocusScope>().First = cell.Claim.Button;
+        Track.Reveal(FirstUnclaimedIndex);
+    }
+
+    int CountWaiting() => Rows<PassElement>().Sum(row => row.Cells.Count(cell => cell.State == PassElementState.Available));
 }

@@ -3,8 +3,6 @@ namespace Screens;
 /// <summary>An offer that switches on more of a pass or of the calendar. Pressing is taking, and closes it.</summary>
 public abstract class UpgradeOfferPopup : GUIPopup
 {
-    void OnBackButtonClicked() => Hide();
-
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
     /// <param name="term">On the button: what a press does.</param>
@@ -20,4 +18,6 @@ public abstract class UpgradeOfferPopup : GUIPopup
         Till.Take(grant);
         CloseButton_OnClick();
     }
+
+    void OnBackButtonClicked() => Hide();
 }

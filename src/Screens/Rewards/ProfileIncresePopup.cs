@@ -20,6 +20,7 @@ public sealed class ProfileIncresePopup : GUIPopup
 
     /// <summary>The strongest robot among the rewards, which stands before all others and has a name.</summary>
     SceneObject robotCard = null!;
+
     Image robotPicture = null!;
     Label robotName = null!;
     RewardShelf shelf = null!;

@@ -22,6 +22,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 
     /// <summary>Those that the player has, and how many the next star takes. A locked robot has no use for them yet, and shows no goal.</summary>
     internal Label CardsText = null!;
+
     SceneObject cards = null!;
 
     NewItemsIndicator newIndicator = null!;
@@ -76,10 +77,6 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), rarityPlate, LifeToken);
     }
 
-    static SceneObject Strength(AssetRef<Sprite> icon, out Label number) => Ui.Box("Strength").Sized(114, 40).Holding(
-        Ui.Icon(icon, 36).Anchored(Alignment.Left),
-        Ui.Label(size: Theme.SmallText).Aligned(Alignment.Left).Stretched(40, 0, 0, 0).As(out number));
-
     public void UpdateState(bool isEquipped, bool isSelected)
     {
         Background.SetState(isEquipped);
@@ -96,4 +93,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         Tweens.KillOf(focusImage);
         focusImage.TweenAlpha(isSelected ? 1 : 0, FocusDuration);
     }
+
+    static SceneObject Strength(AssetRef<Sprite> icon, out Label number) => Ui.Box("Strength").Sized(114, 40).Holding(
+        Ui.Icon(icon, 36).Anchored(Alignment.Left),
+        Ui.Label(size: Theme.SmallText).Aligned(Alignment.Left).Stretched(40, 0, 0, 0).As(out number));
 }

@@ -13,6 +13,7 @@ public sealed class RobotLockPanel : Component
 
     /// <summary>Says that cards won beforehand wait for the robot.</summary>
     SceneObject cards = null!;
+
     Label cardsText = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();

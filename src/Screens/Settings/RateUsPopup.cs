@@ -15,6 +15,7 @@ public sealed class RateUsPopup : GUIPopup
 
     /// <summary>A dull plate stands in for it until a star is chosen.</summary>
     internal SceneObject RateButton = null!;
+
     SceneObject dullPlate = null!;
 
     /// <summary>-1 until a star is chosen.</summary>
@@ -44,8 +45,6 @@ public sealed class RateUsPopup : GUIPopup
         Reviews.RequestReview();
     });
 
-    void OnBackButtonClicked() => Hide();
-
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
     protected override void OnActivated()
@@ -54,6 +53,8 @@ public sealed class RateUsPopup : GUIPopup
         foreach (var (index, star) in stars.Index()) Listen(star.Clicked, () => Choose(index));
         Choose(SelectedStarIndex);
     }
+
+    void OnBackButtonClicked() => Hide();
 
     void OpenStore() => Answer(() =>
     {

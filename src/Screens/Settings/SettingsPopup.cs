@@ -40,6 +40,9 @@ public sealed class SettingsPopup : GUIPopup
         versionText.Text = $"{App.Version}({App.Build})";
     }
 
+    internal static SceneObject Section(params SceneObject[] lines) =>
+        Ui.Column(gap: Theme.Gap / 2, lines).Padded(Theme.Gap).Backed(Plates.Well()).Filling();
+
     void OnChangeSoundVolume()
     {
         float volume = SettingsToChange().SfxVolume = soundSlider.Value;
@@ -114,9 +117,6 @@ public sealed class SettingsPopup : GUIPopup
         ]);
         return Ui.Popup(type, "settings.title", content, this).Focusing(musicSlider).ClosedBy<SettingsPopup>(it => it.OnBackButtonClicked());
     }
-
-    internal static SceneObject Section(params SceneObject[] lines) =>
-        Ui.Column(gap: Theme.Gap / 2, lines).Padded(Theme.Gap).Backed(Plates.Well()).Filling();
 
     static SceneObject Line(SceneObject icon, string term, SceneObject control) =>
         Ui.Row(icon, Ui.Text(term).Aligned(Alignment.Left).Filling().Flexible(), control).High(RowHeight).Filling();

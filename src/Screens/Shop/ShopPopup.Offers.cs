@@ -19,6 +19,8 @@ public sealed partial class ShopPopup
     bool HasFreeOffer => !GetManager<OffersManager>().GetShopOffers().All(SpecialOffer.IsTaken)
         || FragmentsRobots.HasGift(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots());
 
+    internal void ForceUpdateBiomsUI() => CreateOffers();
+
     SceneObject OffersTab()
     {
         offerCards = OfferCard.Grid("OfferCards");
@@ -60,8 +62,6 @@ public sealed partial class ShopPopup
         Objects.Destroy(noAdsButton);
         noAdsButton = null;
     }
-
-    internal void ForceUpdateBiomsUI() => CreateOffers();
 
     void CreateOffers()
     {

@@ -67,11 +67,11 @@ public sealed partial class ShopPopup : GUIPopup
         SetAlarm(ShopTab.Currencies, CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady || GemShelf.HasPackToTake);
     }
 
-    /// <summary>Lights or puts out the mark on a tab.</summary>
-    void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
-
     /// <summary>An index beyond the tabs does nothing.</summary>
     internal void SwitchRoot(int index) => Tabs.Selected = index;
+
+    /// <summary>Lights or puts out the mark on a tab.</summary>
+    void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
 
     void OnNavigationButtonPressed(int index) => SwitchRoot(index);
 

@@ -88,15 +88,15 @@ public sealed class TalentsRoulettePopup : Script
             RerollTalents();
     }
 
+    /// <summary>The errand shows nothing to a player without advertisements, and counts one as seen.</summary>
+    internal void OnNoAdUpdateButtonClicked() => OnAdUpdateButtonClicked();
+
     void OnAdUpdateButtonClicked()
     {
         if (!isChoosing || adWatched) return;
         SetChoosing(false);
         Advertisement.Run(this, RerollForAd, onRefused: _ => SetChoosing(true));
     }
-
-    /// <summary>The errand shows nothing to a player without advertisements, and counts one as seen.</summary>
-    internal void OnNoAdUpdateButtonClicked() => OnAdUpdateButtonClicked();
 
     void OnOfferAdsButtonPressed()
     {

@@ -87,6 +87,14 @@ public sealed class ArcadeModeContext : Script
         else if (Results.GetResultData()?.GameExitType == GameExitType.LeaveGame) Results.ClearResultData();
     }
 
+    /// <summary>Ends the battle for all who listen, and leads to the lobby.</summary>
+    public static void ExitLocation(GameState state)
+    {
+        LevelBus.Raise(new LevelEvent(LevelEventKind.LevelEnd));
+        if (GameManager.Instance is { Paused: true }) LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
+        Leave(ServiceLocator.GetManager<ApplicationManager>(), state).Forget();
+    }
+
     void CountBoss(SceneObject boss)
     {
         DefeatedBossCount++;
@@ -131,14 +139,6 @@ public sealed class ArcadeModeContext : Script
         VictorySplash.Object.Active = true;
         yield return Wait.Seconds(DelayedExitTime);
         ExitLocation(GameState.Result);
-    }
-
-    /// <summary>Ends the battle for all who listen, and leads to the lobby.</summary>
-    public static void ExitLocation(GameState state)
-    {
-        LevelBus.Raise(new LevelEvent(LevelEventKind.LevelEnd));
-        if (GameManager.Instance is { Paused: true }) LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
-        Leave(ServiceLocator.GetManager<ApplicationManager>(), state).Forget();
     }
 
     // A battle can end under the loading screen that it began with, and no switch is taken until that has gone.

@@ -22,24 +22,6 @@ public sealed class CharacterStatUpdater : Script
             .Holding([.. updater.StatValues.Select((stat, place) => Line(terms[place], stat, place))]).With(updater);
     }
 
-    void SetStatValueActive(bool newActiveState)
-    {
-        foreach (var stat in StatValues) stat.SetActiveRoot(newActiveState);
-        isShown = newActiveState;
-    }
-
-    void UpdateShowState()
-    {
-        if (PlayerStatsCheat.NeedShow != isShown) SetStatValueActive(!isShown);
-        UpdateStatValues();
-    }
-
-    void UpdateStatValues()
-    {
-        if (!isShown) return;
-        foreach (var stat in StatValues) stat.UpdateValue();
-    }
-
     protected override void OnCreated()
     {
         SetStatValueActive(PlayerStatsCheat.NeedShow);
@@ -57,6 +39,24 @@ public sealed class CharacterStatUpdater : Script
             source.Unsubscribe();
             source.OnValueChanged -= UpdateShowState;
         }
+    }
+
+    void SetStatValueActive(bool newActiveState)
+    {
+        foreach (var stat in StatValues) stat.SetActiveRoot(newActiveState);
+        isShown = newActiveState;
+    }
+
+    void UpdateShowState()
+    {
+        if (PlayerStatsCheat.NeedShow != isShown) SetStatValueActive(!isShown);
+        UpdateStatValues();
+    }
+
+    void UpdateStatValues()
+    {
+        if (!isShown) return;
+        foreach (var stat in StatValues) stat.UpdateValue();
     }
 
     static SceneObject Line(string term, PlayerStatValue stat, int place) => Ui.Box()

@@ -7,8 +7,10 @@ public sealed class GameSpeedupButton : Component
 
     internal Label MultiplierText = null!;
     GameplayStatesManager states = null!;
+
     /// <summary>On at the faster pace.</summary>
     TwoStateSpriteImage look = null!;
+
     bool applied;
 
     /// <summary>Beside the way to pause, or under it in a tall window.</summary>

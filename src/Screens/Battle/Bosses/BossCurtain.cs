@@ -31,6 +31,7 @@ public sealed class BossCurtain : Script
 
     /// <summary>Hidden by hand, at the very end.</summary>
     internal ExistingPopup ExistingPopup = null!;
+
     /// <summary>What the album says of the boss; it comes and goes with the name.</summary>
     internal Label HintText = null!;
 

@@ -26,12 +26,15 @@ public sealed partial class AbilityCardElement : Script
 
     /// <summary>Shows which cards evolve with a supply, or which an evolution replaces.</summary>
     internal SceneObject AvailableEvoRoot = null!;
+
     SceneObject partnerIcons = null!;
 
     Label digit = null!;
     ButtonKeys keys = null!;
+
     /// <summary>In the card's own colour: a light, the tile on which its picture stands, and a flag that names its kind.</summary>
     Image glow = null!, rays = null!, tile = null!, picture = null!, flag = null!;
+
     TranslatedText kind = null!;
 
     /// <summary>What only an evolution shows, and only a supply.</summary>

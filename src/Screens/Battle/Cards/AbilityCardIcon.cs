@@ -8,6 +8,7 @@ public sealed class AbilityCardIcon : Component
 
     /// <summary>All that an empty slot lacks.</summary>
     SceneObject content = null!;
+
     Image picture = null!;
     SceneObject levelBadge = null!;
     Label levelText = null!;

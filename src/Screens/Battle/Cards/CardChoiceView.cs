@@ -39,6 +39,7 @@ public sealed partial class CardChoiceView : Script
 
     /// <summary>With the card's id.</summary>
     public event Action<string>? OnCardSelected;
+
     public event Action? RerollPressed;
 
     /// <summary>A card of this offer is taken, though perhaps not yet reported.</summary>

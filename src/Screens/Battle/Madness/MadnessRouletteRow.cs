@@ -8,6 +8,7 @@ public sealed class MadnessRouletteRow : Script
 
     /// <summary>How often each modifier stands on the strip.</summary>
     const int Rounds = 4;
+
     const int Blinks = 3;
     const float BlinkSeconds = 0.3f;
 

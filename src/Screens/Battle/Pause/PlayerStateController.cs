@@ -5,10 +5,13 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 {
     public GameplayStatesManager? StatesManager;
     public ExistingPopup PausePopup = null!;
+
     /// <summary>None where a fallen robot comes back by itself.</summary>
     public ExistingPopup? DeathPopup;
+
     /// <summary>None where nothing is escorted.</summary>
     public CargoHolder? CargoHolder;
+
     /// <summary>Seconds in which the player sees what happened.</summary>
     public float DeathSplashAppearTime = 2;
 

@@ -44,6 +44,17 @@ public sealed partial class ResultScreen
         BackButtonClicked();
     }
 
+    internal void OnGetAdRewardClicked()
+    {
+        if (TakesPresses && payout is { IsDoubled: false }) Doubling.Run(this, OnAdRewardReceived);
+    }
+
+    protected override void OnActivated()
+    {
+        var ads = Ads;
+        Listen<Action>(OnSpecialOfferStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
+    }
+
     void BackButtonClicked()
     {
         if (!TakesPresses) return;
@@ -51,18 +62,7 @@ public sealed partial class ResultScreen
         else LobbyBreak.Interrupt(this, then: GoToLobby);
     }
 
-    internal void OnGetAdRewardClicked()
-    {
-        if (TakesPresses && payout is { IsDoubled: false }) Doubling.Run(this, OnAdRewardReceived);
-    }
-
     void OnNoAdsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
-
-    protected override void OnActivated()
-    {
-        var ads = Ads;
-        Listen<Action>(OnSpecialOfferStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
-    }
 
     bool OffersDoubling(int fromBattle) => payout is { IsDoubled: false, Loot.Count: > 0 } && CurrentRun.Totals.BattleCount >= fromBattle;
 

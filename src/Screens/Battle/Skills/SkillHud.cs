@@ -18,6 +18,14 @@ static class SkillHud
         return BlockedByPause(row);
     }
 
+    /// <summary>A dark plate that a clock's hand wipes away.</summary>
+    public static SceneObject Shade(float size, float radius, float darkness)
+    {
+        var shade = Ui.Image(Plates.Rounded(radius)).Named("Shade").Tinted(Theme.Ink.WithAlpha(darkness)).Sized(size).As(out Image disc);
+        (disc.FillMethod, disc.FillReversed) = (FillMethod.Round, true);
+        return shade.With(new ProgressBar { Fill = disc });
+    }
+
     static SceneObject BlockedByPause(SceneObject row)
     {
         row.With(new UiGroup()).As(out UiGroup group).Holding(
@@ -37,13 +45,5 @@ static class SkillHud
         if (wide) row.Pinned(Alignment.BottomRight, x: -Theme.Margin, y: Middle);
         else row.Pinned(Alignment.Bottom, x: -ButtonSize / 2, y: Middle);
         row.UiRect.Pivot = timers.UiRect.Pivot = (wide ? Alignment.Right : Alignment.Left).Anchor;
-    }
-
-    /// <summary>A dark plate that a clock's hand wipes away.</summary>
-    public static SceneObject Shade(float size, float radius, float darkness)
-    {
-        var shade = Ui.Image(Plates.Rounded(radius)).Named("Shade").Tinted(Theme.Ink.WithAlpha(darkness)).Sized(size).As(out Image disc);
-        (disc.FillMethod, disc.FillReversed) = (FillMethod.Round, true);
-        return shade.With(new ProgressBar { Fill = disc });
     }
 }

@@ -4,13 +4,16 @@ namespace Screens;
 public sealed class AlertView : Script
 {
     const float MoveDuration = 0.3f;
+
     /// <summary>A ribbon's height, and how far its folded ends reach in.</summary>
     const float RibbonHeight = 124, Tail = 90;
 
     public Label AlertText = null!;
     internal ExistingPopup ExistingPopup = null!;
+
     /// <summary>What moves.</summary>
     UiRect ribbon = null!;
+
     UiGroup group = null!;
 
     /// <summary>Seconds for which it stands still.</summary>

@@ -7,6 +7,7 @@ static class Finale
 {
     /// <summary>Of its fireworks, and the seconds until the battle is left.</summary>
     public const int Rockets = 30;
+
     public const float Seconds = 5;
 
     /// <summary>Seconds until the first land appears, and from one to the next.</summary>

@@ -80,6 +80,13 @@ public sealed class RewardMonthPopup : GUIPopup
         Refresh();
     }
 
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    internal void OnGetButtonPressed()
+    {
+        if (!IsHidden && !AdErrand.IsRunning) GiveRewardWithMultiplier(hasWatched: false);
+    }
+
     void Refresh()
     {
         foreach (var (day, view) in views.Index())
@@ -117,13 +124,6 @@ public sealed class RewardMonthPopup : GUIPopup
     }
 
     void OnBackButtonClicked() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    internal void OnGetButtonPressed()
-    {
-        if (!IsHidden && !AdErrand.IsRunning) GiveRewardWithMultiplier(hasWatched: false);
-    }
 
     void OnAdsMultiplierButtonPressed()
     {

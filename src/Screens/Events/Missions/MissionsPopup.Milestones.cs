@@ -9,6 +9,11 @@ public sealed partial class MissionsPopup
 
     List<UIProgressBarDailyMissions> progressBars = [];
 
+    internal void OnCollectLastRewardButtonPressed()
+    {
+        if (FinalCard.State == ClaimState.Ready) OnAnyProgressBarRewardCollected();
+    }
+
     void RefreshProgressBars()
     {
         progressBars = [.. Missions.GetProgressValues(ActiveType)
@@ -52,10 +57,5 @@ public sealed partial class MissionsPopup
         Prizes.Give(prizes, nameof(MissionManager));
         OnMissionUpdated();
         AutoModeCollectRewardPopup.Show(prizes, from: null);
-    }
-
-    internal void OnCollectLastRewardButtonPressed()
-    {
-        if (FinalCard.State == ClaimState.Ready) OnAnyProgressBarRewardCollected();
     }
 }

@@ -47,6 +47,18 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         UpdateRewardViews();
     }
 
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    internal void OnRewardViewCollected(CollectableMonthRewardView view)
+    {
+        int day = view.Index + 1;
+        if (!TryCollectDayUnlockReward(day)) return;
+        Audio.Play(TakeSound);
+        GiveReward(PrizeOf(day), view);
+        UpdateRewardViews();
+        if (!Week.HasUncollectedDayUnlockRewards()) this.LeaveAfterTaking();
+    }
+
     void InitializeDefaultIcons()
     {
         foreach (var (index, view) in RewardViews.Index())
@@ -70,18 +82,6 @@ public sealed class SevenDaysDailyPopup : GUIPopup
     }
 
     void OnBackButtonClicked() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    internal void OnRewardViewCollected(CollectableMonthRewardView view)
-    {
-        int day = view.Index + 1;
-        if (!TryCollectDayUnlockReward(day)) return;
-        Audio.Play(TakeSound);
-        GiveReward(PrizeOf(day), view);
-        UpdateRewardViews();
-        if (!Week.HasUncollectedDayUnlockRewards()) this.LeaveAfterTaking();
-    }
 
     void GiveReward(Prize? prize, Component from)
     {

@@ -94,6 +94,15 @@ public sealed class RobotsPopup : GUIPopup
         StarCards.SetupProgressBarWithMaxText(standing.StarPrice, standing.Cards, showMax: true);
     }
 
+    public override void CloseButton_OnClick() => OnBackButtonClicked();
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        timer.Writer = TimeSpanExtension.ToHHMMSS;
+        timer.Follow(() => UpdateMissionType.Day.GetEndTime() - Clock.Utc);
+    }
+
     // The analytics are told the counts that they have always been told, which are not always the cards given.
     void GemsButtonClick() =>
         Buy(cardsCount, priceCount, reportedCount: isFromShop ? cardsCount : Tenfold * cardsCount, PopupType.GemsPopup);
@@ -101,19 +110,10 @@ public sealed class RobotsPopup : GUIPopup
     void GemsXValueButtonClick() => Buy(Tenfold * cardsCount, Tenfold * priceCount, reportedCount: cardsCount,
         isFromShop ? PopupType.NotEnoughGemsPopup : PopupType.GemsPopup);
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     void OnBackButtonClicked()
     {
         Hide();
         IncreaseLight?.Invoke();
-    }
-
-    protected override void OnActivated()
-    {
-        base.OnActivated();
-        timer.Writer = TimeSpanExtension.ToHHMMSS;
-        timer.Follow(() => UpdateMissionType.Day.GetEndTime() - Clock.Utc);
     }
 
     void ShowPrices()

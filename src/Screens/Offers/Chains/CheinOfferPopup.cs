@@ -19,15 +19,6 @@ public sealed class CheinOfferPopup : GUIPopup
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    void OnBackButtonClicked()
-    {
-        if (IsHidden) return;
-        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
-        Hide();
-    }
-
-    void OnSpecialOfferButtonClicked() => Hide();
-
     protected override void OnCreated()
     {
         isUnwanted = !CustomPlayerPrefs.GetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true);
@@ -53,6 +44,15 @@ public sealed class CheinOfferPopup : GUIPopup
     {
         if (isUnwanted) Hide(delay: 0);
     }
+
+    void OnBackButtonClicked()
+    {
+        if (IsHidden) return;
+        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
+        Hide();
+    }
+
+    void OnSpecialOfferButtonClicked() => Hide();
 
     void ShowChainOffers()
     {

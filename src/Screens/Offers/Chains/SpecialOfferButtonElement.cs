@@ -41,18 +41,18 @@ public sealed class SpecialOfferButtonElement : Script
         timer.UpdateTimerState();
     }
 
-    void OnButtonOpenClicked()
-    {
-        if (Object.InParents<GUIPopup>() is { IsHidden: true }) return;
-        HidePopup?.Invoke();
-        SpecialOfferPopup.Open(RobotName);
-    }
-
     protected override void OnActivated()
     {
         Listen(timer.DayEnded, RefreshOffers);
         timer.Enabled = RobotName != RobotNameType.None;
         if (timer.Enabled) timer.UpdateTimerState();
+    }
+
+    void OnButtonOpenClicked()
+    {
+        if (Object.InParents<GUIPopup>() is { IsHidden: true }) return;
+        HidePopup?.Invoke();
+        SpecialOfferPopup.Open(RobotName);
     }
 
     void RefreshOffers()

@@ -65,21 +65,7 @@ public sealed class SpecialOfferPopup : GUIPopup
         Present(isOwned ? robotName : daily.FirstOrDefault(RobotNameType.Rocky));
     }
 
-    void OnRobotSelected(RobotNameType robot)
-    {
-        if (robot == CurrentRobot) return;
-        ShowChain(robot);
-        timer.UpdateTimerState();
-    }
-
     public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    void OnBackButtonClicked()
-    {
-        if (IsHidden) return;
-        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
-        Hide();
-    }
 
     protected override void OnActivated()
     {
@@ -89,6 +75,20 @@ public sealed class SpecialOfferPopup : GUIPopup
         Listen<Action>(OnBackButtonClicked, it => OnClosePopup += it, it => OnClosePopup -= it);
         Listen(timer.DayEnded, ResetUIAndProgress);
         timer.UpdateTimerState();
+    }
+
+    void OnRobotSelected(RobotNameType robot)
+    {
+        if (robot == CurrentRobot) return;
+        ShowChain(robot);
+        timer.UpdateTimerState();
+    }
+
+    void OnBackButtonClicked()
+    {
+        if (IsHidden) return;
+        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
+        Hide();
     }
 
     // The counters follow the balance by themselves; what arrives only makes them bounce.

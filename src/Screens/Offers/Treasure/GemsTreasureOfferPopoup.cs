@@ -20,6 +20,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
 
     /// <summary>Takes the gems of all lands that are won; its heap says how many.</summary>
     SceneObject takeAll = null!;
+
     Label heapText = null!;
     TranslatedText about = null!;
 
@@ -42,8 +43,6 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
 
     public override void CloseButton_OnClick() => OnBackButtonClicked();
 
-    void OnBackButtonClicked() => Hide();
-
     public void OnOfferPressed()
     {
         if (IsHidden || Treasure.IsOfferPurchased()) return;
@@ -65,6 +64,8 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
         Refresh();
         this.CallAfter(BounceDelay, false, StartBounce);
     }
+
+    void OnBackButtonClicked() => Hide();
 
     /// <summary>Gives the gems of all rows together.</summary>
     int InitializeTreasures()

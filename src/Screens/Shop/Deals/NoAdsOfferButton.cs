@@ -65,16 +65,6 @@ public sealed class NoAdsOfferButton : Script
         return Ui.Column([Discount(Theme.BodyText), .. Offers(Theme.BodyText - 2), foot]).Holding(Bubble());
     }
 
-    void InitializeElements()
-    {
-        var balance = GetManager<BalanceManager>();
-        gemsCountText.SetConvertedValue(balance.CountVideoRewardForGems, CountConverter.XPrefix);
-        goldCountText.SetConvertedValue(balance.CountVideoRewardForCoins, CountConverter.XPrefix);
-        UnlimitedOffer.Initialize(Unlimited);
-        ThreeHoursOffer.Initialize(ThreeHours);
-        CheckDiscountAndUpdateUI();
-    }
-
     public void CheckDiscountAndUpdateUI()
     {
         bool isDiscounted = Ads.IsDiscountActive();
@@ -111,6 +101,16 @@ public sealed class NoAdsOfferButton : Script
     {
         bubble?.Kill();
         messageInfo.Active = false;
+    }
+
+    void InitializeElements()
+    {
+        var balance = GetManager<BalanceManager>();
+        gemsCountText.SetConvertedValue(balance.CountVideoRewardForGems, CountConverter.XPrefix);
+        goldCountText.SetConvertedValue(balance.CountVideoRewardForCoins, CountConverter.XPrefix);
+        UnlimitedOffer.Initialize(Unlimited);
+        ThreeHoursOffer.Initialize(ThreeHours);
+        CheckDiscountAndUpdateUI();
     }
 
     void AskForGood()
