@@ -28,7 +28,8 @@ public sealed partial class EquipmentScreen
         return null;
     }
 
-    internal static bool IsWorn(IEquipment item, int index) => WornIn(item.Type) is { } worn && worn.Item.Id == item.Id && worn.Index == index;
+    internal static bool IsWorn(IEquipment item, int index) =>
+        WornIn(item.Type) is { } worn && worn.Item.Id == item.Id && worn.Index == index;
 
     void UpdateEquippedElements()
     {

@@ -1,6 +1,8 @@
 namespace Screens;
 
-/// <summary>The map of the campaign, which fills the window: islands in the sky, with a helicopter over the one to fight for next.</summary>
+/// <summary>
+/// The map of the campaign, which fills the window: islands in the sky, with a helicopter over the one to fight for next.
+/// </summary>
 public sealed partial class LandsPopup : GUIPopup
 {
     internal MapRoute Route = null!;

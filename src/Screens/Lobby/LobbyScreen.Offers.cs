@@ -118,7 +118,8 @@ public sealed partial class LobbyScreen
     {
         if (IsDestroyed) return;
         bool isSeen = hasSeenTreasure || CustomPlayerPrefs.GetBool(ApplicationStateManager.TreasureGemsAlarmShownKey);
-        treasureGemsOfferButton.Active = CompletedIslandsCount > LandsBeforeOffers && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
+        treasureGemsOfferButton.Active = CompletedIslandsCount > LandsBeforeOffers
+            && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
         treasureGemsAlarm.SetText(HasWaitingTreasure || (!Treasure.IsOfferPurchased() && !isSeen));
     }
 

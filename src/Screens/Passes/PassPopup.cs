@@ -35,7 +35,8 @@ public abstract class PassPopup : GUIPopup
         var offer = Ui.Button(Theme.Yellow, Theme.Radius, Ui.Text("pass.unlock", Theme.ButtonText).Stretched(Theme.Gap))
             .Named("Unlock").Sized(0, OfferHeight).Flexible(1.3f).As(out passOfferButton)
             .Calls<PassPopup>(it => it.OnShowPassOffer());
-        var all = TakeAll.Build<PassPopup>(CountWaiting, it => it.TakeAllRewards(), out var watch, fewest: 1).Sized(0, OfferHeight).Flexible();
+        var all = TakeAll.Build<PassPopup>(CountWaiting, it => it.TakeAllRewards(), out var watch, fewest: 1)
+            .Sized(0, OfferHeight).Flexible();
         var owned = Ui.Title("pass.owned", Theme.LabelText).Flexible().Inactive().As(out passBoughtText);
         var lines = Ui.Column(
             PassWidgets.Standing(measure, out levelText, out ProgressSlider, out progressText),

@@ -20,7 +20,9 @@ public sealed partial class RobotScreen
 
     SceneObject maxHint = null!;
 
-    /// <summary>What the button gives: a star, or the cards that one still lacks; and under it the price of either, in cards or gems.</summary>
+    /// <summary>
+    /// What the button gives: a star, or the cards that one still lacks; and under it the price of either, in cards or gems.
+    /// </summary>
     internal Label StarText = null!, StarCardsText = null!, StarGemsText = null!;
 
     SceneObject starCards = null!, starGems = null!;
@@ -150,7 +152,8 @@ public sealed partial class RobotScreen
         abilityUpgradeButton.Active = standing.OffersStar;
         abilityUpgradeIndicator.Active = standing.HasCardsForStar;
         ShowStarPrice(robot, standing);
-        Get<FocusScope>()?.First = (standing.OffersLevel ? UpgradeButton.Object : standing.OffersStar ? abilityUpgradeButton : collectionButton)
+        Get<FocusScope>()?.First = (
+            standing.OffersLevel ? UpgradeButton.Object : standing.OffersStar ? abilityUpgradeButton : collectionButton)
             .Require<Button>();
         collectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 

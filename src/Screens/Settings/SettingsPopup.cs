@@ -115,7 +115,8 @@ public sealed class SettingsPopup : GUIPopup
             .. bottom,
             Ui.Paragraph(size: Theme.SmallText).As(out versionText),
         ]);
-        return Ui.Popup(type, "settings.title", content, this).Focusing(musicSlider).ClosedBy<SettingsPopup>(it => it.OnBackButtonClicked());
+        return Ui.Popup(type, "settings.title", content, this).Focusing(musicSlider)
+            .ClosedBy<SettingsPopup>(it => it.OnBackButtonClicked());
     }
 
     static SceneObject Line(SceneObject icon, string term, SceneObject control) =>

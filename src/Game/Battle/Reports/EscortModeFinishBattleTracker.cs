@@ -15,5 +15,6 @@ public sealed class EscortModeFinishBattleTracker : Script
     static int Rounded(Health cargo) => 10 * Maths.RoundToInt(10 * cargo.Current / cargo.Maximum);
 
     void Report(GameExitType exitType) => ServiceLocator.GetManager<AnalyticsManager>().TrackEscortModePassing(
-        ServiceLocator.GetManager<EscortModeManager>().SelectedMissionIndex, exitType == GameExitType.Win, Rounded(CargoHolder.Cargo.Health));
+        ServiceLocator.GetManager<EscortModeManager>().SelectedMissionIndex,
+        exitType == GameExitType.Win, Rounded(CargoHolder.Cargo.Health));
 }

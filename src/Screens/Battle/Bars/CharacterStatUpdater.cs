@@ -11,7 +11,8 @@ public sealed class CharacterStatUpdater : Script
     internal readonly List<PlayerStatValue> StatValues =
         [new CharacterStatValue.DamageStat(), new CharacterStatValue.SpeedStat(), new FireRateStat()];
 
-    readonly IStatUpdateSource[] sources = [new EveryNSecondsStatUpdateSource { Seconds = RefreshSeconds }, new OnEnterGameplayStatUpdateSource()];
+    readonly IStatUpdateSource[] sources =
+        [new EveryNSecondsStatUpdateSource { Seconds = RefreshSeconds }, new OnEnterGameplayStatUpdateSource()];
     bool isShown;
 
     public static SceneObject Build()

@@ -1,6 +1,8 @@
 namespace Screens;
 
-/// <summary>Asks for the pause splash when the battle is paused, and for the death splash a moment after the robot or its cargo has fallen.</summary>
+/// <summary>
+/// Asks for the pause splash when the battle is paused, and for the death splash a moment after the robot or its cargo has fallen.
+/// </summary>
 public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 {
     public GameplayStatesManager? StatesManager;

@@ -1,6 +1,8 @@
 namespace Screens;
 
-/// <summary>On the lower edge: the skill's button, and beside it the timers of the cards. A wide window has them in its right corner.</summary>
+/// <summary>
+/// On the lower edge: the skill's button, and beside it the timers of the cards. A wide window has them in its right corner.
+/// </summary>
 static class SkillHud
 {
     /// <summary>The side of a skill's button; how far above the edge its middle lies; and how much of the window it all takes.</summary>

@@ -31,7 +31,10 @@ static class Finale
     public static SceneObject WonLands()
     {
         SceneObject[] lands =
-            [.. Lands.Select(land => Ui.Icon(land.LandVisual.LandImageReference).Inactive().With(new Arrival { FromScale = 0, Seconds = 0.4f }))];
+        [
+            .. Lands.Select(land =>
+                Ui.Icon(land.LandVisual.LandImageReference).Inactive().With(new Arrival { FromScale = 0, Seconds = 0.4f })),
+        ];
         foreach (var (index, land) in lands.Index())
         {
             var (sin, cos) = MathF.SinCos(float.Lerp(From, To, index / (lands.Length - 1f)) * Maths.ToRadians);
@@ -47,6 +50,10 @@ static class Finale
     static Feedback[] Appear((int Index, SceneObject Land) one)
     {
         float after = FirstAfter + one.Index * Apart;
-        return [new ActivateFeedback(one.Land) { Delay = after }, new SoundFeedback("sounds/star") { Delay = after, Pitch = 1 + 0.05f * one.Index }];
+        return
+        [
+            new ActivateFeedback(one.Land) { Delay = after },
+            new SoundFeedback("sounds/star") { Delay = after, Pitch = 1 + 0.05f * one.Index },
+        ];
     }
 }

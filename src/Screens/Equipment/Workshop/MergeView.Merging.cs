@@ -22,7 +22,8 @@ public partial class MergeView
     {
         if (MergeData.State != MergeState.Filled || IsMerging) return;
         if (Loss is not { } loss) Merge();
-        else GUIManager.ShowPopupOnce<IQuestion>(PopupType.ConfirmPopup, popup => popup.Initialize($"{Style.Term}.sure", loss, Merge, null));
+        else GUIManager.ShowPopupOnce<IQuestion>(PopupType.ConfirmPopup,
+            popup => popup.Initialize($"{Style.Term}.sure", loss, Merge, null));
     }
 
     protected override void OnActivated() => Listen(MergeButton.Clicked, OnMergeButtonClicked);

@@ -39,7 +39,8 @@ public sealed partial class MissionsPopup
         if (last.Prize is not { } prize) return;
         PrizeTile.ShowPicture(prize, FinalCard.Picture, LifeToken);
         FinalCard.Caption.Text = $"{CountConverter.XPrefix}{CountConverter.ToText(prize.Amount)}";
-        if (prize is Prize.Chests { Chest: var chest }) FinalCard.Caption.Text = $"{Texts.Translate($"key.{chest}")} {FinalCard.Caption.Text}";
+        if (prize is Prize.Chests { Chest: var chest })
+            FinalCard.Caption.Text = $"{Texts.Translate($"key.{chest}")} {FinalCard.Caption.Text}";
     }
 
     /// <summary>Gives every milestone that is reached and not taken, whichever of them was pressed.</summary>

@@ -21,7 +21,8 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         var robot = SevenDaysGift.BuildAlfa();
         var popup = new SevenDaysDailyPopup { RewardViews = [.. small.Append(robot).Select(gift => gift.Require<SevenDaysGift>())] };
         var cells = Ui.Grid(Columns, TallCell, Theme.Gap, small)
-            .ByShape((it, wide) => it.Anchored(wide ? Alignment.Left : Alignment.Top).Require<Grid>().CellSize = wide ? WideCell : TallCell);
+            .ByShape((it, wide) => it.Anchored(wide ? Alignment.Left : Alignment.Top)
+                .Require<Grid>().CellSize = wide ? WideCell : TallCell);
         robot.ByShape(
             tall => tall.Anchored(Alignment.Bottom).Sized(TallRobotCell.X, TallRobotCell.Y),
             wide => wide.Anchored(Alignment.Right).Sized(WideRobotCell.X, WideRobotCell.Y));

@@ -119,7 +119,8 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
             .Placed(new(new(210, 166), new(500, 130)), new(new(0, -110), new(600, 130)));
         var offer = Ui.Box().Holding(Ui.OfferButton(530, 156, count).As(out offerButton));
         bounceTarget = offer.Transform;
-        var granted = Ui.Row(Ui.Icon("icons/check", 80), Ui.Title("treasure.open", Theme.ButtonText)).With(new Arrival { FromScale = 1.6f });
+        var granted = Ui.Row(Ui.Icon("icons/check", 80), Ui.Title("treasure.open", Theme.ButtonText))
+            .With(new Arrival { FromScale = 1.6f });
         heapText = count;
         Ui.Button("reward.all", Theme.Green).Named("TakeAll").Stretched().Sounding("sounds/reward")
             .Calls<GemsTreasureOfferPopoup>(it => it.TakeAllGems()).As(out takeAll);

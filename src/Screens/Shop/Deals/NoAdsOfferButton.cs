@@ -155,7 +155,8 @@ public sealed class NoAdsOfferButton : Script
     }
 
     static SceneObject Info() =>
-        Ui.IconButton("icons/info", Theme.Night, HeadHeight - Theme.Lift).Named("Info").Calls<NoAdsOfferButton>(it => it.OnInfoButtonPressed());
+        Ui.IconButton("icons/info", Theme.Night, HeadHeight - Theme.Lift).Named("Info")
+            .Calls<NoAdsOfferButton>(it => it.OnInfoButtonPressed());
 
     SceneObject Discount(float textSize) => Ui.Column(gap: 0,
             Ui.Text("deals.noAds.special", textSize), Ui.Countdown(textSize).As(out discountTimer))

@@ -2,7 +2,9 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Brings the cargo into the battle, lays out what it carries for each leg, and brings it back with the player's revival.</summary>
+/// <summary>
+/// Brings the cargo into the battle, lays out what it carries for each leg, and brings it back with the player's revival.
+/// </summary>
 public sealed class CargoHolder : Script, IBusListener<LevelEvent>
 {
     public EnemySpawnContext SpawnContext = null!;

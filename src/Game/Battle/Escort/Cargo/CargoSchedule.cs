@@ -14,8 +14,9 @@ public sealed class CargoSchedule(EnemySpawnContext context)
 
     /// <summary>From 0 to 1 of the leg or of the stop. While the cargo waits it stays at 1.</summary>
     public float Progress => HasSetOff
-        ? Maths.InverseLerp(points[Last].StartTime, Last + 1 < points.Count ? points[Last + 1].StartTime : context.EndTime, context.ElapsedTime)
+        ? Maths.InverseLerp(points[Last].StartTime, LegEnd, context.ElapsedTime)
         : 0;
 
+    float LegEnd => Last + 1 < points.Count ? points[Last + 1].StartTime : context.EndTime;
     int Last => points.FindLastIndex(static point => point.IsEntered);
 }

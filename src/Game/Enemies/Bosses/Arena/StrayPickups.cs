@@ -24,7 +24,8 @@ public sealed class StrayPickups : Script
     static void BringIn()
     {
         if (LevelManager.Player is not { } robot) return;
-        var magnets = Objects.All<MagnetPickable>().OrderBy(magnet => Vector3.Distance(magnet.Transform.Position, robot.Transform.Position));
+        var magnets = Objects.All<MagnetPickable>()
+            .OrderBy(magnet => Vector3.Distance(magnet.Transform.Position, robot.Transform.Position));
         foreach (var spare in magnets.Skip(1)) spare.Object.Active = false;
         foreach (var item in Objects.All<PickableObjectMover>())
         {
@@ -42,6 +43,7 @@ public sealed class StrayPickups : Script
     }
 
     static void Toss(Transform item, Vector3 from, Vector3 to) => Tweens
-        .Number(0, 1, FlightSeconds, share => item.Position = Vector3.Lerp(from, to, share) + Vector3.Up * (4 * Height * share * (1 - share)))
+        .Number(0, 1, FlightSeconds,
+            share => item.Position = Vector3.Lerp(from, to, share) + Vector3.Up * (4 * Height * share * (1 - share)))
         .BindTo(item.Object);
 }
