@@ -11,8 +11,10 @@ public sealed class ArcadeModeContext : Script
     public ExistingPopup VictorySplash = null!;
     public FeedbackPlayer? WinPlayer;
     public HeroShot? HeroShot;
+
     /// <summary>Seconds between the victory and the return to the lobby.</summary>
     public float DelayedExitTime = 2;
+
     /// <summary>Seconds after a boss's death before the victory splash may cover it.</summary>
     public float BossDeathTime;
 
@@ -23,6 +25,7 @@ public sealed class ArcadeModeContext : Script
 
     public float SpentTime => SpawnContext.ElapsedTime;
     public int DefeatedBossCount { get; private set; }
+
     /// <summary>None while the battle goes on.</summary>
     public GameExitType? Outcome { get; private set; }
 

@@ -15,8 +15,10 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
 
     public VirtualCamera Camera = null!;
     public EnemySpawnContext SpawnContext = null!;
+
     /// <summary>Above and below that of the robot's camera.</summary>
     public int CameraFollowPriority = 20, DefaultCameraPriority = -1;
+
     /// <summary>How long it stays on the boss.</summary>
     public float SpawnSeconds = 2, TurnSeconds = 0.8f, DeathSeconds = 3;
 

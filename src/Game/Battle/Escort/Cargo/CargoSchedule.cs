@@ -7,6 +7,7 @@ public sealed class CargoSchedule(EnemySpawnContext context)
 
     /// <summary>False until the robot has joined the cargo for the first time.</summary>
     public bool HasSetOff => Last >= 0;
+
     public bool IsMoving => HasSetOff && !points[Last].IsStop;
 
     /// <summary>No stop comes after the one to which the present leg leads.</summary>

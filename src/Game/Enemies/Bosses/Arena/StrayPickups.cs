@@ -10,9 +10,11 @@ public sealed class StrayPickups : Script
 {
     /// <summary>Units from the fence at which an item lands, and of the arc in which it flies there.</summary>
     const float Clearance = 1.5f, Height = 4;
+
     const float FlightSeconds = 0.7f;
 
     public EnemySpawnContext SpawnContext = null!;
+
     /// <summary>Seconds from the boss's arrival to that of its fence.</summary>
     public float Delay;
 
