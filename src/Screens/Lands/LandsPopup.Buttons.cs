@@ -18,10 +18,6 @@ public sealed partial class LandsPopup
         if (cells.Count > 0) Initialize();
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    void OnBackButtonClicked() => Hide();
-
     void OnMadnessInfoPressed() => GUIManager.ShowPopupOnce(PopupType.MadnessInfoPopup);
 
     void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SquadPopup);

@@ -81,8 +81,6 @@ public sealed class SeasonPassPopup : GUIPopup
 
     public void ClosePopup() => Hide();
 
-    public override void CloseButton_OnClick() => ClosePopup();
-
     void InitializeScreen()
     {
         var season = GetManager<SeasonPassManager>();

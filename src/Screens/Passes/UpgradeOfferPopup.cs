@@ -3,8 +3,6 @@ namespace Screens;
 /// <summary>An offer that switches on more of a pass or of the calendar. Pressing is taking, and closes it.</summary>
 public abstract class UpgradeOfferPopup : GUIPopup
 {
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     /// <param name="term">On the button: what a press does.</param>
     protected void Present(GemsOfferGUIElement offer, Action onPress, string term = PriceButton.TakeTerm)
     {
@@ -16,8 +14,6 @@ public abstract class UpgradeOfferPopup : GUIPopup
     {
         if (IsHidden) return;
         Till.Take(grant);
-        CloseButton_OnClick();
+        Hide();
     }
-
-    void OnBackButtonClicked() => Hide();
 }

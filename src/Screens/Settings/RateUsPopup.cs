@@ -45,16 +45,12 @@ public sealed class RateUsPopup : GUIPopup
         Reviews.RequestReview();
     });
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     protected override void OnActivated()
     {
         base.OnActivated();
         foreach (var (index, star) in stars.Index()) Listen(star.Clicked, () => Choose(index));
         Choose(SelectedStarIndex);
     }
-
-    void OnBackButtonClicked() => Hide();
 
     void OpenStore() => Answer(() =>
     {

@@ -30,6 +30,7 @@ public sealed class SettingsPopup : GUIPopup
 
     protected override void OnActivated()
     {
+        base.OnActivated();
         var settings = Settings.GetPlayerSettingsData();
         (musicSlider.Value, soundSlider.Value) = (settings.MusicVolume, settings.SfxVolume);
         OnChangeSoundVolume();
@@ -84,8 +85,6 @@ public sealed class SettingsPopup : GUIPopup
         languagePanel.SetActive(true);
     }
 
-    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
-
     static PlayerSettingsData SettingsToChange()
     {
         Settings.MarkAsDirty();
@@ -115,8 +114,7 @@ public sealed class SettingsPopup : GUIPopup
             .. bottom,
             Ui.Paragraph(size: Theme.SmallText).As(out versionText),
         ]);
-        return Ui.Popup(type, "settings.title", content, this).Focusing(musicSlider)
-            .ClosedBy<SettingsPopup>(it => it.OnBackButtonClicked());
+        return Ui.Popup(type, "settings.title", content, this).Focusing(musicSlider);
     }
 
     static SceneObject Line(SceneObject icon, string term, SceneObject control) =>

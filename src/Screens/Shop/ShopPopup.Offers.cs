@@ -37,10 +37,10 @@ public sealed partial class ShopPopup
     {
         var ads = AdErrand.Ads;
         Listen<Action>(UpdateNoAdsUI, it => ads.OnNoAdsStateChanged += it, it => ads.OnNoAdsStateChanged -= it);
-        Listen<Action>(OnBackButtonClicked, it => SpecialOfferPopup.OnClosePopup += it, it => SpecialOfferPopup.OnClosePopup -= it);
-        Listen<Action>(OnBackButtonClicked,
+        Listen<Action>(CloseButton_OnClick, it => SpecialOfferPopup.OnClosePopup += it, it => SpecialOfferPopup.OnClosePopup -= it);
+        Listen<Action>(CloseButton_OnClick,
             it => SpecialOfferButtonElement.HidePopup += it, it => SpecialOfferButtonElement.HidePopup -= it);
-        Listen<Action>(OnBackButtonClicked, it => RobotsPopup.HidePopup += it, it => RobotsPopup.HidePopup -= it);
+        Listen<Action>(CloseButton_OnClick, it => RobotsPopup.HidePopup += it, it => RobotsPopup.HidePopup -= it);
         Listen<Action>(RobotsPopupIncreseLight, it => RobotsPopup.IncreaseLight += it, it => RobotsPopup.IncreaseLight -= it);
         Listen<Action>(RobotsPopupIncreseLight,
             it => NotEnoughGemsPopup.IncreaseLight += it, it => NotEnoughGemsPopup.IncreaseLight -= it);

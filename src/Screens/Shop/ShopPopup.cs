@@ -39,8 +39,6 @@ public sealed partial class ShopPopup : GUIPopup
         return page.Having(out shop.Wallet);
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     protected override void OnCreated() => GemPacks.Initialize(OnButtonGemPackPressed);
 
     protected override void OnActivated()
@@ -74,8 +72,6 @@ public sealed partial class ShopPopup : GUIPopup
     void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
 
     void OnNavigationButtonPressed(int index) => SwitchRoot(index);
-
-    void OnBackButtonClicked() => Hide();
 
     void RobotsPopupIncreseLight() => Shade.Active = false;
     void RobotsPopupDecreaseLight() => Shade.Active = true;

@@ -80,8 +80,6 @@ public sealed class RewardMonthPopup : GUIPopup
         Refresh();
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     internal void OnGetButtonPressed()
     {
         if (!IsHidden && !AdErrand.IsRunning) GiveRewardWithMultiplier(hasWatched: false);
@@ -122,8 +120,6 @@ public sealed class RewardMonthPopup : GUIPopup
         Calendar.UpdateRewardStatus();
         Refresh();
     }
-
-    void OnBackButtonClicked() => Hide();
 
     void OnAdsMultiplierButtonPressed()
     {

@@ -113,8 +113,6 @@ public sealed partial class MissionsPopup : GUIPopup
         Missions.CompleteMission(missionId);
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     void OnMissionUpdated()
     {
         if (lastTab is null) return;
@@ -167,6 +165,4 @@ public sealed partial class MissionsPopup : GUIPopup
     void OnCoinsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
 
     void OnGemsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.GemsPopup);
-
-    void OnBackButtonClicked() => Hide();
 }

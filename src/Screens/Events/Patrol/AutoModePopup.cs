@@ -93,8 +93,6 @@ public sealed class AutoModePopup : GUIPopup
         }
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     void UpdateUI()
     {
         var finds = Model.Rewards.FindAll(find => find.count > 0);
@@ -120,8 +118,6 @@ public sealed class AutoModePopup : GUIPopup
 
     void ShowCollected(List<AutoModeRewardData> finds) =>
         AutoModeCollectRewardPopup.Show(finds.Select(Prizes.Of), gridRoot.UiRect, light: Theme.Sky);
-
-    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
 
     static SceneObject Find() => Ui.PrizeTile(TileSize);
 

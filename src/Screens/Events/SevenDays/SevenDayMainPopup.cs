@@ -81,8 +81,6 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         UpdateTimerDisplay();
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonPressed();
-
     /// <summary>Ends the event for good, so whatever else was earned and not yet taken comes with it.</summary>
     internal void OnCollectRobotButtonPressed()
     {
@@ -143,8 +141,6 @@ public sealed partial class SevenDayMainPopup : GUIPopup
 
         int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
     }
-
-    void OnBackButtonPressed() => Hide();
 
     void OnEnergyButtonPressed() => GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
 

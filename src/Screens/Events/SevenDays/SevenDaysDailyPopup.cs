@@ -48,8 +48,6 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         UpdateRewardViews();
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     internal void OnRewardViewCollected(CollectableMonthRewardView view)
     {
         int day = view.Index + 1;
@@ -81,8 +79,6 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         }
         Get<FocusScope>()?.First = RewardViews.Find(view => view.Button.Interactable)?.Button ?? CloseButton;
     }
-
-    void OnBackButtonClicked() => Hide();
 
     void GiveReward(Prize? prize, Component from)
     {

@@ -109,9 +109,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     }
 
     /// <summary>For a row whose reward is shown elsewhere.</summary>
-    public void ClosePopup() => OnBackButtonClicked();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
+    public void ClosePopup() => Hide();
 
     /// <summary>The trophies of the step before it.</summary>
     protected static int StartOf(int step) => step > 0 ? Steps[step - 1].TrophyCount : 0;
@@ -140,6 +138,4 @@ public abstract class TrophyRoadPopup : GUIPopup
     void UnblockScroll() => BlockRoot.Active = false;
 
     void OnSkillMessage1Pressed() => infoMessage.Rise();
-
-    void OnBackButtonClicked() => Hide();
 }

@@ -41,8 +41,6 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     /// <summary>The next opening shows these instead of the stored set.</summary>
     public static void SetRobotsToShow(List<RobotNameType>? robots) => robotsFromButton = robots?.ToList();
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     protected override void OnActivated()
     {
         base.OnActivated();
@@ -66,8 +64,6 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
         Cleanup();
         Initialize();
     }
-
-    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
 
     void Initialize()
     {

@@ -94,7 +94,11 @@ public sealed class RobotsPopup : GUIPopup
         StarCards.SetupProgressBarWithMaxText(standing.StarPrice, standing.Cards, showMax: true);
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
+    public override void CloseButton_OnClick()
+    {
+        Hide();
+        IncreaseLight?.Invoke();
+    }
 
     protected override void OnActivated()
     {
@@ -109,12 +113,6 @@ public sealed class RobotsPopup : GUIPopup
 
     void GemsXValueButtonClick() => Buy(Tenfold * cardsCount, Tenfold * priceCount, reportedCount: cardsCount,
         isFromShop ? PopupType.NotEnoughGemsPopup : PopupType.GemsPopup);
-
-    void OnBackButtonClicked()
-    {
-        Hide();
-        IncreaseLight?.Invoke();
-    }
 
     void ShowPrices()
     {
@@ -135,7 +133,7 @@ public sealed class RobotsPopup : GUIPopup
             if (isFromShop) HidePopup?.Invoke();
             SingleCardsPopup.Show(new Prize.Cards(robot, cards));
         }
-        OnBackButtonClicked();
+        CloseButton_OnClick();
     }
 
     static SceneObject Pack(string term, Swatch swatch, SceneObject button, out RobotCardHand hand, out Label count) =>

@@ -17,7 +17,12 @@ public sealed class CheinOfferPopup : GUIPopup
     /// <summary>Without a robot, or with one whose chain is finished, the daily robots are presented in turn.</summary>
     public void InitializeWithRobot(RobotNameType robot) => specifiedRobot = robot;
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
+    public override void CloseButton_OnClick()
+    {
+        if (IsHidden) return;
+        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
+        Hide();
+    }
 
     protected override void OnCreated()
     {
@@ -43,13 +48,6 @@ public sealed class CheinOfferPopup : GUIPopup
     protected override void OnFrame(float dt)
     {
         if (isUnwanted) Hide(delay: 0);
-    }
-
-    void OnBackButtonClicked()
-    {
-        if (IsHidden) return;
-        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
-        Hide();
     }
 
     void OnSpecialOfferButtonClicked() => Hide();

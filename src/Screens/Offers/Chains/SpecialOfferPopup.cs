@@ -66,14 +66,19 @@ public sealed class SpecialOfferPopup : GUIPopup
         Present(isOwned ? robotName : daily.FirstOrDefault(RobotNameType.Rocky));
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
+    public override void CloseButton_OnClick()
+    {
+        if (IsHidden) return;
+        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
+        Hide();
+    }
 
     protected override void OnActivated()
     {
         base.OnActivated();
         Listen<Action<int>>(UpdateUIElementsState, it => RewarReceived += it, it => RewarReceived -= it);
         ListenToRewardsOnTheirWay();
-        Listen<Action>(OnBackButtonClicked, it => OnClosePopup += it, it => OnClosePopup -= it);
+        Listen<Action>(CloseButton_OnClick, it => OnClosePopup += it, it => OnClosePopup -= it);
         Listen(timer.DayEnded, ResetUIAndProgress);
         timer.UpdateTimerState();
     }
@@ -83,13 +88,6 @@ public sealed class SpecialOfferPopup : GUIPopup
         if (robot == CurrentRobot) return;
         ShowChain(robot);
         timer.UpdateTimerState();
-    }
-
-    void OnBackButtonClicked()
-    {
-        if (IsHidden) return;
-        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
-        Hide();
     }
 
     // The counters follow the balance by themselves; what arrives only makes them bounce.

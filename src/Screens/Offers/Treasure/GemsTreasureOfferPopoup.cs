@@ -41,8 +41,6 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
         return Ui.Page(PopupType.TreasureGemsOfferPopup, "treasure.title", content, popup, Theme.Cyan, [Currency.Gems]);
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     public void OnOfferPressed()
     {
         if (IsHidden || Treasure.IsOfferPurchased()) return;
@@ -64,8 +62,6 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
         Refresh();
         this.CallAfter(BounceDelay, false, StartBounce);
     }
-
-    void OnBackButtonClicked() => Hide();
 
     /// <summary>Gives the gems of all rows together.</summary>
     int InitializeTreasures()
