@@ -24,7 +24,7 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
     Offer? offer;
 
     /// <summary>A chest was bought for gems.</summary>
-    public static event Action? HidePopup;
+    public static Signal HidePopup { get; } = new();
 
     sealed record Offer(Price Price, ChestType Chest, Action? OnOpened, bool IsFromLands, bool IsFree);
 
@@ -91,6 +91,6 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         Hide();
         taken.OnOpened?.Invoke();
         GetManager<ProgressManager>().ChestIndexSelected = (int)taken.Chest;
-        HidePopup?.Invoke();
+        HidePopup.Raise();
     }
 }

@@ -7,7 +7,7 @@ public abstract class UpgradeOfferPopup : GUIPopup
     protected void Present(GemsOfferGUIElement offer, Action onPress, string term = PriceButton.TakeTerm)
     {
         offer.Initialize(StoreOffer.Once($"{Type}"), term: term);
-        Listen<Action<string>>(_ => onPress(), h => offer.OnOfferPress += h, h => offer.OnOfferPress -= h);
+        Listen(offer.OnOfferPress, _ => onPress());
     }
 
     protected void Take(Action grant)

@@ -37,15 +37,13 @@ public sealed partial class ShopPopup
     {
         var ads = AdErrand.Ads;
         Listen<Action>(UpdateNoAdsUI, it => ads.OnNoAdsStateChanged += it, it => ads.OnNoAdsStateChanged -= it);
-        Listen<Action>(CloseButton_OnClick, it => SpecialOfferPopup.OnClosePopup += it, it => SpecialOfferPopup.OnClosePopup -= it);
-        Listen<Action>(CloseButton_OnClick,
-            it => SpecialOfferButtonElement.HidePopup += it, it => SpecialOfferButtonElement.HidePopup -= it);
-        Listen<Action>(CloseButton_OnClick, it => RobotsPopup.HidePopup += it, it => RobotsPopup.HidePopup -= it);
-        Listen<Action>(RobotsPopupIncreseLight, it => RobotsPopup.IncreaseLight += it, it => RobotsPopup.IncreaseLight -= it);
-        Listen<Action>(RobotsPopupIncreseLight,
-            it => NotEnoughGemsPopup.IncreaseLight += it, it => NotEnoughGemsPopup.IncreaseLight -= it);
+        Listen(SpecialOfferPopup.OnClosePopup, CloseButton_OnClick);
+        Listen(SpecialOfferButtonElement.HidePopup, CloseButton_OnClick);
+        Listen(RobotsPopup.HidePopup, CloseButton_OnClick);
+        Listen(RobotsPopup.IncreaseLight, RobotsPopupIncreseLight);
+        Listen(NotEnoughGemsPopup.IncreaseLight, RobotsPopupIncreseLight);
         Listen<Action>(ForceUpdateBiomsUI, it => BiomRoot.OnBiomsEmpty += it, it => BiomRoot.OnBiomsEmpty -= it);
-        Listen<Action<bool>>(AcceptInput, it => BiomUIElementOffer.BlockScroll += it, it => BiomUIElementOffer.BlockScroll -= it);
+        Listen(BiomUIElementOffer.BlockScroll, AcceptInput);
     }
 
     void UpdateNoAdsUI()

@@ -39,9 +39,9 @@ public sealed class RobotsPopup : GUIPopup
     bool isFromShop;
 
     /// <summary>A pack was bought from the shop's card, upon which the shop closes.</summary>
-    public static event Action? HidePopup;
+    public static Signal HidePopup { get; } = new();
 
-    public static event Action? IncreaseLight;
+    public static Signal IncreaseLight { get; } = new();
 
     public static SceneObject Build()
     {
@@ -97,7 +97,7 @@ public sealed class RobotsPopup : GUIPopup
     public override void CloseButton_OnClick()
     {
         Hide();
-        IncreaseLight?.Invoke();
+        IncreaseLight.Raise();
     }
 
     protected override void OnActivated()
@@ -130,7 +130,7 @@ public sealed class RobotsPopup : GUIPopup
         var receipt = new Receipt($"{PurchaseType}{robot}", PurchaseType, reportedCount);
         if (Till.TryPay(Price.Gems(gems), receipt, () => GUIManager.ShowPopupOnce(ifShort)))
         {
-            if (isFromShop) HidePopup?.Invoke();
+            if (isFromShop) HidePopup.Raise();
             SingleCardsPopup.Show(new Prize.Cards(robot, cards));
         }
         CloseButton_OnClick();

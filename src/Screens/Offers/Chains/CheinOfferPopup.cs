@@ -33,8 +33,7 @@ public sealed class CheinOfferPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen<Action>(OnSpecialOfferButtonClicked,
-            it => SpecialOfferButtonElement.HidePopup += it, it => SpecialOfferButtonElement.HidePopup -= it);
+        Listen(SpecialOfferButtonElement.HidePopup, OnSpecialOfferButtonClicked);
     }
 
     protected override void OnStarted()

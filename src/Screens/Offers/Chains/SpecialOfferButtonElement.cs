@@ -11,7 +11,7 @@ public sealed class SpecialOfferButtonElement : Script
     RarityType rarity;
 
     /// <summary>The page is about to open: whatever popup holds such a button closes.</summary>
-    public static event Action? HidePopup;
+    public static Signal HidePopup { get; } = new();
 
     internal RobotNameType RobotName { get; private set; }
 
@@ -51,7 +51,7 @@ public sealed class SpecialOfferButtonElement : Script
     void OnButtonOpenClicked()
     {
         if (Object.InParents<GUIPopup>() is { IsHidden: true }) return;
-        HidePopup?.Invoke();
+        HidePopup.Raise();
         SpecialOfferPopup.Open(RobotName);
     }
 

@@ -33,7 +33,7 @@ public sealed class SpecialOfferPopup : GUIPopup
     Tween? bounce;
 
     /// <summary>Closes it together with the shop that may lie under it.</summary>
-    internal static Action? OnClosePopup { get; set; }
+    internal static Signal OnClosePopup { get; } = new();
 
     internal RobotNameType CurrentRobot { get; private set; }
 
@@ -76,9 +76,9 @@ public sealed class SpecialOfferPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen<Action<int>>(UpdateUIElementsState, it => RewarReceived += it, it => RewarReceived -= it);
+        Listen(RewarReceived, UpdateUIElementsState);
         ListenToRewardsOnTheirWay();
-        Listen<Action>(CloseButton_OnClick, it => OnClosePopup += it, it => OnClosePopup -= it);
+        Listen(OnClosePopup, CloseButton_OnClick);
         Listen(timer.DayEnded, ResetUIAndProgress);
         timer.UpdateTimerState();
     }
@@ -93,12 +93,12 @@ public sealed class SpecialOfferPopup : GUIPopup
     // The counters follow the balance by themselves; what arrives only makes them bounce.
     void ListenToRewardsOnTheirWay()
     {
-        Listen<Action>(() => Blocker.Active = true, it => BlockScroll += it, it => BlockScroll -= it);
-        Listen<Action>(() => Blocker.Active = false, it => UnBlockScroll += it, it => UnBlockScroll -= it);
-        Listen<Action<int>>(_ => Bounce(wallet.Coins), it => FirstCoinAction += it, it => FirstCoinAction -= it);
-        Listen<Action<int>>(_ => Bounce(wallet.Gems), it => FirstCoinActionGems += it, it => FirstCoinActionGems -= it);
-        Listen<Action<int>>(_ => Blocker.Active = false, it => RewardAction += it, it => RewardAction -= it);
-        Listen<Action<int>>(_ => Bounce(wallet.Gems), it => RewardActionGems += it, it => RewardActionGems -= it);
+        Listen(BlockScroll, () => Blocker.Active = true);
+        Listen(UnBlockScroll, () => Blocker.Active = false);
+        Listen(FirstCoinAction, _ => Bounce(wallet.Coins));
+        Listen(FirstCoinActionGems, _ => Bounce(wallet.Gems));
+        Listen(RewardAction, _ => Blocker.Active = false);
+        Listen(RewardActionGems, _ => Bounce(wallet.Gems));
     }
 
     void Bounce(RollingNumber? counter)

@@ -58,7 +58,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
     {
         base.OnActivated();
         offerButton.Initialize(Offer, rewardCount: InitializeTreasures(), term: "treasure.take");
-        Listen<Action<string>>(_ => OnOfferPressed(), it => offerButton.OnOfferPress += it, it => offerButton.OnOfferPress -= it);
+        Listen(offerButton.OnOfferPress, _ => OnOfferPressed());
         Refresh();
         this.CallAfter(BounceDelay, false, StartBounce);
     }

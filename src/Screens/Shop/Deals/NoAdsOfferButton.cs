@@ -34,7 +34,7 @@ public sealed class NoAdsOfferButton : Script
     Tween? bubble;
 
     /// <summary>An offer was granted.</summary>
-    public static event Action? HidePopup;
+    public static Signal HidePopup { get; } = new();
 
     static AdModelController Ads => AdErrand.Ads;
 
@@ -91,8 +91,8 @@ public sealed class NoAdsOfferButton : Script
 
     protected override void OnActivated()
     {
-        Listen<Action<string>>(_ => Take(ThreeHoursOffer), h => ThreeHoursOffer.OnOfferPress += h, h => ThreeHoursOffer.OnOfferPress -= h);
-        Listen<Action<string>>(_ => AskForGood(), h => UnlimitedOffer.OnOfferPress += h, h => UnlimitedOffer.OnOfferPress -= h);
+        Listen(ThreeHoursOffer.OnOfferPress, _ => Take(ThreeHoursOffer));
+        Listen(UnlimitedOffer.OnOfferPress, _ => AskForGood());
         Listen(discountTimer.Ended, CheckDiscountAndUpdateUI);
         InitializeElements();
     }
@@ -133,7 +133,7 @@ public sealed class NoAdsOfferButton : Script
             if (isTimed) Ads.SetNoAds3H();
             else Ads.SetNoAds();
             if (!isTimed) GUIManager.ShowInfoMessage(Texts.Translate("deals.noAds.thanks"), ThanksSeconds);
-            HidePopup?.Invoke();
+            HidePopup.Raise();
         }
     }
 

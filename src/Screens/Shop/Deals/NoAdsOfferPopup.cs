@@ -35,7 +35,7 @@ public sealed class NoAdsOfferPopup : NoticePopup, IBattlePopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen<Action>(OnBackButtonClicked, it => NoAdsOfferButton.HidePopup += it, it => NoAdsOfferButton.HidePopup -= it);
+        Listen(NoAdsOfferButton.HidePopup, OnBackButtonClicked);
         floating = adsImage.UiRect.TweenAnchoredY(HighestHeight, FloatSeconds).Eased(Ease.Linear).BackAndForth().Unscaled().BindTo(this);
     }
 
