@@ -57,7 +57,8 @@ public sealed class DealTests : ShopTest
 
         Wallet.AddGems(100);
         block.OnOfferButtonPressed();
-        Assert.Equal((gems + 200 + PiggyBank.Pink.Capacity, true, false), (Wallet.GemsAmount, PiggyBank.Pink.IsFull, PiggyBank.Pink.CanTake));
+        Assert.Equal(
+            (gems + 200 + PiggyBank.Pink.Capacity, true, false), (Wallet.GemsAmount, PiggyBank.Pink.IsFull, PiggyBank.Pink.CanTake));
 
         WallClock.Advance(Till.TimeLeft(PiggyBank.Pink.Offer) + TimeSpan.FromHours(23.9));
         Play(1.1f);
