@@ -2,13 +2,24 @@ using System.Text.RegularExpressions;
 
 namespace Game.Tests;
 
-/// <summary>What the compiler cannot hold: which room of the rules may know which, and who may show, take and give.</summary>
+/// <summary>What the compiler cannot hold: which room may know which, who may show, take and give, and how a file reads.</summary>
 public class SourceTests
 {
     const string Declaration = @"^(?:\w+ )*(?:class|record|struct|interface|enum) (?<name>\w+)";
 
     /// <summary>A name where only a type can stand: before a member or a variable, after "new", between angle brackets.</summary>
     const string Use = @"(?<![\w.])(?<name>[A-Z]\w+)(?=\.\w|\?? (?!switch|with|is )\w+ ?[;=,){(])|(?:new |\w<)(?<name>[A-Z]\w+)";
+
+    /// <summary>A method of a type that stands in no other, with its access unless it is private.</summary>
+    const string Method =
+        @"^    (?! |new |.*\b(?:class|record|struct|delegate)\b)(?<access>public|(?:private )?protected|internal)?"
+        + @"[\w<>?\[\],.() ]* (?<name>\w+)(?:<[\w, ]+>)?\(";
+
+    /// <summary>A comment right behind a member, or a member right behind one that has a comment.</summary>
+    const string Crowded = @"[;}]\n(?<name>    ///.*)|^    ///.*\n(?:    \[.*\n)*    [^\s/].*[;}]\n(?<name>    [^\s}].*)";
+
+    /// <summary>The same as in .editorconfig, which no compiler heeds.</summary>
+    const int LongestLine = 140;
 
     /// <summary>A room may name the types of its own floor and of those before it.</summary>
     static readonly string[][] Floors =
@@ -83,6 +94,21 @@ public class SourceTests
         where type != PopupType.None && !GamePopups.Container.Popups.ContainsKey(type)
         select $"{source.Name} names {name}");
 
+    [Fact]
+    public void What_others_may_call_stands_before_what_only_the_type_itself_calls() => Assert.Empty(
+        from source in Sources
+        from type in Regex.Split(source.Code, "^}", RegexOptions.Multiline)
+        where !type.Contains("interface ")
+        from method in Regex.Matches(type, Method, RegexOptions.Multiline)
+            .SkipWhile(method => method.Groups["access"].Success).Where(method => method.Groups["access"].Success)
+        select $"{source.Name}.{method.Groups["name"]}");
+
+    [Fact]
+    public void Lines_fit_into_a_window_and_a_member_with_a_comment_stands_by_itself() => Assert.Empty(
+        from source in Sources
+        from line in source.Text.Split('\n').Where(line => line.Length > LongestLine).Concat(Names(source.Text, Crowded))
+        select $"{source.Name}: {line.Trim()}");
+
     static IEnumerable<string> Names(string code, string pattern) =>
         Regex.Matches(code, pattern, RegexOptions.Multiline).Select(match => match.Groups["name"].Value).Distinct();
 
@@ -102,9 +128,10 @@ public class SourceTests
 
         IEnumerable<Source> In(string room, int floor) =>
             from file in Directory.EnumerateFiles(Path.Combine(root.FullName, "src", room), "*.cs", SearchOption.AllDirectories)
-            let withoutCommentsAndTexts = Regex.Replace(File.ReadAllText(file), @"//.*|""(?:[^""\\\n]|\\.)*""", "")
-            select new Source(Path.GetFileNameWithoutExtension(file), Path.GetFileName(room), floor, withoutCommentsAndTexts);
+            let text = File.ReadAllText(file)
+            let withoutCommentsAndTexts = Regex.Replace(text, @"//.*|""(?:[^""\\\n]|\\.)*""", "")
+            select new Source(Path.GetFileNameWithoutExtension(file), Path.GetFileName(room), floor, text, withoutCommentsAndTexts);
     }
 
-    sealed record Source(string Name, string Room, int Floor, string Code);
+    sealed record Source(string Name, string Room, int Floor, string Text, string Code);
 }

@@ -21,7 +21,9 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     public Label? Specimen;
     /// <summary>Most numbers alive at once; the oldest is reused.</summary>
     public int MostAtOnce = 40;
-    /// <summary>The share of its life for which a number gives way to no newer one. In a crowd, numbers would only flicker without it.</summary>
+    /// <summary>
+    /// The share of its life for which a number gives way to no newer one. In a crowd, numbers would only flicker without it.
+    /// </summary>
     public float LeastLife;
     /// <summary>Canvas units that one digit needs. Numbers give way to newer ones and to the player; at zero, to nothing.</summary>
     public Vector2 DigitSize;
@@ -40,7 +42,9 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     public Gradient? PlayerColour;
     /// <summary>The least size of a number in that colour, which is shown as a loss.</summary>
     public float PlayerScale = 1;
-    /// <summary>Canvas units between the middle of a player and the number of its loss, which stays beside it; at zero it flies like any.</summary>
+    /// <summary>
+    /// Canvas units between the middle of a player and the number of its loss, which stays beside it; at zero it flies like any.
+    /// </summary>
     public float PlayerClearance;
     /// <summary>By colour index: normal, fire, poison, shock.</summary>
     public Gradient[] Colours =

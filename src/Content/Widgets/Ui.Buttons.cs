@@ -99,6 +99,11 @@ public static partial class Ui
             .With(new TouchJoystick { Knob = knob.UiRect, Range = size * 0.36f });
     }
 
+    /// <summary>For the pointer or the focus; not seen until then.</summary>
+    internal static SceneObject Highlight(float radius) => Image(Plates.Outline(radius + Theme.Border)).Named("Highlight").With(new UiGroup { Alpha = 0 })
+        .Stretched(1 - Theme.Border)
+        .Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(2 * Theme.Border));
+
     static SceneObject Raised(Sprite plate, float radius, IEnumerable<SceneObject> content)
     {
         var highlight = Highlight(radius);
@@ -107,11 +112,6 @@ public static partial class Ui
         face.Stretched(0, 0, 0, Theme.Lift).Holding(highlight).Holding(content);
         return Sinking(face, highlight.Require<UiGroup>()).Backed(Plates.Socket(radius));
     }
-
-    /// <summary>For the pointer or the focus; not seen until then.</summary>
-    internal static SceneObject Highlight(float radius) => Image(Plates.Outline(radius + Theme.Border)).Named("Highlight").With(new UiGroup { Alpha = 0 })
-        .Stretched(1 - Theme.Border)
-        .Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(2 * Theme.Border));
 
     static SceneObject Sinking(SceneObject face, UiGroup highlight) => Box("Button").Holding(face.Named("Face")).With(new Button())
         .With(new ButtonLook { Face = face.UiRect, Depth = Theme.Lift, Highlight = highlight, Sound = ClickSound });

@@ -60,8 +60,6 @@ public static partial class Ui
         PriceButton(width, height).Named("Offer").As(out PriceButton button)
             .With(new GemsOfferGUIElement { Button = button, CountText = count });
 
-    static Sprite ShortFace(float radius) => Plates.Face(Theme.Night, radius, glossy: false);
-
     /// <summary>A prize with a <see cref="ClaimView"/>; it is a button too.</summary>
     public static SceneObject Claim(float size = 168, Swatch? swatch = null)
     {
@@ -150,4 +148,6 @@ public static partial class Ui
         Image(Plates.Rounded(radius)).Named("Taken").Tinted(Theme.Ink.WithAlpha(0.6f)).Stretched().Inactive()
             .Holding(Tile(Theme.Green, checkSize, "icons/check").Pinned(Alignment.Centre, y: checkSize * 0.27f)
                 .With(new Arrival { FromScale = 2 }));
+
+    static Sprite ShortFace(float radius) => Plates.Face(Theme.Night, radius, glossy: false);
 }

@@ -50,6 +50,13 @@ public static partial class Ui
     public static SceneObject Badge(string text, Swatch? swatch = null) =>
         Badge(text, Plates.Face(swatch ?? Theme.Red, BadgeSize / 2, glossy: false));
 
+    public static SceneObject Stars(int lit, int of, float size = 48) =>
+        Row(gap: 0, Enumerable.Range(0, of).Select(star => Icon(star < lit ? "icons/star" : "icons/star-empty", size))).Named("Stars");
+
+    /// <summary>An icon and an amount side by side: a price or a reward.</summary>
+    public static SceneObject Amount(AssetRef<Sprite> icon, string amount = "", float size = Theme.LabelText) =>
+        Row(gap: size / 8, Icon(icon, size * 1.4f), Label(amount, size)).Named("Amount");
+
     static SceneObject Badge(string text, Sprite plate)
     {
         const float Inwards = 12;
@@ -58,11 +65,4 @@ public static partial class Ui
             .With(new LayoutItem { MinSize = new(BadgeSize) }).With(new Arrival { FromScale = 0.3f })
             .Pinned(Alignment.TopRight, -Inwards, -Inwards);
     }
-
-    public static SceneObject Stars(int lit, int of, float size = 48) =>
-        Row(gap: 0, Enumerable.Range(0, of).Select(star => Icon(star < lit ? "icons/star" : "icons/star-empty", size))).Named("Stars");
-
-    /// <summary>An icon and an amount side by side: a price or a reward.</summary>
-    public static SceneObject Amount(AssetRef<Sprite> icon, string amount = "", float size = Theme.LabelText) =>
-        Row(gap: size / 8, Icon(icon, size * 1.4f), Label(amount, size)).Named("Amount");
 }

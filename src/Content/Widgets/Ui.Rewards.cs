@@ -20,10 +20,6 @@ public static partial class Ui
     public static SceneObject RewardTile(Swatch swatch, float size, out Image icon, out Label amount) =>
         Tile(swatch, size, PictureOverAmount(size, out icon, out amount)).Named("Reward");
 
-    static SceneObject PictureOverAmount(float size, out Image icon, out Label amount) => Box("Prize").Sized(size).Holding(
-        Icon(size: size * 0.6f).Pinned(Alignment.Centre, y: size * 0.1f).As(out icon),
-        Label(size: size * 0.23f).Sized(size * 0.88f, size / 3).Pinned(Alignment.Bottom, y: size * 0.2f).As(out amount));
-
     /// <summary>A tile with a <see cref="Content.PrizeTile"/>, which shows any prize.</summary>
     public static SceneObject PrizeTile(float size = 168, Swatch? swatch = null)
     {
@@ -88,4 +84,8 @@ public static partial class Ui
         static SceneObject Side(Swatch swatch, Alignment knob) => Image(Plates.Face(swatch, Height / 2, glossy: false)).Stretched()
             .Holding(Image(Plates.Face(Theme.Paper, Height / 2)).Sized(Height).Anchored(knob).With(new Arrival()));
     }
+
+    static SceneObject PictureOverAmount(float size, out Image icon, out Label amount) => Box("Prize").Sized(size).Holding(
+        Icon(size: size * 0.6f).Pinned(Alignment.Centre, y: size * 0.1f).As(out icon),
+        Label(size: size * 0.23f).Sized(size * 0.88f, size / 3).Pinned(Alignment.Bottom, y: size * 0.2f).As(out amount));
 }

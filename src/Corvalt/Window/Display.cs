@@ -73,11 +73,11 @@ public sealed class Display : IDisposable
         return NativeWindow.ReadPicture(Screen.Width, Screen.Height);
     }
 
-    static double Milliseconds(long timestamp) => Stopwatch.GetElapsedTime(0, timestamp).TotalMilliseconds;
-
     public void Dispose()
     {
         foreach (var part in (IDisposable[])[overlay, Renderer]) Guard.Run(static p => p.Dispose(), part);
         NativeWindow.Close();
     }
+
+    static double Milliseconds(long timestamp) => Stopwatch.GetElapsedTime(0, timestamp).TotalMilliseconds;
 }

@@ -2,7 +2,9 @@ using Raylib_cs;
 
 namespace Corvalt;
 
-/// <summary>The window over its whole monitor, which keeps its resolution: the change is quick, and other windows stay where they are.</summary>
+/// <summary>
+/// The window over its whole monitor, which keeps its resolution: the change is quick, and other windows stay where they are.
+/// </summary>
 static class FullScreen
 {
     /// <summary>However it came about: a window manager has keys of its own for it.</summary>

@@ -7,7 +7,9 @@ namespace Corvalt;
 /// <summary>Brings Raylib's warnings into our log, and ends the program in good order when no window can be had.</summary>
 static unsafe class RaylibLog
 {
-    /// <summary>GLFW's codes for: no OpenGL, too old an OpenGL, no suitable pixel format; and how it begins when Windows refuses all OpenGL.</summary>
+    /// <summary>
+    /// GLFW's codes for: no OpenGL, too old an OpenGL, no suitable pixel format; and how it begins when Windows refuses all OpenGL.
+    /// </summary>
     static readonly string[] NoGraphics = ["Error: 65542", "Error: 65543", "Error: 65545", "WGL: Failed"];
 
     /// <summary>GLFW's code for "no window system", and Raylib's words when GLFW gave up for another reason.</summary>

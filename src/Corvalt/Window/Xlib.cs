@@ -73,7 +73,9 @@ static unsafe partial class Xlib
     [LibraryImport(Name, EntryPoint = "XStoreName", StringMarshalling = StringMarshalling.Utf8)]
     public static partial void SetTitle(nint display, nint window, string title);
 
-    /// <summary>Makes it a dialog of that window, or with the root window one of no other: a window manager puts it in the middle.</summary>
+    /// <summary>
+    /// Makes it a dialog of that window, or with the root window one of no other: a window manager puts it in the middle.
+    /// </summary>
     [LibraryImport(Name, EntryPoint = "XSetTransientForHint")]
     public static partial void MakeDialog(nint display, nint window, nint owner);
 

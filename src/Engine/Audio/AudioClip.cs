@@ -49,7 +49,9 @@ public sealed class AudioClip : Asset
     /// <summary>Seconds. A play that follows one still sounding sooner than this is left out.</summary>
     public float LeastPause { get; init; }
 
-    /// <summary>Every other play of a song begins with this section, so that its first bars are not heard more often than all others.</summary>
+    /// <summary>
+    /// Every other play of a song begins with this section, so that its first bars are not heard more often than all others.
+    /// </summary>
     public int Reprise { get; init; }
 
     /// <summary>Semitones for plays in quick succession; from the last step on they sway among the highest.</summary>

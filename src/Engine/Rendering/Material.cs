@@ -36,7 +36,9 @@ public sealed class Material
     [Authored] Dictionary<int, Vector4>? others;
     [Authored] Dictionary<string, Sprite?>? textures;
 
-    /// <summary>A second one that looks the same and changes alone. Made at each enemy's first hit, so it is no <see cref="Copier"/>'s work.</summary>
+    /// <summary>
+    /// A second one that looks the same and changes alone. Made at each enemy's first hit, so it is no <see cref="Copier"/>'s work.
+    /// </summary>
     internal Material Copy()
     {
         var copy = (Material)MemberwiseClone();

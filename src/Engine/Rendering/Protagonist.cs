@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Whom the picture is about. The farther a crowd stands from it, the darker and flatter that is. The one activated last holds.</summary>
+/// <summary>
+/// Whom the picture is about. The farther a crowd stands from it, the darker and flatter that is. The one activated last holds.
+/// </summary>
 public sealed class Protagonist : Component
 {
     /// <summary>Up to the first distance a crowd keeps its colours, and from the second on it is darkest.</summary>

@@ -30,6 +30,13 @@ public sealed class Scene
     /// <summary>In the next frame: destroys the other scenes unless it is additive, builds this one, wakes it.</summary>
     public Task ActivateAsync() => activation ??= ActivateNextFrame();
 
+    internal static void DestroyAll(params Scene[] scenes)
+    {
+        // A callback of the dying may leave a new object behind; a chain of those must not hang the game.
+        const int MostRounds = 8;
+        for (int round = 0; round < MostRounds; round++) Destruction.Now([.. scenes.SelectMany(scene => scene.RootList)]);
+    }
+
     async Task ActivateNextFrame()
     {
         await Tasks.NextFrame();
@@ -48,11 +55,4 @@ public sealed class Scene
         definition?.Build();
         return this;
     });
-
-    internal static void DestroyAll(params Scene[] scenes)
-    {
-        // A callback of the dying may leave a new object behind; a chain of those must not hang the game.
-        const int MostRounds = 8;
-        for (int round = 0; round < MostRounds; round++) Destruction.Now([.. scenes.SelectMany(scene => scene.RootList)]);
-    }
 }

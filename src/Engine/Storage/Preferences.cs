@@ -69,6 +69,17 @@ public static class Preferences
         lastSave = save;
     }
 
+    internal static void Reset()
+    {
+        KeptFile = null;
+        lastSave = null;
+        RequestJointSave = null;
+        var last = Read(FileName);
+        var backup = last is null ? Read(BackupName) : null;
+        store = last ?? backup ?? new Store();
+        changed = CameFromBackup = backup is not null;
+    }
+
     static void SaveAlone()
     {
         try
@@ -84,17 +95,6 @@ public static class Preferences
         {
             Log.Error($"{FileName} could not be saved: {error.Message}");
         }
-    }
-
-    internal static void Reset()
-    {
-        KeptFile = null;
-        lastSave = null;
-        RequestJointSave = null;
-        var last = Read(FileName);
-        var backup = last is null ? Read(BackupName) : null;
-        store = last ?? backup ?? new Store();
-        changed = CameFromBackup = backup is not null;
     }
 
     static Store? Read(string file)

@@ -6,7 +6,9 @@ public sealed class Instrument(params Tone[] tones)
     /// <summary>The shares by which a take's tones stray at most: in their filters' cut-offs, in length and in level.</summary>
     const float ColourStray = 0.15f, LengthStray = 0.15f, LevelStray = 0.2f;
 
-    /// <summary>The share by which another player's instrument is out of tune with this one: too little to hear, enough to sound beside it.</summary>
+    /// <summary>
+    /// The share by which another player's instrument is out of tune with this one: too little to hear, enough to sound beside it.
+    /// </summary>
     const float Detuning = 0.003f;
 
     /// <summary>Another number gives other noise.</summary>
@@ -15,7 +17,9 @@ public sealed class Instrument(params Tone[] tones)
     /// <summary>False for what is struck or plucked: such a note lasts as long however long it is held.</summary>
     internal bool IsSustained => tones.Any(tone => tone.IsSustained);
 
-    /// <summary>The same instrument in other hands. One on either side is wide, where twice the same one would stand in the middle.</summary>
+    /// <summary>
+    /// The same instrument in other hands. One on either side is wide, where twice the same one would stand in the middle.
+    /// </summary>
     public Instrument Second() => new([.. tones.Select(tone => tone.Scaled(1 + Detuning, 1, 1, 1))]) { Seed = Seed + 1 };
 
     /// <summary>No two strokes are quite alike. Take 0 is the instrument itself.</summary>

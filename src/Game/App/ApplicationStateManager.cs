@@ -81,6 +81,8 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         MarkRelaunch();
     }
 
+    internal static void SetGameRestarted() => CustomPlayerPrefs.SetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true, isSaveImmediately: true);
+
     static void SetCleanLaunch(bool clean) => CustomPlayerPrefs.SetBool(IS_CLEAN_LAUNCH_KEY, clean);
 
     static void StoreSessionTime() =>
@@ -91,6 +93,4 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         SetCleanLaunch(true);
         SetGameRestarted();
     }
-
-    internal static void SetGameRestarted() => CustomPlayerPrefs.SetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true, isSaveImmediately: true);
 }

@@ -16,9 +16,12 @@ public static class GameLayers
     public const int GaugeOrder = -1;
 
     public static readonly LayerSet Players = LayerSet.Of(Player), Enemies = LayerSet.Of(Enemy), Pickups = LayerSet.Of(Pickup);
+
     /// <summary>The field's edge and the boss's fence: what ends a shot.</summary>
     public static readonly LayerSet Borders = LayerSet.Of(Wall);
+
     public static readonly LayerSet Obstacles = LayerSet.Of(Obstacle), Walls = Borders | Obstacles, Scenery = Walls | LayerSet.Of(Ground);
+
     /// <summary>All that the player's weapons hurt.</summary>
     public static readonly LayerSet Prey = LayerSet.Of(Enemy, Chest);
 

@@ -48,7 +48,9 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     public static void ShowInfoMessage(string text, float waitDuration, Colour colour = default) =>
         Instance?.InfoMessageService?.ShowMessage(text, waitDuration, colour);
 
-    /// <summary>A message that says why a press did nothing, and sounds like it. It stays for as long as its sentence takes to read.</summary>
+    /// <summary>
+    /// A message that says why a press did nothing, and sounds like it. It stays for as long as its sentence takes to read.
+    /// </summary>
     public static void ShowRefusal(string text)
     {
         const float SecondsPerLetter = 0.04f;
@@ -64,7 +66,9 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
             screen.AndroidBackButtonPressed();
     }
 
-    /// <summary>The loading screen, a transition or an advertisement lies over it, or a guide that leaves only one thing to press.</summary>
+    /// <summary>
+    /// The loading screen, a transition or an advertisement lies over it, or a guide that leaves only one thing to press.
+    /// </summary>
     static bool IsCovered(GUIScreen screen)
     {
         var top = Touches.TopAt(Screen.Size / 2);

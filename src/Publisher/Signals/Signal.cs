@@ -19,7 +19,9 @@ public abstract class TaggedListeners<TAction> : ListenerList<TAction> where TAc
         Insert(listener, (listener, tag), tag, first, once);
 }
 
-/// <summary>A listener's exception leaves <c>Fire</c>. <c>SafeFire</c> waits for the next tick and reports it to <see cref="Stats"/>.</summary>
+/// <summary>
+/// A listener's exception leaves <c>Fire</c>. <c>SafeFire</c> waits for the next tick and reports it to <see cref="Stats"/>.
+/// </summary>
 public sealed class Signal : TaggedListeners<Action>
 {
     public void Fire() => Fire(null);

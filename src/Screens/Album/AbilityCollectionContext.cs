@@ -29,18 +29,6 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
 
     public void SetCardAbilityConfig(CardAbilityConfig? cards) => config = cards;
 
-    static int GetAbilityRewardAmount() => FirstUseCoins;
-    static bool CanClickAbility(CardAbilityType ability) => Usages.GetAbilityUsage(ability).IsUsed;
-    static bool CanCollectAbilityReward(CardAbilityType ability) => Collection.CanCollectAbilityReward(ability);
-
-    /// <summary>Only marks it as collected; the caller pays.</summary>
-    static bool TryCollectAbilityReward(CardAbilityType ability)
-    {
-        if (!CanCollectAbilityReward(ability)) return false;
-        Usages.CollectAbilityReward(ability);
-        return true;
-    }
-
     public override async Task Initialize(SceneObject root, CancellationToken token)
     {
         if (config is null)
@@ -74,6 +62,18 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
             if (RecipeOf(card, config) is var (weapon, other, evolution)) popup.InitializeEvo(weapon, other, evolution);
             else popup.InitializeSingle(card);
         });
+    }
+
+    static int GetAbilityRewardAmount() => FirstUseCoins;
+    static bool CanClickAbility(CardAbilityType ability) => Usages.GetAbilityUsage(ability).IsUsed;
+    static bool CanCollectAbilityReward(CardAbilityType ability) => Collection.CanCollectAbilityReward(ability);
+
+    /// <summary>Only marks it as collected; the caller pays.</summary>
+    static bool TryCollectAbilityReward(CardAbilityType ability)
+    {
+        if (!CanCollectAbilityReward(ability)) return false;
+        Usages.CollectAbilityReward(ability);
+        return true;
     }
 
     async Task CreateAbilityGroup(SceneObject root, string key, string headerTerm, List<Card> cards, CancellationToken token)

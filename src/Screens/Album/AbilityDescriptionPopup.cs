@@ -19,7 +19,8 @@ public sealed class AbilityDescriptionPopup : GUIPopup
         var (plus, equals) = (Ui.Icon("icons/plus"), Ui.Icon("gear/arrow", 64).Tinted(Theme.Good).Turned(0, 0, 180));
         popup.evolutionParts = [plus, second, equals, evolution];
 
-        var content = Ui.Column(Ui.Row(Theme.Gap / 2, first.Wide(1).Flexible(), plus, second.Wide(1).Flexible()).Filling(), equals, evolution);
+        var content = Ui.Column(Ui.Row(Theme.Gap / 2, first.Wide(1).Flexible(), plus, second.Wide(1).Flexible()).Filling(),
+            equals, evolution);
         var window = Ui.Popup(PopupType.AbilityDescriptionPopup, "album.card.weapon", content, popup)
             .ClosedBy<AbilityDescriptionPopup>(it => it.OnButtonClosePressed());
         window.Find("Title")!.Having(out popup.headerText).InChildren<TranslatedText>()!.Enabled = false;

@@ -36,12 +36,12 @@ public sealed class AbilityUsageGridFillableGroupElement : GridFillableGroupElem
         newIndicator.SetText(canCollect);
     }
 
-    void OnAbilityButtonClicked() => RaiseOnClickedEvent();
-
     // In place of the base's listener: with both, one tap would be told twice.
     protected override void OnCreated() => BackgroundButton.Clicked.Add(OnAbilityButtonClicked);
 
     protected override void OnDestroyed() => BackgroundButton.Clicked.Remove(OnAbilityButtonClicked);
+
+    void OnAbilityButtonClicked() => RaiseOnClickedEvent();
 }
 
 public sealed class AbilityGridFillableGroup : GridFillableGroup<AbilityUsageGridFillableGroupElement>;

@@ -16,14 +16,6 @@ static class AlbumGrids
         catalogue.AddTemplate(Cards, () => Group(new AbilityGridFillableGroup(), AbilityUsageGridFillableGroupElement.Build));
     }
 
-    static SceneObject Heading() => Ui.Row(Rule(), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out Label text), Rule())
-        .Named("Heading").High(100).Filling().With(new BestiaryEnemyHeader { HeaderText = text });
-
-    static SceneObject Rule() => Ui.Image(Plates.Rounded(3)).Tinted(Theme.Slate.Top).High(Theme.Border).Flexible();
-
-    static SceneObject Group<T>(GridFillableGroup<T> group, Func<SceneObject> cell) where T : GridFillableGroupElement =>
-        Ui.Cells(group, TallColumns, TallCell, cell).InColumns((TallColumns, TallCell), (WideColumns, WideCell));
-
     /// <param name="known">Its colour for an entry that is open.</param>
     public static SceneObject Frame(Swatch known, out TwoStateImage frame)
     {
@@ -36,4 +28,12 @@ static class AlbumGrids
         };
         return plate.With(frame);
     }
+
+    static SceneObject Heading() => Ui.Row(Rule(), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out Label text), Rule())
+        .Named("Heading").High(100).Filling().With(new BestiaryEnemyHeader { HeaderText = text });
+
+    static SceneObject Rule() => Ui.Image(Plates.Rounded(3)).Tinted(Theme.Slate.Top).High(Theme.Border).Flexible();
+
+    static SceneObject Group<T>(GridFillableGroup<T> group, Func<SceneObject> cell) where T : GridFillableGroupElement =>
+        Ui.Cells(group, TallColumns, TallCell, cell).InColumns((TallColumns, TallCell), (WideColumns, WideCell));
 }

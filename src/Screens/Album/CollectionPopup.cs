@@ -62,6 +62,16 @@ public sealed class CollectionPopup : GUIPopup
         scrollTween?.Kill();
     }
 
+    internal void OnCollectionSwitchButtonClicked(int buttonIndex)
+    {
+        if (buttonIndex == currentActiveIndex || collectionSwitchButtons.ElementAtOrDefault(buttonIndex) is not { } chosen) return;
+        scrollTween?.Kill();
+        collectionSwitchButtons[currentActiveIndex].SetActive(false);
+        chosen.SetActive(true);
+        currentActiveIndex = buttonIndex;
+        scroll.VerticalPosition = 1;
+    }
+
     IEnumerator OpenBestiary()
     {
         // The frame that builds the popup is long enough without the first cells.
@@ -87,15 +97,5 @@ public sealed class CollectionPopup : GUIPopup
     void TakeAllCoins()
     {
         if (!IsHidden) Chosen?.TakeAll(from: collectionSwitchButtons[currentActiveIndex]);
-    }
-
-    internal void OnCollectionSwitchButtonClicked(int buttonIndex)
-    {
-        if (buttonIndex == currentActiveIndex || collectionSwitchButtons.ElementAtOrDefault(buttonIndex) is not { } chosen) return;
-        scrollTween?.Kill();
-        collectionSwitchButtons[currentActiveIndex].SetActive(false);
-        chosen.SetActive(true);
-        currentActiveIndex = buttonIndex;
-        scroll.VerticalPosition = 1;
     }
 }

@@ -8,9 +8,6 @@ sealed class EnemyCollectionContext : CollectionContext<EnemyGridFillableGroupEl
 
     static BestiaryManager Bestiary => ServiceLocator.GetManager<BestiaryManager>();
 
-    /// <summary>Each tier of each kind has an entry.</summary>
-    static int GetUnitTypeEnemyCount(IEnumerable<BestiaryEnemies> kinds) => kinds.Sum(kind => kind.TierEnemies.Count);
-
     public override async Task Initialize(SceneObject root, CancellationToken token)
     {
         var kinds = ServiceLocator.GetManager<EnemyCollectionManager>().TypeConfigPairs
@@ -51,6 +48,9 @@ sealed class EnemyCollectionContext : CollectionContext<EnemyGridFillableGroupEl
             {
                 if (!element.IsDestroyed) UpdateElementState(element);
             }));
+
+    /// <summary>Each tier of each kind has an entry.</summary>
+    static int GetUnitTypeEnemyCount(IEnumerable<BestiaryEnemies> kinds) => kinds.Sum(kind => kind.TierEnemies.Count);
 
     /// <summary>The first tier of every kind, then the second of those that have one, and so on.</summary>
     static List<EnemyTierType> TierByTier(IEnumerable<BestiaryEnemies> kinds) => kinds

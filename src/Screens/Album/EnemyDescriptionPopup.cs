@@ -53,6 +53,16 @@ public sealed class EnemyDescriptionPopup : GUIPopup
         UpdateMasteryScreenElements();
     }
 
+    internal void OnClaimButtonClicked()
+    {
+        long before = Till.Balance(Currency.Coins);
+        if (IsHidden || !Bestiary.TryIncreaseMasteryLevel(enemy)) return;
+        PrizeFlight.Play(new Prize.Coins((int)(Till.Balance(Currency.Coins) - before)), from: KillCountText);
+        onEnemyMasterIncreased?.Invoke();
+        UpdateMasteryScreenElements();
+        stars.ElementAtOrDefault(Bestiary.GetEnemyKillMasteryLevel(enemy) - 1)?.PlayStarEffect();
+    }
+
     void UpdateStats()
     {
         var stats = Provider.GetBestiaryStats(enemy.TierType);
@@ -80,16 +90,6 @@ public sealed class EnemyDescriptionPopup : GUIPopup
         sliderFill.SetState(kills >= required);
         ClaimButton.Active = claimable;
         killEnemiesDescriptionRoot.Active = hasNext && !claimable;
-    }
-
-    internal void OnClaimButtonClicked()
-    {
-        long before = Till.Balance(Currency.Coins);
-        if (IsHidden || !Bestiary.TryIncreaseMasteryLevel(enemy)) return;
-        PrizeFlight.Play(new Prize.Coins((int)(Till.Balance(Currency.Coins) - before)), from: KillCountText);
-        onEnemyMasterIncreased?.Invoke();
-        UpdateMasteryScreenElements();
-        stars.ElementAtOrDefault(Bestiary.GetEnemyKillMasteryLevel(enemy) - 1)?.PlayStarEffect();
     }
 
     static SceneObject Stat(string term, AssetRef<Sprite> icon, Swatch swatch, out StatisticElement stat)

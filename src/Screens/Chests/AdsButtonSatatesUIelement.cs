@@ -17,7 +17,7 @@ public sealed class AdsButtonSatatesUIelement : Script
     int index;
 
     /// <summary>The reward of the step with that index has been given.</summary>
-    public static event Action<int>? RewarReceived;
+    public static Signal<int> RewarReceived { get; } = new();
 
     /// <summary>A locked step was pressed.</summary>
     public static event Action? Message;
@@ -86,6 +86,6 @@ public sealed class AdsButtonSatatesUIelement : Script
         Progress.OnRewardReceived();
 
         if (IsRunning && Gift is Prize.Coins or Prize.Gems) PrizeFlight.Play(Gift, from: imageOfReward);
-        RewarReceived?.Invoke(index);
+        RewarReceived.Raise(index);
     }
 }

@@ -17,13 +17,14 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
 
     /// <summary>Says that a land's chest gives only its key, and whether that costs less than in the shop.</summary>
     SceneObject keyNote = null!;
+
     Label keyText = null!;
     Image keyPicture = null!;
 
     Offer? offer;
 
     /// <summary>A chest was bought for gems.</summary>
-    public static event Action? HidePopup;
+    public static Signal HidePopup { get; } = new();
 
     sealed record Offer(Price Price, ChestType Chest, Action? OnOpened, bool IsFromLands, bool IsFree);
 
@@ -90,6 +91,6 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         Hide();
         taken.OnOpened?.Invoke();
         GetManager<ProgressManager>().ChestIndexSelected = (int)taken.Chest;
-        HidePopup?.Invoke();
+        HidePopup.Raise();
     }
 }

@@ -80,8 +80,7 @@ public sealed class ChestForAdsPopup : GUIPopup
 
         // The ladder is redrawn too, since an advertisement may have begun a new window.
         Listen<Action>(Refresh, h => progress.OnViewedAdCountChanged += h, h => progress.OnViewedAdCountChanged -= h);
-        Listen<Action<int>>(HandleReward,
-            h => AdsButtonSatatesUIelement.RewarReceived += h, h => AdsButtonSatatesUIelement.RewarReceived -= h);
+        Listen(AdsButtonSatatesUIelement.RewarReceived, HandleReward);
         Listen<Action>(MessageToUnlock, h => AdsButtonSatatesUIelement.Message += h, h => AdsButtonSatatesUIelement.Message -= h);
         foreach (var timer in Timers)
         {

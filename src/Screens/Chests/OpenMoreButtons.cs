@@ -7,6 +7,7 @@ public sealed class OpenMoreButtons : Component
 
     /// <summary>The pair of buttons, and the single one for a last key.</summary>
     internal SceneObject KeysObject = null!;
+
     SceneObject oneKeyObj = null!;
 
     internal Label OneChestPrice = null!, TenChestPrice = null!;
@@ -16,10 +17,12 @@ public sealed class OpenMoreButtons : Component
 
     /// <summary>How many keys are left; over the pair of buttons.</summary>
     SceneObject purse = null!;
+
     Label purseText = null!;
 
     /// <summary>On all three buttons, and in the purse.</summary>
     Image[] priceIcons = [];
+
     PriceLook oneLook = null!, manyLook = null!;
 
     public ChestPayment Payment { get; private set; }
@@ -42,7 +45,8 @@ public sealed class OpenMoreButtons : Component
             .Calls<ChestLootPopup>(popup => popup.GenerateOnce());
         keyCount.Text = "1";
         lastKey.Require<Button>().Costs = true;
-        var purse = Purse(out more.purseText, out var purseIcon).As(out more.purse).Pinned(Alignment.Centre, y: ButtonHeight / 2 + Theme.Lift);
+        var purse = Purse(out more.purseText, out var purseIcon).As(out more.purse)
+            .Pinned(Alignment.Centre, y: ButtonHeight / 2 + Theme.Lift);
         more.priceIcons = [oneIcon, tenIcon, keyIcon, purseIcon];
         return Ui.Box("More").Holding(Ui.Row(one, ten).As(out more.KeysObject), lastKey.As(out more.oneKeyObj), purse)
             .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? -740 : 0, wide ? 190 : 320))
@@ -51,7 +55,8 @@ public sealed class OpenMoreButtons : Component
 
     /// <summary>A key and how many of them there are, which tells a price of "1/7" apart from a score.</summary>
     internal static SceneObject Purse(out Label count, out Image key) =>
-        Ui.Amount(default).Having(out key).Having(out count).Padded(new Padding(16, 20, 2, 6)).Backed(Plates.Face(Theme.Night, 30, glossy: false));
+        Ui.Amount(default).Having(out key).Having(out count).Padded(new Padding(16, 20, 2, 6))
+            .Backed(Plates.Face(Theme.Night, 30, glossy: false));
 
     public void Show(ChestType chest)
     {

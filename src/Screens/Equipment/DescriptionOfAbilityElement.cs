@@ -54,7 +54,8 @@ public sealed class DescriptionOfAbilityElement : Script
         var set = Equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id);
         view.Object.Active = set is not null;
         if (set is null) return;
-        int worn = Equipment.GetEquipment().EquipedItems.Count(piece => Equipment.GetEquipmentSetDataByInvolvedEquipment(piece.Id)?.Id == set.Id);
+        int worn = Equipment.GetEquipment().EquipedItems
+            .Count(piece => Equipment.GetEquipmentSetDataByInvolvedEquipment(piece.Id)?.Id == set.Id);
         view.UpdateEquipmentView(set, worn);
     }
 

@@ -14,6 +14,19 @@ public sealed class EquipmentMergePopup : GUIPopup
     public static SceneObject Merged() => Build(PopupType.EquipmentMerge, "gear.merge.done", Theme.Purple, compares: true);
     public static SceneObject Forged() => Build(PopupType.EquipmentForgePopup, "gear.forge.done", Theme.Orange, compares: false);
 
+    /// <param name="mergedId">None from the forge, whose result has no single forerunner.</param>
+    public void Initialize(string? mergedId, string resultId)
+    {
+        var equipment = ServiceLocator.GetManager<EquipmentManager>();
+        var result = equipment.GetEquipmentById(resultId);
+        Element.Initialize(result, LifeToken);
+        NewDescription.InitializeDescriptionOfAbilityElement(result, onlyStats: false);
+        if (string.IsNullOrEmpty(mergedId)) return;
+        OldDescription.InitializeDescriptionOfAbilityElement(equipment.GetEquipmentById(mergedId), onlyStats: true);
+    }
+
+    internal void OnContinuePressed() => Hide(HideDelay);
+
     /// <param name="compares">Shows what the item gave before, over what it gives now.</param>
     static SceneObject Build(PopupType type, string titleTerm, Swatch swatch, bool compares)
     {
@@ -39,17 +52,4 @@ public sealed class EquipmentMergePopup : GUIPopup
         return Ui.Popup(type, titleTerm, content.With(after).Sounded("sounds/level-up"), popup, swatch)
             .Widening(WideWidth).Focusing(onward);
     }
-
-    /// <param name="mergedId">None from the forge, whose result has no single forerunner.</param>
-    public void Initialize(string? mergedId, string resultId)
-    {
-        var equipment = ServiceLocator.GetManager<EquipmentManager>();
-        var result = equipment.GetEquipmentById(resultId);
-        Element.Initialize(result, LifeToken);
-        NewDescription.InitializeDescriptionOfAbilityElement(result, onlyStats: false);
-        if (string.IsNullOrEmpty(mergedId)) return;
-        OldDescription.InitializeDescriptionOfAbilityElement(equipment.GetEquipmentById(mergedId), onlyStats: true);
-    }
-
-    internal void OnContinuePressed() => Hide(HideDelay);
 }

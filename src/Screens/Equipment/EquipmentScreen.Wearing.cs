@@ -21,6 +21,16 @@ public sealed partial class EquipmentScreen
     /// <summary>With each operation's button that an item's description shows.</summary>
     public event Action<EquipmentOperationButton>? ProvideEquipButton;
 
+    internal static (IEquipment Item, int Index)? WornIn(EquipmentType slot)
+    {
+        foreach (var entry in Equipment.GetEquipment().EquipedItems)
+            if (Equipment.TryGetEquipmentById(entry.Id, out var item) && item.Type == slot) return (item, entry.Index);
+        return null;
+    }
+
+    internal static bool IsWorn(IEquipment item, int index) =>
+        WornIn(item.Type) is { } worn && worn.Item.Id == item.Id && worn.Index == index;
+
     void UpdateEquippedElements()
     {
         foreach (var slot in EquippedElements)
@@ -31,15 +41,6 @@ public sealed partial class EquipmentScreen
             slot.Button?.Interactable = slot.HasEquipment;
         }
     }
-
-    internal static (IEquipment Item, int Index)? WornIn(EquipmentType slot)
-    {
-        foreach (var entry in Equipment.GetEquipment().EquipedItems)
-            if (Equipment.TryGetEquipmentById(entry.Id, out var item) && item.Type == slot) return (item, entry.Index);
-        return null;
-    }
-
-    internal static bool IsWorn(IEquipment item, int index) => WornIn(item.Type) is { } worn && worn.Item.Id == item.Id && worn.Index == index;
 
     void OnSlotClicked(EquippedEquipmentElement slot)
     {

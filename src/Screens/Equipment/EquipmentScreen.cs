@@ -22,6 +22,7 @@ public sealed partial class EquipmentScreen : GUIScreen
 
     /// <summary>The camera frames the robot at the middle of this, from its usual place plus the offset.</summary>
     UiRect robotPlace = null!;
+
     Vector3 cameraOffset;
     (Vector2 Point, Vector3 Offset)? framing;
 
@@ -71,11 +72,6 @@ public sealed partial class EquipmentScreen : GUIScreen
         if (ActiveHandler.IsActiveView) FocusFirstItem();
     }
 
-    void FocusFirstItem()
-    {
-        if (EquipmentGrid.Elements is [var cell, ..]) Focus.PassTo(cell.BackgroundButton);
-    }
-
     protected override void OnActivated() => Listen<Action>(ShowTexts,
         handler => LocalizationItemManager.OnLanguageChanged += handler, handler => LocalizationItemManager.OnLanguageChanged -= handler);
 
@@ -107,6 +103,12 @@ public sealed partial class EquipmentScreen : GUIScreen
     }
 
     protected override void OnDestroyed() => StopLoading();
+    internal void OnForgeViewButtonPressed() => OpenPanel(ForgeHandler);
+
+    void FocusFirstItem()
+    {
+        if (EquipmentGrid.Elements is [var cell, ..]) Focus.PassTo(cell.BackgroundButton);
+    }
 
     void ShowTexts()
     {
@@ -130,7 +132,6 @@ public sealed partial class EquipmentScreen : GUIScreen
     static void OnBackButtonClicked() => Navigation.State = GameState.Lobby;
     static void OnEnergyButtonPressed() => GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
     void OnMergeViewButtonPressed() => OpenPanel(MergeHandler);
-    internal void OnForgeViewButtonPressed() => OpenPanel(ForgeHandler);
 
     // Never both panels: one would use up items whose indices the other still holds.
     void OpenPanel(MergeHandler handler)

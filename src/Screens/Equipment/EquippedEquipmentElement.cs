@@ -17,6 +17,7 @@ public sealed class EquippedEquipmentElement : Script
 
     /// <summary>The empty look, which a widget that always holds an item does without.</summary>
     internal Image? EmptyTypeIcon;
+
     internal Sprite? EmptyEquipmentSprite;
     internal SceneObject? EmptyEquipmentShading;
 

@@ -35,8 +35,7 @@ public sealed class InfoOfFramentPopup : GUIPopup
                 Operation(EquipmentOperationType.Merge, "merge", Theme.Yellow),
                 Operation(EquipmentOperationType.Forge, "ui.equipment.reforge.title", Theme.Purple))
                 .Padded(new Padding(0, 0, Theme.Gap, 0)).Filling());
-        return Ui.Popup(PopupType.FragmentDescriptionPopup, "gear.item", content.With(description), popup).Focusing(equip)
-            .ClosedBy<InfoOfFramentPopup>(it => it.OnBackButtonClicked());
+        return Ui.Popup(PopupType.FragmentDescriptionPopup, "gear.item", content.With(description), popup).Focusing(equip);
     }
 
     /// <param name="onButtonShown">Gets the button of each available operation.</param>
@@ -61,8 +60,6 @@ public sealed class InfoOfFramentPopup : GUIPopup
         Hide();
         OnOperationPerformed?.Invoke(operation, id, index);
     }
-
-    void OnBackButtonClicked() => Hide();
 
     static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>
         Ui.Button(term, swatch, textSize: Theme.LabelText).Flexible().With(new EquipmentOperationButton { Operation = operation })

@@ -38,7 +38,6 @@ public sealed class LandInformationPopup : GUIPopup
             .Named("Fight").Sized(560, 160).Calls<LandInformationPopup>(it => it.OnPlayButtonClicked());
         return Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(popup.Foes(), popup.Gains(play)), popup)
             .Widening(1800).Having(out popup.nameText, "Title").Focusing(play.Require<Button>())
-            .ClosedBy<LandInformationPopup>(it => it.OnBackButtonClicked())
             .GuidedBy(Ui.Spotlight(play.Require<Button>()).As(out popup.tutorialBlocker));
     }
 
@@ -80,8 +79,6 @@ public sealed class LandInformationPopup : GUIPopup
         if (land is null || isLocked) return;
         Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, Cost).Forget();
     }
-
-    void OnBackButtonClicked() => Hide();
 
     IEnumerator PointAtPlay()
     {

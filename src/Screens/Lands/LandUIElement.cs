@@ -29,6 +29,7 @@ public sealed class LandUIElement : Script
 
     /// <summary>Exactly one of the three is shown.</summary>
     internal Button ActiveButton = null!;
+
     Button doneButton = null!, lockedButton = null!;
 
     SceneObject doneMark = null!, lockMark = null!;

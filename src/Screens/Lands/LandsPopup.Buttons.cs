@@ -18,10 +18,6 @@ public sealed partial class LandsPopup
         if (cells.Count > 0) Initialize();
     }
 
-    void OnBackButtonClicked() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     void OnMadnessInfoPressed() => GUIManager.ShowPopupOnce(PopupType.MadnessInfoPopup);
 
     void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SquadPopup);

@@ -1,6 +1,8 @@
 namespace Screens;
 
-/// <summary>The map of the campaign, which fills the window: islands in the sky, with a helicopter over the one to fight for next.</summary>
+/// <summary>
+/// The map of the campaign, which fills the window: islands in the sky, with a helicopter over the one to fight for next.
+/// </summary>
 public sealed partial class LandsPopup : GUIPopup
 {
     internal MapRoute Route = null!;
@@ -48,6 +50,12 @@ public sealed partial class LandsPopup : GUIPopup
         return popup;
     }
 
+    protected override void OnStarted()
+    {
+        ServiceLocator.GetManager<TrophyManger>().UpdateReceivedRewardCount();
+        Initialize();
+    }
+
     /// <summary>Builds the map, or brings it up to date.</summary>
     void Initialize()
     {
@@ -70,12 +78,6 @@ public sealed partial class LandsPopup : GUIPopup
         helicopterScrollButton.ScrollTarget = cells[target].UiRect;
         Get<FocusScope>()?.First = cells[target].FightButton;
         if (CurrentRun.IsTutorial) PointAt(cells[target]);
-    }
-
-    protected override void OnStarted()
-    {
-        ServiceLocator.GetManager<TrophyManger>().UpdateReceivedRewardCount();
-        Initialize();
     }
 
     /// <summary>For a window that has changed its shape.</summary>

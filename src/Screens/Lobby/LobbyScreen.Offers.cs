@@ -118,7 +118,8 @@ public sealed partial class LobbyScreen
     {
         if (IsDestroyed) return;
         bool isSeen = hasSeenTreasure || CustomPlayerPrefs.GetBool(ApplicationStateManager.TreasureGemsAlarmShownKey);
-        treasureGemsOfferButton.Active = CompletedIslandsCount > LandsBeforeOffers && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
+        treasureGemsOfferButton.Active = CompletedIslandsCount > LandsBeforeOffers
+            && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
         treasureGemsAlarm.SetText(HasWaitingTreasure || (!Treasure.IsOfferPurchased() && !isSeen));
     }
 
@@ -126,11 +127,10 @@ public sealed partial class LobbyScreen
     {
         Listen<Action<RobotNameType>>(_ => UpdateChainOfferButton(),
             h => ProgressManager.OnRobotTimerExpired += h, h => ProgressManager.OnRobotTimerExpired -= h);
-        Listen<Action>(UpdateChainOfferButton, h => SpecialOfferPopup.OnClosePopup += h, h => SpecialOfferPopup.OnClosePopup -= h);
+        Listen(SpecialOfferPopup.OnClosePopup, UpdateChainOfferButton);
 
         // A chain may also be finished on a page that the greeting opened.
-        Listen<Action<int>>(_ => UpdateChainOfferButton(),
-            h => UISpecialOfferElement.RewarReceived += h, h => UISpecialOfferElement.RewarReceived -= h);
+        Listen(UISpecialOfferElement.RewarReceived, _ => UpdateChainOfferButton());
     }
 
     void UpdateChainOfferButton()

@@ -15,6 +15,7 @@ public sealed class NextStep : Badges
 
     /// <summary>What the next level costs; gone when coins buy none.</summary>
     Label levelPrice = null!;
+
     SceneObject nextLevel = null!;
     Image landImage = null!;
 
@@ -45,7 +46,8 @@ public sealed class NextStep : Badges
             Ui.Label().Tinted(Theme.Sky).As(out robotLevel).Placed(
                 tall: new(new(215, -10), new(300, 56), Alignment.Left),
                 wide: new(new(0, -80), new(420, 56), Alignment.Centre, Scale: 1.4f)),
-            Ui.Row(gap: Theme.Gap / 2, Ui.Text("ui.lobby.nextLevel", Theme.BodyText), Ui.Amount("icons/coin", size: Theme.BodyText).Having(out levelPrice))
+            Ui.Row(gap: Theme.Gap / 2, Ui.Text("ui.lobby.nextLevel", Theme.BodyText),
+                Ui.Amount("icons/coin", size: Theme.BodyText).Having(out levelPrice))
                 .As(out nextLevel).Placed(
                     tall: new(new(0, -80), new(600, 50)),
                     wide: new(new(0, -160), new(600, 50), Scale: 1.2f)))

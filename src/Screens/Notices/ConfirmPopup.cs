@@ -12,6 +12,7 @@ public class ConfirmPopup : GUIPopup, IQuestion
 
     /// <summary>None in a popup that brings answers of its own.</summary>
     Image? yesFace;
+
     Action? onYes, onNo;
 
     public static SceneObject Build()
@@ -43,10 +44,10 @@ public class ConfirmPopup : GUIPopup, IQuestion
         UpdateDescriptionHeight();
     }
 
-    void UpdateDescriptionHeight() => Description.UiRect.Height = Description.PreferredHeight;
-
     // Hiding is ignored during the entry and once it has begun, so an early or a second answer counts for nothing.
     public void OnConfirm() => Hide(onFinished: onYes);
 
     public void OnBackButtonClicked() => Hide(onFinished: onNo);
+
+    void UpdateDescriptionHeight() => Description.UiRect.Height = Description.PreferredHeight;
 }

@@ -31,21 +31,21 @@ public abstract class NotEnoughPopup(PopupType source) : NoticePopup
 public sealed class NotEnoughGemsPopup() : NotEnoughPopup(PopupType.GemsPopup)
 {
     /// <summary>It is leaving: the shop, which dimmed itself for it, may brighten again.</summary>
-    public static event Action? IncreaseLight;
+    public static Signal IncreaseLight { get; } = new();
 
     public static SceneObject Build() =>
         new NotEnoughGemsPopup().Build(PopupType.NotEnoughGemsPopup, "noGems", "icons/gems", Theme.Green);
 
-    protected override void OnLeaving() => IncreaseLight?.Invoke();
+    protected override void OnLeaving() => IncreaseLight.Raise();
 }
 
 public sealed class NotEnoughCoinsPopup() : NotEnoughPopup(PopupType.CoinsPopup)
 {
     /// <inheritdoc cref="NotEnoughGemsPopup.IncreaseLight"/>
-    public static event Action? IncreaseLight;
+    public static Signal IncreaseLight { get; } = new();
 
     public static SceneObject Build() =>
         new NotEnoughCoinsPopup().Build(PopupType.NotEnoughCoinsPopup, "noCoins", "icons/coins", Theme.Yellow);
 
-    protected override void OnLeaving() => IncreaseLight?.Invoke();
+    protected override void OnLeaving() => IncreaseLight.Raise();
 }

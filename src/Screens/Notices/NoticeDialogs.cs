@@ -24,7 +24,8 @@ static class NoticeDialogs
     public static SceneObject Lit(AssetRef<Sprite> icon, Swatch light) => Ui.Box("Picture").Sized(Picture).Holding(
         Ui.Image(Lights.Glow).Tinted(light.Top.WithAlpha(0.6f)).Sized(Glow), Ui.Icon(icon, Picture));
 
-    static SceneObject Notice(PopupType type, NoticePopup script, string name, SceneObject picture, Swatch ribbon, SceneObject? wayOn = null)
+    static SceneObject Notice(
+        PopupType type, NoticePopup script, string name, SceneObject picture, Swatch ribbon, SceneObject? wayOn = null)
     {
         var ok = Ui.Button("notice.ok", Theme.Blue).Named("Ok").Calls<NoticePopup>(popup => popup.OnBackButtonClicked());
         var content = Ui.Column(gap: Theme.Margin,

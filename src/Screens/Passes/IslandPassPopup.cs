@@ -38,14 +38,6 @@ public sealed class IslandPassPopup : PassPopup
         ShowOwnership(golden && epic);
     }
 
-    void SetupTrophies()
-    {
-        var standing = GetManager<TrophyManger>().GetStanding();
-        int done = TrophyManger.Road.TrophyCount - standing.Min;
-        ShowStanding(standing.Level, done, standing.Max - standing.Min);
-        (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
-    }
-
     public override void OnShowPassOffer() => GUIManager.ShowPopupOnce(PopupType.IslandPassOfferPopup);
 
     public void OnFreeRewardClaimed(IslandPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeReward);
@@ -61,6 +53,14 @@ public sealed class IslandPassPopup : PassPopup
             if (golden) OnGoldenRewardClaimed(entry);
             if (epic) OnEpicRewardClaimed(entry);
         }
+    }
+
+    void SetupTrophies()
+    {
+        var standing = GetManager<TrophyManger>().GetStanding();
+        int done = TrophyManger.Road.TrophyCount - standing.Min;
+        ShowStanding(standing.Level, done, standing.Max - standing.Min);
+        (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
     }
 
     void Claim(IslandPassEntryData entry, ref bool isCollected, PassReward reward)

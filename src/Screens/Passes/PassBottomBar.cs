@@ -18,7 +18,7 @@ public sealed class PassBottomBar : Script
     }
 
     protected override void OnActivated() =>
-        Listen<Action>(OnEscortButtonPressed, h => escortButton.OnClickAllowed += h, h => escortButton.OnClickAllowed -= h);
+        Listen(escortButton.OnClickAllowed, OnEscortButtonPressed);
 
     void OnIslandButtonPressed() => SwitchTo(PopupType.IslandPassPopup);
     void OnEscortButtonPressed() => SwitchTo(PopupType.EscortPassPopup);
@@ -36,7 +36,7 @@ public sealed class UnlockablePassButton : UnlockableEventButton
 {
     SceneObject dimed = null!;
 
-    public event Action? OnClickAllowed;
+    public Signal OnClickAllowed { get; } = new();
 
     /// <param name="tab">An ordinary button, which looks locked for as long as it is.</param>
     public static SceneObject Build(SceneObject tab)
@@ -49,7 +49,7 @@ public sealed class UnlockablePassButton : UnlockableEventButton
 
     public override void OnEventButtonClicked()
     {
-        if (IsOpen) OnClickAllowed?.Invoke();
+        if (IsOpen) OnClickAllowed.Raise();
         else base.OnEventButtonClicked();
     }
 

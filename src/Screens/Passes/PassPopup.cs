@@ -35,7 +35,8 @@ public abstract class PassPopup : GUIPopup
         var offer = Ui.Button(Theme.Yellow, Theme.Radius, Ui.Text("pass.unlock", Theme.ButtonText).Stretched(Theme.Gap))
             .Named("Unlock").Sized(0, OfferHeight).Flexible(1.3f).As(out passOfferButton)
             .Calls<PassPopup>(it => it.OnShowPassOffer());
-        var all = TakeAll.Build<PassPopup>(CountWaiting, it => it.TakeAllRewards(), out var watch, fewest: 1).Sized(0, OfferHeight).Flexible();
+        var all = TakeAll.Build<PassPopup>(CountWaiting, it => it.TakeAllRewards(), out var watch, fewest: 1)
+            .Sized(0, OfferHeight).Flexible();
         var owned = Ui.Title("pass.owned", Theme.LabelText).Flexible().Inactive().As(out passBoughtText);
         var lines = Ui.Column(
             PassWidgets.Standing(measure, out levelText, out ProgressSlider, out progressText),
@@ -63,25 +64,7 @@ public abstract class PassPopup : GUIPopup
         Run(Unroll());
     }
 
-    IEnumerator Unroll()
-    {
-        do
-        {
-            rowsMade = Math.Min(RowCount, rowsMade + RowsAFrame);
-            RefreshPass();
-            yield return null;
-        }
-        while (rowsMade < RowCount);
-
-        if (Rows<PassElement>().ElementAtOrDefault(FirstUnclaimedIndex) is not { } row) yield break;
-        var cell = Array.Find(row.Cells, one => one.State == PassElementState.Available) ?? row.Cells[0];
-        Require<FocusScope>().First = cell.Claim.Button;
-        Track.Reveal(FirstUnclaimedIndex);
-    }
-
     protected List<T> Rows<T>() where T : PassElement => Track.Fill<T>(rowsMade);
-
-    int CountWaiting() => Rows<PassElement>().Sum(row => row.Cells.Count(cell => cell.State == PassElementState.Available));
 
     internal void TakeAllRewards()
     {
@@ -134,4 +117,22 @@ public abstract class PassPopup : GUIPopup
         AutoModeCollectRewardPopup.Give(prize, Pressed ?? this, $"{pass}Progress");
         RefreshPass();
     }
+
+    IEnumerator Unroll()
+    {
+        do
+        {
+            rowsMade = Math.Min(RowCount, rowsMade + RowsAFrame);
+            RefreshPass();
+            yield return null;
+        }
+        while (rowsMade < RowCount);
+
+        if (Rows<PassElement>().ElementAtOrDefault(FirstUnclaimedIndex) is not { } row) yield break;
+        var cell = Array.Find(row.Cells, one => one.State == PassElementState.Available) ?? row.Cells[0];
+        Require<FocusScope>().First = cell.Claim.Button;
+        Track.Reveal(FirstUnclaimedIndex);
+    }
+
+    int CountWaiting() => Rows<PassElement>().Sum(row => row.Cells.Count(cell => cell.State == PassElementState.Available));
 }

@@ -71,6 +71,16 @@ public sealed class SeasonPassPopup : GUIPopup
         (buttonRight.Active, buttonLeft.Active) = (away > NearHome, away < -NearHome);
     }
 
+    /// <summary>For coins or gems that were just given: their counter waits for them.</summary>
+    public void FlyToBank(Prize prize, Component from)
+    {
+        var currency = prize is Prize.Coins ? Currency.Coins : Currency.Gems;
+        wallet.HoldBack(currency, prize.Amount);
+        PrizeFlight.Play(prize, from, onArrived: () => wallet.HoldBack(currency, -prize.Amount));
+    }
+
+    public void ClosePopup() => Hide();
+
     void InitializeScreen()
     {
         var season = GetManager<SeasonPassManager>();
@@ -121,18 +131,6 @@ public sealed class SeasonPassPopup : GUIPopup
     {
         if (!IsHidden) GUIManager.ShowPopupOnce(PopupType.EscortPassOfferPopup);
     }
-
-    /// <summary>For coins or gems that were just given: their counter waits for them.</summary>
-    public void FlyToBank(Prize prize, Component from)
-    {
-        var currency = prize is Prize.Coins ? Currency.Coins : Currency.Gems;
-        wallet.HoldBack(currency, prize.Amount);
-        PrizeFlight.Play(prize, from, onArrived: () => wallet.HoldBack(currency, -prize.Amount));
-    }
-
-    public void ClosePopup() => Hide();
-
-    public override void CloseButton_OnClick() => ClosePopup();
 
     static SceneObject Return(string name, Alignment corner, float x) =>
         Ui.IconButton("icons/back", Theme.Blue).Named(name).Anchored(corner, x, Theme.Gap).Inactive();

@@ -3,21 +3,17 @@ namespace Screens;
 /// <summary>An offer that switches on more of a pass or of the calendar. Pressing is taking, and closes it.</summary>
 public abstract class UpgradeOfferPopup : GUIPopup
 {
-    void OnBackButtonClicked() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     /// <param name="term">On the button: what a press does.</param>
     protected void Present(GemsOfferGUIElement offer, Action onPress, string term = PriceButton.TakeTerm)
     {
         offer.Initialize(StoreOffer.Once($"{Type}"), term: term);
-        Listen<Action<string>>(_ => onPress(), h => offer.OnOfferPress += h, h => offer.OnOfferPress -= h);
+        Listen(offer.OnOfferPress, _ => onPress());
     }
 
     protected void Take(Action grant)
     {
         if (IsHidden) return;
         Till.Take(grant);
-        CloseButton_OnClick();
+        Hide();
     }
 }

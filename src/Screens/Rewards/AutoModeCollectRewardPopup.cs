@@ -64,9 +64,6 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
         foreach (var (line, prize) in given.Where(prize => prize is not Prize.Token).Index()) PrizeFlight.Play(prize, from, line: line);
     }
 
-    static bool DeservesPage(Prize prize) =>
-        prize is Prize.Robot or Prize.Cards or Prize.Equipment or Prize.RandomEquipment or Prize.Keys or Prize.Chests;
-
     internal void Present(List<Prize> given, Action? onSeen = null, Colour? light = null, string title = DefaultTitle)
     {
         callback = onSeen;
@@ -78,14 +75,17 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup
         hint.Object.Active = hint.Text != "";
     }
 
+    protected override void OnDestroyed() => CallBack();
+
+    static bool DeservesPage(Prize prize) =>
+        prize is Prize.Robot or Prize.Cards or Prize.Equipment or Prize.RandomEquipment or Prize.Keys or Prize.Chests;
+
     void OnBackButtonClicked()
     {
         if (IsHidden) return;
         CallBack();
         Hide(isNeedUnscaledDeltaTime: true);
     }
-
-    protected override void OnDestroyed() => CallBack();
 
     void CallBack()
     {

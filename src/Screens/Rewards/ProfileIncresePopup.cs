@@ -20,6 +20,7 @@ public sealed class ProfileIncresePopup : GUIPopup
 
     /// <summary>The strongest robot among the rewards, which stands before all others and has a name.</summary>
     SceneObject robotCard = null!;
+
     Image robotPicture = null!;
     Label robotName = null!;
     RewardShelf shelf = null!;
@@ -36,7 +37,8 @@ public sealed class ProfileIncresePopup : GUIPopup
     public static SceneObject Build()
     {
         var popup = new ProfileIncresePopup();
-        var level = Ui.Box("Level").Sized(Star).Holding(TurningRays.Build(Theme.Gold).Sized(2.6f * Star), Ui.PilotLevel(0.72f * Star, out popup.LevelText));
+        var level = Ui.Box("Level").Sized(Star).Holding(
+            TurningRays.Build(Theme.Gold).Sized(2.6f * Star), Ui.PilotLevel(0.72f * Star, out popup.LevelText));
         var claim = Ui.Button("levelUp.claim", Theme.Green, textSize: 60).Named("Claim").Sized(570, 160).Sounding("sounds/reward")
             .With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f })
             .Calls<ProfileIncresePopup>(it => it.CollectAllDisplayedRewards()).As(out popup.BackButton);
@@ -58,8 +60,9 @@ public sealed class ProfileIncresePopup : GUIPopup
                 Ui.Title("levelUp.title", Theme.ButtonText))
             .Named("Note").Padded(new Padding(Theme.Gap, Theme.Margin, 0, Theme.Lift)).Backed(Plates.Panel(Theme.Slate)).Inactive()
             .ByShape(tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - 350), wide => wide.Anchored(Alignment.Top, y: -364));
-        return Ui.Overlay(PopupType.ProfileIncreasePopup, card, popup).Holding(popup.note).With(new PopupZoom()).With(new DimmingOverPopups())
-            .Focusing(popup.BackButton).ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
+        return Ui.Overlay(PopupType.ProfileIncreasePopup, card, popup).Holding(popup.note)
+            .With(new PopupZoom()).With(new DimmingOverPopups()).Focusing(popup.BackButton)
+            .ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
     }
 
     protected override void OnStarted()
@@ -98,7 +101,8 @@ public sealed class ProfileIncresePopup : GUIPopup
         if (hero >= 0) ShowRobot((Prize.Robot)Prizes.Of(road[displayedSteps[hero]].RewardType, 1)!);
 
         // Several levels at once pay their coins in one heap, and so their gems and the keys of one kind.
-        var heaps = displayedSteps.Where((_, place) => place != hero).GroupBy(step => (road[step].RewardType, IsMoney(step) || IsKey(step) ? 0 : step)).ToList();
+        var heaps = displayedSteps.Where((_, place) => place != hero)
+            .GroupBy(step => (road[step].RewardType, IsMoney(step) || IsKey(step) ? 0 : step)).ToList();
         var cells = rewardRoot.KeepChildren<UITrophyElementIncrease>(heaps.Count, new(Tile));
         foreach (var (heap, cell) in heaps.Zip(cells))
             cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, LifeToken, heap.Count());
@@ -153,8 +157,8 @@ public sealed class ProfileIncresePopup : GUIPopup
     SceneObject Robot()
     {
         const float Width = 252, Picture = 216;
-        return Ui.Image(Plates.Tile(Theme.Yellow)).Named("NewRobot").Sized(Width, 2 * RewardShelf.TileSize + Theme.Gap).Inactive().As(out robotCard)
-            .Holding(
+        return Ui.Image(Plates.Tile(Theme.Yellow)).Named("NewRobot").Sized(Width, 2 * RewardShelf.TileSize + Theme.Gap)
+            .Inactive().As(out robotCard).Holding(
                 Ui.Box("Window").Stretched(Theme.Border).With(new Mask()).Holding(Ui.Image(Lights.Rays).Sized(2 * Width)),
                 Ui.Text(PrizeTile.NewRobotTerm, 38).Across(Alignment.Top, 88, y: -Theme.Gap / 2, margin: Theme.Gap / 2),
                 Ui.Icon(size: Picture).Pinned(Alignment.Centre, y: Theme.Lift).As(out robotPicture),

@@ -44,8 +44,8 @@ public sealed class RobotComparison : Component
 
     SceneObject Line(StatType type, AssetRef<Sprite> icon)
     {
-        var line = Ui.Row(gap: Theme.Gap / 2, Ui.Icon(icon, 64), Ui.Label().As(out Label text)).Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0))
-            .Backed(Plates.Panel(Theme.Night, Theme.SmallRadius));
+        var line = Ui.Row(gap: Theme.Gap / 2, Ui.Icon(icon, 64), Ui.Label().As(out Label text))
+            .Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0)).Backed(Plates.Panel(Theme.Night, Theme.SmallRadius));
         lines[type] = text;
         return line;
     }

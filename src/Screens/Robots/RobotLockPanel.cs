@@ -13,6 +13,7 @@ public sealed class RobotLockPanel : Component
 
     /// <summary>Says that cards won beforehand wait for the robot.</summary>
     SceneObject cards = null!;
+
     Label cardsText = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
@@ -26,9 +27,11 @@ public sealed class RobotLockPanel : Component
                     Ui.Icon("icons/lock", LockSize),
                     Ui.Column(gap: 0,
                         Ui.Label().Filling().Flexible().As(out view.text),
-                        Ui.Row(gap: Theme.Lift, Ui.Icon("icons/card", 48), Ui.Paragraph(size: Theme.SmallText).As(out view.cardsText)).As(out view.cards))
+                        Ui.Row(gap: Theme.Lift, Ui.Icon("icons/card", 48),
+                            Ui.Paragraph(size: Theme.SmallText).As(out view.cardsText)).As(out view.cards))
                         .Filling().Flexible().ByShape((it, wide) => it.Padded(new Padding(0, wide ? LockSize : 0, 0, 0))))
-                .Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Gap)).Stretched().Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
+                .Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Gap)).Stretched()
+                .Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
             Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.price)).Sized(ButtonWidth, height)
                 .Priced(out _, Price.Gems(AlfaPrice))
                 .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()));

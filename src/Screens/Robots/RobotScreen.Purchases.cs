@@ -17,10 +17,14 @@ public sealed partial class RobotScreen
 
     /// <summary>Stands in place of the upgrade button at the cap; its hint shows while the next star would lift that.</summary>
     internal SceneObject MaxPanel = null!;
+
     SceneObject maxHint = null!;
 
-    /// <summary>What the button gives: a star, or the cards that one still lacks; and under it the price of either, in cards or gems.</summary>
+    /// <summary>
+    /// What the button gives: a star, or the cards that one still lacks; and under it the price of either, in cards or gems.
+    /// </summary>
     internal Label StarText = null!, StarCardsText = null!, StarGemsText = null!;
+
     SceneObject starCards = null!, starGems = null!;
     PriceLook starLook = null!;
 
@@ -58,6 +62,16 @@ public sealed partial class RobotScreen
         else if (Vehicles.TryUpgradeCurrentRobot()) UpdateProgressValues();
     }
 
+    internal void OnAlfaButtonPressed()
+    {
+        var price = Price.Gems(RobotLockPanel.AlfaPrice);
+        if (!RobotLockPanel.IsForSale(Robot) || !Till.TryPay(price, ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
+        robots.UnlockRobot(RobotNameType.Alfa);
+        abilityUpgradeFeedback.Play();
+        Stage.ShowRobotStarUpgrade();
+        UpdateScreen();
+    }
+
     void OnSkipButtonClicked()
     {
         if (levelPresentation is { IsActive: true } playing) levelStages.Complete(playing.Elapsed, playing);
@@ -84,16 +98,6 @@ public sealed partial class RobotScreen
         Stage.ShowRobotStarUpgrade();
         starPresentation.Append(LevelView.GetLevelUpgradeSequence(new RobotStanding(robot).AbilityProgressIndex))
             .Append(Abilities.GetAbilitiesUpgradeSequence(robot));
-    }
-
-    internal void OnAlfaButtonPressed()
-    {
-        var price = Price.Gems(RobotLockPanel.AlfaPrice);
-        if (!RobotLockPanel.IsForSale(Robot) || !Till.TryPay(price, ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
-        robots.UnlockRobot(RobotNameType.Alfa);
-        abilityUpgradeFeedback.Play();
-        Stage.ShowRobotStarUpgrade();
-        UpdateScreen();
     }
 
     static void ShowRobotsPopup()
@@ -148,7 +152,8 @@ public sealed partial class RobotScreen
         abilityUpgradeButton.Active = standing.OffersStar;
         abilityUpgradeIndicator.Active = standing.HasCardsForStar;
         ShowStarPrice(robot, standing);
-        Get<FocusScope>()?.First = (standing.OffersLevel ? UpgradeButton.Object : standing.OffersStar ? abilityUpgradeButton : collectionButton)
+        Get<FocusScope>()?.First = (
+            standing.OffersLevel ? UpgradeButton.Object : standing.OffersStar ? abilityUpgradeButton : collectionButton)
             .Require<Button>();
         collectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 

@@ -144,7 +144,8 @@ public sealed partial class RobotScreen : GUIScreen
     {
         var header = Ui.Row(
             Ui.Box().High(HeaderHeight).Flexible().Holding(
-                Ui.Label(size: Theme.ButtonText).Tinted(Theme.Sky).Aligned(Alignment.Left).Across(Alignment.Top, 50, y: 6, margin: 0).As(out LevelText),
+                Ui.Label(size: Theme.ButtonText).Tinted(Theme.Sky).Aligned(Alignment.Left)
+                    .Across(Alignment.Top, 50, y: 6, margin: 0).As(out LevelText),
                 Ui.Paragraph("robot.sharedLevel", Theme.SmallText).Aligned(Alignment.Left).Across(Alignment.Bottom, 42, y: -4, margin: 0)),
             Ui.Button("robot.stats", Theme.Slate, textSize: Theme.SmallText + 2).Sized(290, HeaderHeight)
                 .Calls<RobotScreen>(it => it.ShowRobotStatsPopup()));

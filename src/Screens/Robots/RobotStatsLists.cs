@@ -65,16 +65,6 @@ public sealed class RobotStatsLists : Script
         if (ServiceLocator.TryGetManager(out ApplicationManager? game) && game.CurrentGameState != GameState.Chest) HandCameraTo(null);
     }
 
-    void TogglePrimaryStatsList() => Set(Primary, !Primary.IsOpen);
-    void ToggleSecondaryStatsList() => Set(Secondary, !Secondary.IsOpen);
-
-    // Beneath the robot, a panel needs the camera from the start: it would cover the robot's feet.
-    void ResetForWindow()
-    {
-        ResetAnimatedRootPosition();
-        HandCameraTo(IsWide ? null : Primary);
-    }
-
     internal void Set(SidePanel list, bool open, bool atOnce = false)
     {
         var other = list == Primary ? Secondary : Primary;
@@ -85,6 +75,16 @@ public sealed class RobotStatsLists : Script
 
         bool coversOther = open && other.IsOpen && !IsWide;
         if (coversOther) Set(other, open: false, atOnce);
+    }
+
+    void TogglePrimaryStatsList() => Set(Primary, !Primary.IsOpen);
+    void ToggleSecondaryStatsList() => Set(Secondary, !Secondary.IsOpen);
+
+    // Beneath the robot, a panel needs the camera from the start: it would cover the robot's feet.
+    void ResetForWindow()
+    {
+        ResetAnimatedRootPosition();
+        HandCameraTo(IsWide ? null : Primary);
     }
 
     void HandCameraTo(SidePanel? owner)

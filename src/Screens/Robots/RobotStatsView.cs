@@ -49,6 +49,11 @@ public sealed class RobotStatsView : Script
             });
     }
 
+    internal static Vector3 NumbersOf(RobotNameType robot) => NumbersOf(robot.GetCurrentCommonStats());
+
+    internal static Vector3 NumbersAtNextLevel(RobotNameType robot) =>
+        NumbersOf(robot.GetCommonStatsAtLevel(new RobotStanding(robot).Level + 1));
+
     /// <summary>Shows what the next level adds, while one can be bought.</summary>
     void Promise(RobotNameType robot) => ShowNext(new RobotStanding(robot).OffersLevel ? NumbersAtNextLevel(robot) - target : default);
 
@@ -58,11 +63,6 @@ public sealed class RobotStatsView : Script
         HealthView.ShowNext(gain.Y);
         MovementSpeedView.ShowNext(gain.Z);
     }
-
-    internal static Vector3 NumbersOf(RobotNameType robot) => NumbersOf(robot.GetCurrentCommonStats());
-
-    internal static Vector3 NumbersAtNextLevel(RobotNameType robot) =>
-        NumbersOf(robot.GetCommonStatsAtLevel(new RobotStanding(robot).Level + 1));
 
     static Vector3 NumbersOf(CommonStats stats) => new(stats.DamagePerShot / stats.RateOfFire, stats.Health, stats.MovementSpeed);
 

@@ -56,14 +56,6 @@ public sealed class SidePanel : Script
             .With(tab);
     }
 
-    /// <summary>The sign of a head that folds its panel: up while that hangs open.</summary>
-    static SceneObject Fold(float turn)
-    {
-        var sign = Ui.Icon("gear/arrow", 40).Pinned(Alignment.Right, -44, Theme.Border / 2).ByShape((it, wide) => it.Active = wide);
-        sign.Transform.Rotate(new(0, 0, turn));
-        return sign;
-    }
-
     public void SetOpen(bool open, bool atOnce = false)
     {
         body.TakesTouches = body.Interactable = IsOpen = open;
@@ -73,5 +65,13 @@ public sealed class SidePanel : Script
             .Append(UiRect.TweenAnchoredX(open ? 0 : hiddenX, SlideSeconds).Eased(Ease.OutCubic))
             .Join(body.TweenAlpha(open ? 1 : 0, SlideSeconds));
         if (atOnce) slide.Complete();
+    }
+
+    /// <summary>The sign of a head that folds its panel: up while that hangs open.</summary>
+    static SceneObject Fold(float turn)
+    {
+        var sign = Ui.Icon("gear/arrow", 40).Pinned(Alignment.Right, -44, Theme.Border / 2).ByShape((it, wide) => it.Active = wide);
+        sign.Transform.Rotate(new(0, 0, turn));
+        return sign;
     }
 }

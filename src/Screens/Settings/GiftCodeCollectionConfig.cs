@@ -23,7 +23,9 @@ public sealed class GiftCodeCollectionConfig
         bool Matches(ICode? code) => code?.GetId() == normalized;
     }
 
-    /// <summary>The value reads <c>[{ "Id": "SPRING", "Rewards": [{ "Amount": 5, "Type": 2 }] }]</c>; a broken one holds no codes.</summary>
+    /// <summary>
+    /// The value reads <c>[{ "Id": "SPRING", "Rewards": [{ "Amount": 5, "Type": 2 }] }]</c>; a broken one holds no codes.
+    /// </summary>
     static List<RewardCode?> GetRemoteCodes()
     {
         if (!ServiceLocator.TryGetManager(out AnalyticsManager? analytics)) return [];

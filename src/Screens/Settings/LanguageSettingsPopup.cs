@@ -6,9 +6,6 @@ public sealed class LanguageSettingsPopup : GUIPopup
     public static SceneObject Build()
     {
         var content = SettingsPopup.Section(LanguageButton.All());
-        return Ui.Popup(PopupType.LanguageSettingsPopup, "settings.language", content, new LanguageSettingsPopup())
-            .ClosedBy<LanguageSettingsPopup>(it => it.OnBackButtonClicked());
+        return Ui.Popup(PopupType.LanguageSettingsPopup, "settings.language", content, new LanguageSettingsPopup());
     }
-
-    void OnBackButtonClicked() => Hide();
 }

@@ -15,6 +15,7 @@ public sealed class RateUsPopup : GUIPopup
 
     /// <summary>A dull plate stands in for it until a star is chosen.</summary>
     internal SceneObject RateButton = null!;
+
     SceneObject dullPlate = null!;
 
     /// <summary>-1 until a star is chosen.</summary>
@@ -43,10 +44,6 @@ public sealed class RateUsPopup : GUIPopup
         progress.WasPlayerRate = progress.CameFromLink = true;
         Reviews.RequestReview();
     });
-
-    void OnBackButtonClicked() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
 
     protected override void OnActivated()
     {

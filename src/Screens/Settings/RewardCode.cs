@@ -31,5 +31,6 @@ public sealed class RewardCode : ICode
     }
 
     void ShowPopupWithRewards() => AutoModeCollectRewardPopup.Show(
-        Rewards.Where(CanBeGiven).Select(reward => Prizes.Of(reward.Type, reward.Amount)), GUIPopupManager.Instance?.TopPopup, light: Theme.Sky);
+        Rewards.Where(CanBeGiven).Select(reward => Prizes.Of(reward.Type, reward.Amount)),
+        GUIPopupManager.Instance?.TopPopup, light: Theme.Sky);
 }

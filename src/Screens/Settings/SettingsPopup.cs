@@ -30,6 +30,7 @@ public sealed class SettingsPopup : GUIPopup
 
     protected override void OnActivated()
     {
+        base.OnActivated();
         var settings = Settings.GetPlayerSettingsData();
         (musicSlider.Value, soundSlider.Value) = (settings.MusicVolume, settings.SfxVolume);
         OnChangeSoundVolume();
@@ -39,6 +40,9 @@ public sealed class SettingsPopup : GUIPopup
         languagePanel.SetActive(false);
         versionText.Text = $"{App.Version}({App.Build})";
     }
+
+    internal static SceneObject Section(params SceneObject[] lines) =>
+        Ui.Column(gap: Theme.Gap / 2, lines).Padded(Theme.Gap).Backed(Plates.Well()).Filling();
 
     void OnChangeSoundVolume()
     {
@@ -81,8 +85,6 @@ public sealed class SettingsPopup : GUIPopup
         languagePanel.SetActive(true);
     }
 
-    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
-
     static PlayerSettingsData SettingsToChange()
     {
         Settings.MarkAsDirty();
@@ -112,11 +114,8 @@ public sealed class SettingsPopup : GUIPopup
             .. bottom,
             Ui.Paragraph(size: Theme.SmallText).As(out versionText),
         ]);
-        return Ui.Popup(type, "settings.title", content, this).Focusing(musicSlider).ClosedBy<SettingsPopup>(it => it.OnBackButtonClicked());
+        return Ui.Popup(type, "settings.title", content, this).Focusing(musicSlider);
     }
-
-    internal static SceneObject Section(params SceneObject[] lines) =>
-        Ui.Column(gap: Theme.Gap / 2, lines).Padded(Theme.Gap).Backed(Plates.Well()).Filling();
 
     static SceneObject Line(SceneObject icon, string term, SceneObject control) =>
         Ui.Row(icon, Ui.Text(term).Aligned(Alignment.Left).Filling().Flexible(), control).High(RowHeight).Filling();

@@ -41,6 +41,7 @@ public sealed class ChestUICell : Script
 
     /// <summary>On the chest: how many keys the player has.</summary>
     SceneObject keysMark = null!;
+
     Label keysText = null!;
 
     ChestPayment payment;
@@ -65,37 +66,6 @@ public sealed class ChestUICell : Script
     /// <summary>All five, from the plainest up.</summary>
     public static SceneObject BuildShelf() => Ui.Grid(1, default, Gap, Looks.Select(Build)).Named("Chests")
         .With(new Stocking()).InColumns(tall: (1, TallCell), wide: (Looks.Length, WideCell));
-
-    static SceneObject Build(Look look, int rank)
-    {
-        const float InfoSize = 72, RarityHeight = 52;
-        var cell = new ChestUICell
-        {
-            ChestType = look.Chest,
-            IsWatchingAd = look.Chest == ChestType.Wood,
-            keySprite = Assets.Load(look.Key),
-        };
-        var name = Ui.Text(look.Chest.GetTerm(), Theme.ButtonText).Placed(
-            tall: new(new(-30, 68), new(460, 60), Alignment.Left),
-            wide: new(new(0, 440), new(370, 130), Alignment.Centre));
-        var term = Ui.Text(look.Rarity.GetTerm(), Theme.SmallText + 2);
-        var rarity = Ui.Plaque(RarityHeight, term, CardUI.SwatchOf(look.Rarity).Bottom).Placed(
-            tall: new(new(356, 68), new(270, RarityHeight)),
-            wide: new(new(0, 345), new(290, RarityHeight)));
-        var picture = cell.Picture(look, rank).Placed(
-            tall: new(new(-375, 4), new(WideCell.X), Scale: TallScale),
-            wide: new(new(0, 100), new(WideCell.X), Scale: 1));
-        var info = Ui.IconButton("icons/info", Theme.Night, InfoSize).Named("Info")
-            .Calls<ChestUICell>(it => it.OnInfoButtonPressed()).Placed(
-            tall: new(new(-476, 80), new(InfoSize, InfoSize + Theme.Lift)),
-            wide: new(new(0, -150), new(InfoSize, InfoSize + Theme.Lift)));
-        var buttons = cell.Buttons().ByShape((it, wide) =>
-        {
-            it.Require<Grid>().Columns = wide ? 1 : 2;
-            it.Anchored(wide ? Alignment.Bottom : Alignment.BottomRight, wide ? 0 : -Theme.Margin, wide ? Theme.Margin : Theme.Gap);
-        });
-        return Ui.Panel(look.Card).Named($"{look.Chest}").Holding(picture, name, rarity, info, buttons).With(cell);
-    }
 
     public void Initialize(bool isWatchingAd, ChestType chestType)
     {
@@ -131,6 +101,42 @@ public sealed class ChestUICell : Script
         }
     }
 
+    internal void OnADSilverButtonClicked()
+    {
+        if (TakesPresses && IsFreeChestReady) Advertisement.Run(this, OpenChestCallback);
+    }
+
+    static SceneObject Build(Look look, int rank)
+    {
+        const float InfoSize = 72, RarityHeight = 52;
+        var cell = new ChestUICell
+        {
+            ChestType = look.Chest,
+            IsWatchingAd = look.Chest == ChestType.Wood,
+            keySprite = Assets.Load(look.Key),
+        };
+        var name = Ui.Text(look.Chest.GetTerm(), Theme.ButtonText).Placed(
+            tall: new(new(-30, 68), new(460, 60), Alignment.Left),
+            wide: new(new(0, 440), new(370, 130), Alignment.Centre));
+        var term = Ui.Text(look.Rarity.GetTerm(), Theme.SmallText + 2);
+        var rarity = Ui.Plaque(RarityHeight, term, CardUI.SwatchOf(look.Rarity).Bottom).Placed(
+            tall: new(new(356, 68), new(270, RarityHeight)),
+            wide: new(new(0, 345), new(290, RarityHeight)));
+        var picture = cell.Picture(look, rank).Placed(
+            tall: new(new(-375, 4), new(WideCell.X), Scale: TallScale),
+            wide: new(new(0, 100), new(WideCell.X), Scale: 1));
+        var info = Ui.IconButton("icons/info", Theme.Night, InfoSize).Named("Info")
+            .Calls<ChestUICell>(it => it.OnInfoButtonPressed()).Placed(
+            tall: new(new(-476, 80), new(InfoSize, InfoSize + Theme.Lift)),
+            wide: new(new(0, -150), new(InfoSize, InfoSize + Theme.Lift)));
+        var buttons = cell.Buttons().ByShape((it, wide) =>
+        {
+            it.Require<Grid>().Columns = wide ? 1 : 2;
+            it.Anchored(wide ? Alignment.Bottom : Alignment.BottomRight, wide ? 0 : -Theme.Margin, wide ? Theme.Margin : Theme.Gap);
+        });
+        return Ui.Panel(look.Card).Named($"{look.Chest}").Holding(picture, name, rarity, info, buttons).With(cell);
+    }
+
     void ShowFreeChest()
     {
         var state = IsFreeChestReady ? ButtonState.Active : ButtonState.Inactive;
@@ -151,11 +157,6 @@ public sealed class ChestUICell : Script
         Log.Info(isForGems
             ? $"[ChestUICell] {handler} (Gems): MultiplierForChestOpening установлен = {count}, цена = {price}"
             : $"[ChestUICell] {handler} (Keys): MultiplierForChestOpening установлен = {count}");
-    }
-
-    internal void OnADSilverButtonClicked()
-    {
-        if (TakesPresses && IsFreeChestReady) Advertisement.Run(this, OpenChestCallback);
     }
 
     // Whoever has left the shop by now finds a key in place of the opening.

@@ -43,6 +43,11 @@ public sealed class EnergyPopup : GUIPopup
         ShowViews();
     }
 
+    internal void OnWatchAdEnergyButtonClicked()
+    {
+        if (!IsHidden && Views.Left > 0) Advertisement.Run(this, PayForAd);
+    }
+
     // Buttons stay live while a popup leaves, so each handler tests its own condition.
     void OnButtonForGemsPressed()
     {
@@ -50,11 +55,6 @@ public sealed class EnergyPopup : GUIPopup
         var prize = new Prize.Energy(Balance.EnergyRewardForGems);
         Prizes.Give(prize);
         PrizeFlight.Play(prize, from: countForGems);
-    }
-
-    internal void OnWatchAdEnergyButtonClicked()
-    {
-        if (!IsHidden && Views.Left > 0) Advertisement.Run(this, PayForAd);
     }
 
     // It also runs when the popup has gone: give first, then show.

@@ -21,19 +21,6 @@ public sealed partial class ShopPopup
     int pendingCoinsToAdd, pendingGemsToAdd;
     float gemsParticleReminder;
 
-    SceneObject CurrenciesTab()
-    {
-        var sizes = new CurrencyCards.Sizes(Tall: new(328, 490), Wide: new(333, 486));
-        var gems = GemShelf.Build<ShopPopup>(GemsForAds, sizes, watch: it => it.OnWatchAdGemsButtonClicked(), out GemsAd);
-        var coins = CoinShelf.Build<ShopPopup>(CoinsForAds, sizes,
-            buy: (it, pack) => it.OnButtonCoinsPackPressed(pack + 1), watch: it => it.OnWatchAdCoinsButtonClicked(), out CoinsAd);
-        return ShopSection.Build([],
-        [
-            ShopSection.PricedHeading("shop.gems", "shop.price.daily"), gems.As(out GemPacks),
-            ShopSection.PricedHeading("shop.coins", "shop.price.gems"), coins.As(out CoinPacks).As(out CoinSection),
-        ]);
-    }
-
     /// <param name="coinsPackIndex">From 1.</param>
     internal void OnButtonCoinsPackPressed(int coinsPackIndex)
     {
@@ -67,6 +54,19 @@ public sealed partial class ShopPopup
             gemsParticleReminder = 0;
             PrizeFlight.Play(gems, from: GemsAd.CountText, OnAllGemsParticleFinished, OnGemsParticleFinished);
         });
+    }
+
+    SceneObject CurrenciesTab()
+    {
+        var sizes = new CurrencyCards.Sizes(Tall: new(328, 490), Wide: new(333, 486));
+        var gems = GemShelf.Build<ShopPopup>(GemsForAds, sizes, watch: it => it.OnWatchAdGemsButtonClicked(), out GemsAd);
+        var coins = CoinShelf.Build<ShopPopup>(CoinsForAds, sizes,
+            buy: (it, pack) => it.OnButtonCoinsPackPressed(pack + 1), watch: it => it.OnWatchAdCoinsButtonClicked(), out CoinsAd);
+        return ShopSection.Build([],
+        [
+            ShopSection.PricedHeading("shop.gems", "shop.price.daily"), gems.As(out GemPacks),
+            ShopSection.PricedHeading("shop.coins", "shop.price.gems"), coins.As(out CoinPacks).As(out CoinSection),
+        ]);
     }
 
     void OnCoinsParticleFinished() => Wallet.CoinsOnTheWay -= pendingCoinsToAdd / ParticleShares;

@@ -19,6 +19,8 @@ public sealed partial class ShopPopup
     bool HasFreeOffer => !GetManager<OffersManager>().GetShopOffers().All(SpecialOffer.IsTaken)
         || FragmentsRobots.HasGift(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots());
 
+    internal void ForceUpdateBiomsUI() => CreateOffers();
+
     SceneObject OffersTab()
     {
         offerCards = OfferCard.Grid("OfferCards");
@@ -35,15 +37,13 @@ public sealed partial class ShopPopup
     {
         var ads = AdErrand.Ads;
         Listen<Action>(UpdateNoAdsUI, it => ads.OnNoAdsStateChanged += it, it => ads.OnNoAdsStateChanged -= it);
-        Listen<Action>(OnBackButtonClicked, it => SpecialOfferPopup.OnClosePopup += it, it => SpecialOfferPopup.OnClosePopup -= it);
-        Listen<Action>(OnBackButtonClicked,
-            it => SpecialOfferButtonElement.HidePopup += it, it => SpecialOfferButtonElement.HidePopup -= it);
-        Listen<Action>(OnBackButtonClicked, it => RobotsPopup.HidePopup += it, it => RobotsPopup.HidePopup -= it);
-        Listen<Action>(RobotsPopupIncreseLight, it => RobotsPopup.IncreaseLight += it, it => RobotsPopup.IncreaseLight -= it);
-        Listen<Action>(RobotsPopupIncreseLight,
-            it => NotEnoughGemsPopup.IncreaseLight += it, it => NotEnoughGemsPopup.IncreaseLight -= it);
+        Listen(SpecialOfferPopup.OnClosePopup, CloseButton_OnClick);
+        Listen(SpecialOfferButtonElement.HidePopup, CloseButton_OnClick);
+        Listen(RobotsPopup.HidePopup, CloseButton_OnClick);
+        Listen(RobotsPopup.IncreaseLight, RobotsPopupIncreseLight);
+        Listen(NotEnoughGemsPopup.IncreaseLight, RobotsPopupIncreseLight);
         Listen<Action>(ForceUpdateBiomsUI, it => BiomRoot.OnBiomsEmpty += it, it => BiomRoot.OnBiomsEmpty -= it);
-        Listen<Action<bool>>(AcceptInput, it => BiomUIElementOffer.BlockScroll += it, it => BiomUIElementOffer.BlockScroll -= it);
+        Listen(BiomUIElementOffer.BlockScroll, AcceptInput);
     }
 
     void UpdateNoAdsUI()
@@ -60,8 +60,6 @@ public sealed partial class ShopPopup
         Objects.Destroy(noAdsButton);
         noAdsButton = null;
     }
-
-    internal void ForceUpdateBiomsUI() => CreateOffers();
 
     void CreateOffers()
     {

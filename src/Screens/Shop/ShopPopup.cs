@@ -39,8 +39,6 @@ public sealed partial class ShopPopup : GUIPopup
         return page.Having(out shop.Wallet);
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     protected override void OnCreated() => GemPacks.Initialize(OnButtonGemPackPressed);
 
     protected override void OnActivated()
@@ -67,15 +65,13 @@ public sealed partial class ShopPopup : GUIPopup
         SetAlarm(ShopTab.Currencies, CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady || GemShelf.HasPackToTake);
     }
 
-    /// <summary>Lights or puts out the mark on a tab.</summary>
-    void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
-
     /// <summary>An index beyond the tabs does nothing.</summary>
     internal void SwitchRoot(int index) => Tabs.Selected = index;
 
-    void OnNavigationButtonPressed(int index) => SwitchRoot(index);
+    /// <summary>Lights or puts out the mark on a tab.</summary>
+    void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
 
-    void OnBackButtonClicked() => Hide();
+    void OnNavigationButtonPressed(int index) => SwitchRoot(index);
 
     void RobotsPopupIncreseLight() => Shade.Active = false;
     void RobotsPopupDecreaseLight() => Shade.Active = true;

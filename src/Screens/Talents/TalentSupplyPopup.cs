@@ -26,7 +26,7 @@ public sealed class TalentSupplyPopup : GUIPopup
     {
         base.OnActivated();
         OfferGUIElements.Initialize(StoreOffer.Weekly("talent_supply"));
-        Listen<Action<string>>(Take, it => OfferGUIElements.OnOfferPress += it, it => OfferGUIElements.OnOfferPress -= it);
+        Listen(OfferGUIElements.OnOfferPress, Take);
     }
 
     void Take(string offerId)

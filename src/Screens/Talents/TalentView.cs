@@ -21,6 +21,7 @@ public class TalentView : Script
 
     /// <summary>These two lie under the lock, and go with it.</summary>
     Image lockedIcon = null!;
+
     Label lockedName = null!;
 
     Tween? punch, blink;

@@ -35,7 +35,7 @@ public sealed class TalentsBoosterPopup : GUIPopup
     {
         base.OnActivated();
         OfferGUIElements.Initialize(StoreOffer.Weekly("talent_booster"));
-        Listen<Action<string>>(Take, it => OfferGUIElements.OnOfferPress += it, it => OfferGUIElements.OnOfferPress -= it);
+        Listen(OfferGUIElements.OnOfferPress, Take);
         InitializeTalentsRoulette();
     }
 

@@ -56,6 +56,23 @@ public sealed class TalentsPopup : GUIPopup
         InitializeScreen();
     }
 
+    internal void OnUnlockButtonClicked()
+    {
+        if (IsHidden || Roulette.IsRolling || !Talents.HasAvailableTalents()) return;
+        if (!Saved.TryUseFreeSpin() && !Till.TryPay(Cost, ifShort: () => GUIManager.ShowPopupOnce(PopupType.CoinsPopup)))
+            return;
+        ShowRoulette(true);
+        Roulette.Spin(OnTalentSelected);
+    }
+
+    internal void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupply);
+
+    /// <summary>The roulette's wheel on its turning rays.</summary>
+    public static SceneObject Emblem(float size) => Ui.Box("Emblem").Sized(size).Holding(
+        Ui.Image(Lights.Glow).Tinted(Theme.Purple.Top).Sized(size * 1.5f),
+        TurningRays.Build(Theme.Gold).Sized(size * 1.5f),
+        Ui.Icon("talents/wheel", size));
+
     void InitializeScreen()
     {
         Roulette.Object.Active = false;
@@ -94,17 +111,6 @@ public sealed class TalentsPopup : GUIPopup
     }
 
     static bool IsAtTop(TalentData talent) => Talents.GetTalentLevel(talent.Type) >= talent.LevelsCount;
-
-    internal void OnUnlockButtonClicked()
-    {
-        if (IsHidden || Roulette.IsRolling || !Talents.HasAvailableTalents()) return;
-        if (!Saved.TryUseFreeSpin() && !Till.TryPay(Cost, ifShort: () => GUIManager.ShowPopupOnce(PopupType.CoinsPopup)))
-            return;
-        ShowRoulette(true);
-        Roulette.Spin(OnTalentSelected);
-    }
-
-    internal void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupply);
 
     void OnOfferOfTalentsButtonClicked() => OpenOffer(PopupType.TalentCardsOffer);
 
@@ -186,12 +192,6 @@ public sealed class TalentsPopup : GUIPopup
             Ui.Icon(icon, 108).Pinned(Alignment.Centre, y: 26),
             Ui.Text(term, Theme.BodyText).Across(Alignment.Bottom, 44, y: 16, margin: 12))
         .Named(term);
-
-    /// <summary>The roulette's wheel on its turning rays.</summary>
-    public static SceneObject Emblem(float size) => Ui.Box("Emblem").Sized(size).Holding(
-        Ui.Image(Lights.Glow).Tinted(Theme.Purple.Top).Sized(size * 1.5f),
-        TurningRays.Build(Theme.Gold).Sized(size * 1.5f),
-        Ui.Icon("talents/wheel", size));
 
     SceneObject Guide()
     {

@@ -19,7 +19,7 @@ public sealed class TalentsRouletteColumn : Script
 
     readonly List<RouletteTalentView> talentViews = [];
 
-    public event Action<TalentType>? OnTalentSelected;
+    public Signal<TalentType> OnTalentSelected { get; } = new();
 
     public TalentType PeekTalentType { get; private set; }
 
@@ -79,7 +79,7 @@ public sealed class TalentsRouletteColumn : Script
     {
         if (!CanSelect) return;
         CanSelect = false;
-        OnTalentSelected?.Invoke(PeekTalentType);
+        OnTalentSelected.Raise(PeekTalentType);
     }
 
     static SceneObject Tile() =>

@@ -34,7 +34,7 @@ public sealed class TalentsRoulettePopup : Script
     int updateCount;
     bool adWatched, isChoosing;
 
-    public event Action? OnSpinFinished;
+    public Signal OnSpinFinished { get; } = new();
 
     public bool IsRolling => onTalentSelected is not null;
 
@@ -76,7 +76,7 @@ public sealed class TalentsRoulettePopup : Script
     protected override void OnActivated()
     {
         foreach (var column in RouletteColumns)
-            Listen<Action<TalentType>>(OnTalentSelected, it => column.OnTalentSelected += it, it => column.OnTalentSelected -= it);
+            Listen(column.OnTalentSelected, OnTalentSelected);
     }
 
     // No-ads can be taken, or run out, in the middle of a roll.
@@ -88,15 +88,15 @@ public sealed class TalentsRoulettePopup : Script
             RerollTalents();
     }
 
+    /// <summary>The errand shows nothing to a player without advertisements, and counts one as seen.</summary>
+    internal void OnNoAdUpdateButtonClicked() => OnAdUpdateButtonClicked();
+
     void OnAdUpdateButtonClicked()
     {
         if (!isChoosing || adWatched) return;
         SetChoosing(false);
         Advertisement.Run(this, RerollForAd, onRefused: _ => SetChoosing(true));
     }
-
-    /// <summary>The errand shows nothing to a player without advertisements, and counts one as seen.</summary>
-    internal void OnNoAdUpdateButtonClicked() => OnAdUpdateButtonClicked();
 
     void OnOfferAdsButtonPressed()
     {
@@ -153,7 +153,7 @@ public sealed class TalentsRoulettePopup : Script
     {
         SetChoosing(true);
         titleText.Text = Texts.Translate(ChoosingTerm);
-        OnSpinFinished?.Invoke();
+        OnSpinFinished.Raise();
     }
 
     void SetChoosing(bool choosing)

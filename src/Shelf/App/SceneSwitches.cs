@@ -5,7 +5,9 @@ public static class SceneSwitches
 {
     extension(ApplicationManager application)
     {
-        /// <summary>To a battle scene that belongs to no location. False when it was refused, or failed and led back to the lobby.</summary>
+        /// <summary>
+        /// To a battle scene that belongs to no location. False when it was refused, or failed and led back to the lobby.
+        /// </summary>
         public async Task<bool> SwitchToScene(AssetRef<SceneDefinition> scene)
         {
             if (application.RefusesSwitch()) return false;

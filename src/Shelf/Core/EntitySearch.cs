@@ -11,7 +11,9 @@ public static class EntitySearch
 
     extension(PhysicsHelper)
     {
-        /// <summary>Those whose collider's box overlaps or touches the given one. Makes a new array, so it is not for every frame.</summary>
+        /// <summary>
+        /// Those whose collider's box overlaps or touches the given one. Makes a new array, so it is not for every frame.
+        /// </summary>
         public static Transform[] GetOverlappingColliders(Bounds box, LayerSet mask)
         {
             if (!ServiceLocator.TryGetManager(out EntityStorage? storage)) return [];

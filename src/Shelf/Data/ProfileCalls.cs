@@ -31,7 +31,9 @@ public static class ProfileCalls
 
     extension(EnergyData data)
     {
-        /// <summary>Renews the allowance of advertisements for energy, if it is used up and its wait is over; says whether it did.</summary>
+        /// <summary>
+        /// Renews the allowance of advertisements for energy, if it is used up and its wait is over; says whether it did.
+        /// </summary>
         public bool UpdateAdViewRestoreTimer() => AdAllowance.OfEnergy(Till.Energy).Renew();
     }
 

@@ -5,8 +5,8 @@ public static class PopupExtensions
 {
     extension(GUIPopup popup)
     {
-        public void OnBackButtonClicked() => popup.Hide();
-        public void OnBackButtonPressed() => popup.Hide();
+        public void OnBackButtonClicked() => popup.CloseButton_OnClick();
+        public void OnBackButtonPressed() => popup.CloseButton_OnClick();
     }
 
     extension(PiggyBankOfferPopup popup)

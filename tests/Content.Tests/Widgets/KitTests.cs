@@ -44,7 +44,7 @@ public class KitTests : GameTest
     {
         Open();
         var offer = page.InChildren<GemsOfferGUIElement>()!;
-        offer.OnOfferPress += _ => Till.Purchase(offer.Offer, () => Prizes.Give(new Prize.Gems(1))).Forget();
+        offer.OnOfferPress.Add(_ => Till.Purchase(offer.Offer, () => Prizes.Give(new Prize.Gems(1))).Forget());
         Click(offer.Button.Button);
         Click(offer.Button.Button);
         Assert.Equal((1, false), (Till.Balance(Currency.Gems), offer.Button.Button.Interactable));

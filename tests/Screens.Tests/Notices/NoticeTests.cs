@@ -7,12 +7,12 @@ public class NoticeTests : GameTest
     {
         int brightened = 0;
         Play(0.5f);
-        NotEnoughGemsPopup.IncreaseLight += Count;
+        NotEnoughGemsPopup.IncreaseLight.Add(Count);
         Till.TryPay(Price.Gems(1000));
         Play(0.5f);
         Press("Ok");
         Objects.First<NotEnoughGemsPopup>()!.OnBackButtonClicked();
-        NotEnoughGemsPopup.IncreaseLight -= Count;
+        NotEnoughGemsPopup.IncreaseLight.Remove(Count);
 
         Assert.Equal(1, brightened);
 

@@ -44,19 +44,21 @@ public sealed class DealTests : ShopTest
         PressAndWait("shop.tab.savings");
         PressAndWait("deals.piggy.pink");
         var block = Objects.First<PiggyButtonElement>()!;
-        Wallet.AddGems(9 - (int)PiggyBank.Pink.Data.Amount);
+        int almostFull = PiggyBank.Pink.Capacity / PiggyBank.Pink.Multiplier - 1;
+        Wallet.AddGems(almostFull - (int)PiggyBank.Pink.Data.Amount);
         long gems = Wallet.GemsAmount;
         block.OnOfferButtonPressed();
-        Assert.Equal(("18", gems), (block.View.ProgressBarText.Text, Wallet.GemsAmount));
+        Assert.Equal(($"{almostFull * PiggyBank.Pink.Multiplier}", gems), (block.View.ProgressBarText.Text, Wallet.GemsAmount));
 
         Wallet.AddGems(100);
         Step();
         PressAndWait("TakePiggy");
-        Assert.Equal((gems + 120, 0), (Wallet.GemsAmount, PiggyBank.Pink.Value));
+        Assert.Equal((gems + 100 + PiggyBank.Pink.Capacity, 0), (Wallet.GemsAmount, PiggyBank.Pink.Value));
 
         Wallet.AddGems(100);
         block.OnOfferButtonPressed();
-        Assert.Equal((gems + 220, true, false), (Wallet.GemsAmount, PiggyBank.Pink.IsFull, PiggyBank.Pink.CanTake));
+        Assert.Equal(
+            (gems + 200 + PiggyBank.Pink.Capacity, true, false), (Wallet.GemsAmount, PiggyBank.Pink.IsFull, PiggyBank.Pink.CanTake));
 
         WallClock.Advance(Till.TimeLeft(PiggyBank.Pink.Offer) + TimeSpan.FromHours(23.9));
         Play(1.1f);

@@ -9,7 +9,7 @@ public sealed class GemsOfferGUIElement : Script
     public Label? CountText;
 
     /// <summary>With the <see cref="OfferID"/>.</summary>
-    public event Action<string>? OnOfferPress;
+    public Signal<string> OnOfferPress { get; } = new();
 
     public StoreOffer Offer { get; private set; } = StoreOffer.Once("");
     public string OfferID => Offer.Id;
@@ -26,5 +26,5 @@ public sealed class GemsOfferGUIElement : Script
 
     public void UpdateRewardText(int count) => CountText?.SetConvertedValue(count);
 
-    protected override void OnActivated() => Listen(Button.Button.Clicked, () => OnOfferPress?.Invoke(OfferID));
+    protected override void OnActivated() => Listen(Button.Button.Clicked, () => OnOfferPress.Raise(OfferID));
 }

@@ -24,7 +24,9 @@ sealed unsafe class Device : IDisposable
     public bool IsSoftware { get; }
     public int DrawCalls { get; set; }
 
-    /// <summary>Drivers finish a shader only at its first use. While this holds, an empty draw uses it too, on a thing of no size.</summary>
+    /// <summary>
+    /// Drivers finish a shader only at its first use. While this holds, an empty draw uses it too, on a thing of no size.
+    /// </summary>
     public bool IsRehearsing { get; set; } = true;
 
     /// <summary>Lets the bound vertex array read instances.</summary>

@@ -3,7 +3,9 @@ using Silk.NET.OpenGL;
 
 namespace Corvalt;
 
-/// <summary>Draws the solid meshes three times: as the sun sees them, lit, and as outlines. Each crowd takes a call, all the rest one more.</summary>
+/// <summary>
+/// Draws the solid meshes three times: as the sun sees them, lit, and as outlines. Each crowd takes a call, all the rest one more.
+/// </summary>
 sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) : IDisposable
 {
     /// <summary>The height of the picture that outline widths are given for.</summary>
@@ -95,7 +97,9 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         hulls.Draw();
     }
 
-    /// <summary>After all else but particles: what covers the figures is cut away or bears their silhouettes, then they are drawn.</summary>
+    /// <summary>
+    /// After all else but particles: what covers the figures is cut away or bears their silhouettes, then they are drawn.
+    /// </summary>
     public void DrawHaloed(in View view, List<Light> lights, int height)
     {
         if (haloes.Count == 0) return;

@@ -43,7 +43,9 @@ public sealed partial class ScrollView : Control
             if (control is ScrollView { Content: { } content } view && target.Object.IsWithin(content.Object)) view.GlideTo(target);
     }
 
-    /// <summary>The horizontal and the vertical position that bring the rectangle to the middle of the window, as far as the ends allow.</summary>
+    /// <summary>
+    /// The horizontal and the vertical position that bring the rectangle to the middle of the window, as far as the ends allow.
+    /// </summary>
     public Vector2 PositionOf(UiRect target)
     {
         var offset = Offset - (AreaOf(target).Centre - Window.Area.Centre) * Onward;

@@ -6,7 +6,9 @@ public static class FocusSearch
     /// <summary>How much more a pixel beside the line of travel counts than one along it.</summary>
     const float SidewaysCost = 4;
 
-    /// <summary>To the side, what stands in the same row wins over what is nearer but above or below, by this share of the screen.</summary>
+    /// <summary>
+    /// To the side, what stands in the same row wins over what is nearer but above or below, by this share of the screen.
+    /// </summary>
     const float LeavingRowCost = 0.35f;
 
     /// <summary>How much further aside than ahead a step may lead: beyond the last of a row there is nothing.</summary>
@@ -75,7 +77,9 @@ public static class FocusSearch
         return found.Others switch { 0 => found.Exit, 1 => found.Other, _ => null };
     }
 
-    /// <summary>A small button that stands before a larger one is passed by, unless it is much nearer: then the step was meant for it.</summary>
+    /// <summary>
+    /// A small button that stands before a larger one is passed by, unless it is much nearer: then the step was meant for it.
+    /// </summary>
     public static Control? Next(Control from, Vector2 direction)
     {
         var next = Best((from, direction), static (control, move) => Cost(move.from, control, move.direction));
@@ -116,7 +120,9 @@ public static class FocusSearch
         return size.X * size.Y < other.X * other.Y * SmallShare;
     }
 
-    /// <summary>Across the way that it scrolls, a list offers only what it shows: a step down must not wind it back by three pages.</summary>
+    /// <summary>
+    /// Across the way that it scrolls, a list offers only what it shows: a step down must not wind it back by three pages.
+    /// </summary>
     static bool IsPastEdge(Control to, int axis) =>
         to.InParents<ScrollView>() is { } list && list != to && !Scrolls(list, axis) && !list.Window.ContainsScreen(to.UiRect.ScreenCentre);
 

@@ -88,7 +88,9 @@ public static class Touches
         IsPointerTaken = false;
     }
 
-    /// <summary>What was pressed has gone, as a closing popup does. The stick below it is held from now on, or the press is the world's.</summary>
+    /// <summary>
+    /// What was pressed has gone, as a closing popup does. The stick below it is held from now on, or the press is the world's.
+    /// </summary>
     static void FallThrough(SceneObject? top)
     {
         var uncovered = TopAt(pressedAt);

@@ -68,6 +68,17 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
         ModelControllerEvents.OnSaveCorruption -= HandleSaveCorruption;
     }
 
+    internal void Track(string name, params (string, object?)[] parameters)
+    {
+        if (!Services.HasGameAnalyticsStarted)
+        {
+            heldBack.Enqueue(new(name, AsText(parameters)));
+            return;
+        }
+        while (heldBack.TryDequeue(out var earlier)) FanOut(earlier);
+        FanOut(new(name, parameters));
+    }
+
     static (string, object?)[] AsText(IEnumerable<(string Key, object? Value)> parameters) =>
         [.. parameters.Select(parameter => (parameter.Key, (object?)parameter.Value?.ToString()))];
 
@@ -87,17 +98,6 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
     }
 
     void TrackAsText(string name, params (string, object?)[] parameters) => Track(name, AsText(parameters));
-
-    internal void Track(string name, params (string, object?)[] parameters)
-    {
-        if (!Services.HasGameAnalyticsStarted)
-        {
-            heldBack.Enqueue(new(name, AsText(parameters)));
-            return;
-        }
-        while (heldBack.TryDequeue(out var earlier)) FanOut(earlier);
-        FanOut(new(name, parameters));
-    }
 
     void FanOut(AnalyticsReport report)
     {

@@ -15,6 +15,7 @@ public sealed class LoadingScreen : Script
     public SceneObject ErrorRoot = null!;
 
     public Label ErrorText = null!;
+
     /// <summary>What the player can do about it.</summary>
     public Label AdviceText = null!;
 

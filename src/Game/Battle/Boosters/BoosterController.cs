@@ -10,16 +10,20 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
 {
     /// <summary>Real seconds from the robot's arrival to the offer.</summary>
     const float OfferDelay = 1.5f;
+
     /// <summary>No land up to this one makes the offer, even if it has boosters.</summary>
     const int LastLandWithoutOffer = 1;
 
     public GameplayStatesManager GameplayStatesManager = null!;
     public LevelSaver LevelSaver = null!;
     public BoostersConfig BoosterConfig = new();
+
     /// <summary>Boosters in a day, and cards in an offer.</summary>
     public int TotalAvailableBoosters = 3, BoosterCount = 3;
+
     /// <summary>The first land with boosters, counted from 0.</summary>
     public int MinimalLocationIndex = 1;
+
     /// <summary>Never offered.</summary>
     public List<string> ExcludeBoosterIds = [];
 

@@ -15,8 +15,10 @@ public sealed class BoosterCard
 {
     /// <summary>Stands in saved battles.</summary>
     public string Id = "";
+
     public BoosterCardMetaData MetaData = new();
     public IBoosterData BoosterData = null!;
+
     /// <summary>Off for what the robot's own save keeps: it would come a second time with every resumed battle.</summary>
     public bool Restorable = true;
 }
@@ -26,8 +28,10 @@ public sealed class BoosterCard
 public sealed class BoosterCardMetaData
 {
     [Term] public string Description = "";
+
     /// <summary>What it adds, in every language alike: "+20%".</summary>
     public string BuffIncrease = "";
+
     public AssetRef<Sprite> IconReference;
     public BoosterColorPaletteType Palette;
 }

@@ -12,6 +12,7 @@ public sealed class CameraConfinement : Script
     /// of the gauges.
     /// </summary>
     public (float Sides, float Top, float Bottom) FieldMargins = (0.22f, 0.26f, 0.24f);
+
     /// <summary>Those beyond the arena: room for the boss's bar above and the controls below.</summary>
     public (float Sides, float Top, float Bottom) ArenaMargins = (0.04f, 0.19f, 0.11f);
 

@@ -8,17 +8,21 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
     public LevelGenerator Generator = null!;
     public LevelManager LevelManager = null!;
     public PoolerDictionary Poolers = null!;
+
     /// <summary>A pool of <see cref="EnemySpawnPoint"/> markers.</summary>
     public ObjectPool SpawnPooler = null!;
+
     public IBossBar? BossBar;
     public FeedbackPlayer? BossSpawnFeedback, BossDeathFeedback;
     public CameraFollower? CameraFollower;
     public Excursion Excursion = null!;
+
     /// <summary>Characters on these layers count as enemies.</summary>
     public LayerSet EnemyLayer;
 
     /// <summary>Without it, what strikes a whole area would find no enemy there.</summary>
     EntityCounter? enemies;
+
     Checkpoint? spawnCheckpoint;
     BossRoomUnlocker? unlocker;
 

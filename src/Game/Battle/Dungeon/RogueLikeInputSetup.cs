@@ -36,8 +36,10 @@ public sealed class RogueLikeRoomTemplates
 public sealed class RogueLikeInputSetup
 {
     public LevelGraph? LevelGraph;
+
     /// <summary>Without them, rooms share a wall wherever the graph asks for a corridor.</summary>
     public bool UseCorridors;
+
     public RogueLikeRoomTemplates RoomTemplates = new();
 
     public LevelDescription GetLevelDescription()

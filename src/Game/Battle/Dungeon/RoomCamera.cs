@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Shows the whole of the room that the robot is in, or as much as fits into the window, and follows it through the corridors.</summary>
+/// <summary>
+/// Shows the whole of the room that the robot is in, or as much as fits into the window, and follows it through the corridors.
+/// </summary>
 public sealed class RoomCamera : Script
 {
     public VirtualCamera Camera = null!;

@@ -4,6 +4,7 @@ namespace Game;
 public sealed class CargoTransformEmitter : Script
 {
     public List<Transform> AttachmentPlacements = [];
+
     /// <summary>For all abilities that come too late for a place of their own.</summary>
     public Transform DefaultPlacement = null!;
 

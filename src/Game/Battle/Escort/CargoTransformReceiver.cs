@@ -4,6 +4,7 @@ namespace Game;
 public sealed class CargoTransformReceiver : Script
 {
     public string AbilityId = "";
+
     /// <summary>Unset, it is the first in the scene.</summary>
     public CargoTransformEmitter? Emitter;
 

@@ -19,9 +19,11 @@ public sealed class EscortModeManager : Script
     public bool HasNewMission => Progression.RemainingAttempts > 0 && Progression.DataCount < MissionsCount;
 
     /// <summary>What a battle leaves for its result screen.</summary>
-    public static CompletedEscortModeGoalsModelController NewGoals => PlayerProfile.GetModelController<CompletedEscortModeGoalsModelController>();
+    public static CompletedEscortModeGoalsModelController NewGoals =>
+        PlayerProfile.GetModelController<CompletedEscortModeGoalsModelController>();
 
-    public static EscortModeProgressionModelController Progression => PlayerProfile.GetModelController<EscortModeProgressionModelController>();
+    public static EscortModeProgressionModelController Progression =>
+        PlayerProfile.GetModelController<EscortModeProgressionModelController>();
 
     public EscortMission GetMission(int missionIndex) => Config.Missions[missionIndex];
     public IReadOnlyList<RewardData> GetLoseRewards(int missionIndex) => GetMission(missionIndex).LoseRewards;

@@ -4,7 +4,8 @@ namespace Game;
 
 /// <summary>Pays for what was picked up, and for the mission's new goals or its loss.</summary>
 /// <param name="cargo">Its health decides about the stars.</param>
-public sealed class EscortModeRewards(Health cargo, EnemySpawnContext spawnContext, CollectedLootContainer? collectedLoot) : IGameModeRewards
+public sealed class EscortModeRewards(Health cargo, EnemySpawnContext spawnContext, CollectedLootContainer? collectedLoot)
+    : IGameModeRewards
 {
     static EscortModeManager Missions => ServiceLocator.GetManager<EscortModeManager>();
 

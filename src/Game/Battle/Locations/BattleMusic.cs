@@ -4,6 +4,7 @@ namespace Game;
 public abstract class BattleMusic : Script
 {
     public AssetRef<AudioClip> Track, BossTrack;
+
     /// <summary>Seconds without music after a boss: its death and the victory have the stage.</summary>
     public float Aftermath = 6;
 

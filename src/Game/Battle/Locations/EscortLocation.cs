@@ -4,6 +4,7 @@ namespace Game;
 public sealed class EscortLocation : TilemapLocation
 {
     public CargoPath CargoPath = null!;
+
     /// <summary>Builds the <see cref="Game.CargoObject"/>.</summary>
     public Template CargoObject = null!;
 }

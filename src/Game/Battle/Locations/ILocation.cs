@@ -10,8 +10,10 @@ public interface ILocation
 
     /// <summary>Moves the corner of a cell to its centre.</summary>
     Vector3 GetAnchoredPosition(Vector3 position);
+
     /// <summary>During a boss fight, only the cells of the arena are.</summary>
     bool IsInsideLocation(Cell cell);
+
     void SetBossBorder(Boundary arena);
     void RemoveBossBorder();
 }

@@ -15,6 +15,7 @@ public abstract class LocationFacade : Component
 public abstract class TimelineGenericLocationFacade<T> : LocationFacade where T : class, ILocation
 {
     public T Location = null!;
+
     /// <summary>The pieces of the fence round a boss fight.</summary>
     public ObjectPool BossBorderPooler = null!;
 

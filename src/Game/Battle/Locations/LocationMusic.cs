@@ -5,6 +5,7 @@ public sealed class LocationMusic : BattleMusic
 {
     /// <summary>The share of the upper layers that is heard on an empty field in the first wave, and what each further wave adds.</summary>
     public float FirstWave = 0.4f, RisePerWave = 0.1f;
+
     /// <summary>The number of living enemies that brings in all layers, whatever the wave.</summary>
     public int FullCrowd = 70;
 

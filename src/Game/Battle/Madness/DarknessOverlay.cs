@@ -10,11 +10,13 @@ public sealed class DarknessOverlay : Script
 {
     /// <summary>How much larger the hole is at the top of its pulse.</summary>
     const float WideScale = 2;
+
     /// <summary>The sheet's distance from the camera, in distances of the camera's near plane.</summary>
     const float NearPlanes = 1.5f;
 
     /// <summary>Faces back along z, and is sized as if it stood at the robot.</summary>
     public MeshView Sheet = null!;
+
     /// <summary>Seconds of a fade, of the hole's growing or shrinking, and of the rest between those.</summary>
     public float FadeInDuration = 1, ScaleDuration = 1, ScaleCooldown = 2;
 

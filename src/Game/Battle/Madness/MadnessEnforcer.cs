@@ -11,19 +11,25 @@ public sealed class MadnessEnforcer : Script
     public EnemySpawnContext SpawnContext = null!;
     public InputManager InputManager = null!;
     public DarknessOverlay Darkness = null!;
+
     /// <summary>Rides on the robot while its controls are inverted.</summary>
     public SceneObject? VertigoSign;
+
     /// <summary>Hazards that come at once.</summary>
     public int StormBatch = 1, SniperBatch = 1;
+
     /// <summary>Seconds before each batch.</summary>
     public float StormCooldown = 4, SniperCooldown = 4;
+
     /// <summary>Seconds before each worm.</summary>
     public int WormCooldown = 4;
+
     /// <summary>The templates of the hazards.</summary>
     public List<EnemyTypeTemplatePair> ExtendedEnemies = [];
 
     /// <summary>Every modifier that was ever applied, and whether it still acts.</summary>
     readonly Dictionary<MadnessModifier, bool> applied = [];
+
     bool canApply = true;
 
     public IEnumerable<MadnessModifier> ActiveModifiers => applied.Where(entry => entry.Value).Select(entry => entry.Key);

@@ -4,6 +4,7 @@ namespace Game;
 public sealed class MadnessManager : Script
 {
     public MadnessConfig Config = new();
+
     /// <summary>The explosions of kamikaze bombs.</summary>
     public ActionKit.ObjectPool? KamikazePooler;
 

@@ -14,6 +14,7 @@ public sealed class ScaleAnimation : IAnimationChunk
     public required Transform Target;
     public float StartScale, EndScale;
     public Ease Ease = Ease.Linear;
+
     /// <summary>A reset gives the target its first size.</summary>
     public bool IsResettable;
 

@@ -13,6 +13,7 @@ public sealed class MultipleAnimations : IObjectAnimation
 {
     /// <summary>Seconds.</summary>
     public float Duration;
+
     public List<IAnimationChunk> Animations = [];
 
     public void Reset() => Animations.ForEach(chunk => chunk.Reset());

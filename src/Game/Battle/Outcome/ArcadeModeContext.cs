@@ -11,8 +11,10 @@ public sealed class ArcadeModeContext : Script
     public ExistingPopup VictorySplash = null!;
     public FeedbackPlayer? WinPlayer;
     public HeroShot? HeroShot;
+
     /// <summary>Seconds between the victory and the return to the lobby.</summary>
     public float DelayedExitTime = 2;
+
     /// <summary>Seconds after a boss's death before the victory splash may cover it.</summary>
     public float BossDeathTime;
 
@@ -23,6 +25,7 @@ public sealed class ArcadeModeContext : Script
 
     public float SpentTime => SpawnContext.ElapsedTime;
     public int DefeatedBossCount { get; private set; }
+
     /// <summary>None while the battle goes on.</summary>
     public GameExitType? Outcome { get; private set; }
 
@@ -87,6 +90,14 @@ public sealed class ArcadeModeContext : Script
         else if (Results.GetResultData()?.GameExitType == GameExitType.LeaveGame) Results.ClearResultData();
     }
 
+    /// <summary>Ends the battle for all who listen, and leads to the lobby.</summary>
+    public static void ExitLocation(GameState state)
+    {
+        LevelBus.Raise(new LevelEvent(LevelEventKind.LevelEnd));
+        if (GameManager.Instance is { Paused: true }) LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
+        Leave(ServiceLocator.GetManager<ApplicationManager>(), state).Forget();
+    }
+
     void CountBoss(SceneObject boss)
     {
         DefeatedBossCount++;
@@ -131,14 +142,6 @@ public sealed class ArcadeModeContext : Script
         VictorySplash.Object.Active = true;
         yield return Wait.Seconds(DelayedExitTime);
         ExitLocation(GameState.Result);
-    }
-
-    /// <summary>Ends the battle for all who listen, and leads to the lobby.</summary>
-    public static void ExitLocation(GameState state)
-    {
-        LevelBus.Raise(new LevelEvent(LevelEventKind.LevelEnd));
-        if (GameManager.Instance is { Paused: true }) LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
-        Leave(ServiceLocator.GetManager<ApplicationManager>(), state).Forget();
     }
 
     // A battle can end under the loading screen that it began with, and no switch is taken until that has gone.

@@ -11,9 +11,12 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
     public GameplayStatesManager StatesManager = null!;
     public PopupChainsContainer PopupChainsContainer = null!;
     public LevelManager LevelManager = null!;
+
     /// <summary>None where no timeline brings the enemies.</summary>
     public EnemySpawnContext? SpawnContext;
+
     public ExistingPopup VictorySplash = null!;
+
     /// <summary>None where nothing can be lost.</summary>
     public ExistingPopup? DefeatSplash;
 

@@ -6,8 +6,10 @@ namespace Game;
 public sealed class PickableObjectMover : Script
 {
     public FollowTarget? FollowComponent;
+
     /// <summary>It first starts back, as if taking a run-up.</summary>
     public bool AnimateWhenStart;
+
     /// <summary>Of that opening jump: units to the side, up and away, by seconds.</summary>
     public Curve Curve = new();
 

@@ -6,8 +6,10 @@ namespace Game;
 public sealed class PickupHop : Script
 {
     public Transform Figure = null!;
+
     /// <summary>Units ahead of the item's pivot.</summary>
     public float Reach = 0.6f;
+
     public float Seconds = 0.4f;
 
     float age;

@@ -6,6 +6,7 @@ namespace Game;
 public sealed class EndLevelIssueTracker : Script
 {
     public EnemySpawnContext SpawnContext = null!;
+
     /// <summary>Seconds that a victory may take.</summary>
     public float Delay = 10;
 

@@ -8,12 +8,13 @@ public sealed class EscortModeFinishBattleTracker : Script
     public CargoHolder CargoHolder = null!;
     public ArcadeModeContext ArcadeModeContext = null!;
 
-    /// <summary>In tens of per cent.</summary>
-    static int Rounded(Health cargo) => 10 * Maths.RoundToInt(10 * cargo.Current / cargo.Maximum);
-
     protected override void OnActivated() => ArcadeModeContext.OnBattleFinished += Report;
     protected override void OnDeactivated() => ArcadeModeContext.OnBattleFinished -= Report;
 
+    /// <summary>In tens of per cent.</summary>
+    static int Rounded(Health cargo) => 10 * Maths.RoundToInt(10 * cargo.Current / cargo.Maximum);
+
     void Report(GameExitType exitType) => ServiceLocator.GetManager<AnalyticsManager>().TrackEscortModePassing(
-        ServiceLocator.GetManager<EscortModeManager>().SelectedMissionIndex, exitType == GameExitType.Win, Rounded(CargoHolder.Cargo.Health));
+        ServiceLocator.GetManager<EscortModeManager>().SelectedMissionIndex,
+        exitType == GameExitType.Win, Rounded(CargoHolder.Cargo.Health));
 }

@@ -7,6 +7,7 @@ public sealed class LevelTimeTracker : Script
 {
     public EnemySpawnContext SpawnContext = null!;
     public InputManager InputManager = null!;
+
     /// <summary>Seconds of battle time between two reports.</summary>
     public float TrackStep = 30;
 

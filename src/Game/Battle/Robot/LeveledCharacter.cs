@@ -13,18 +13,23 @@ public sealed class LeveledCharacter : Script
 
     /// <summary>With the new level.</summary>
     public event Action<int>? OnLevelUp;
+
     /// <summary>With the amount before the multiplier.</summary>
     public event Action<int>? OnXpAdded;
+
     public event Action? OnRestored;
 
     /// <summary>The <see cref="CurrentLevel"/> of the player's robot; none while there is no robot.</summary>
     public static int? XpLevel => LevelManager.Player?.Get<LeveledCharacter>()?.CurrentLevel;
 
     public float XPMultiplier { get; set; } = 1;
+
     /// <summary>Level-ups whose card is still to be chosen; the choice counts them down.</summary>
     public int RemainingLevelUps { get; set; }
+
     public int CurrentLevel { get; private set; } = 1;
     public int ExperiencePoints { get; private set; }
+
     /// <summary>What it takes to leave the current level.</summary>
     public int MaxExperiencePoints { get; private set; }
 

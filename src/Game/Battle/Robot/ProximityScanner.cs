@@ -7,8 +7,10 @@ namespace Game;
 public abstract class ProximityScanner(float interval, int capacity) : UpdatedScript
 {
     public float Radius;
+
     /// <summary>Seconds between two looks.</summary>
     public float ScanInterval = interval;
+
     public LayerSet TargetLayerMask;
 
     readonly Transform?[] found = new Transform?[capacity];

@@ -63,9 +63,6 @@ public static class EntryPointExtensions
             robotLevelIndex, multipliers ?? new RandomLocationEnemyStatsMultiplierSource(robotLevelIndex),
             GrowthOf(context, timeline), new MultipliedBossTierStatsSourceProducer(timeline.BossMultipliers));
 
-    static EnemyStatsMultipliersProgress GrowthOf(EnemySpawnContext context, TimelineConfig timeline) =>
-        new(context, timeline.TimelineSource.EnemyMultipliers);
-
     /// <param name="origin">Whom the enemies surround; none for the robot.</param>
     public static void InitializeSpawn(
         EnemySpawnContext context, List<ISpawnElement> elements, EnemyPooler pooler, ILocation location, ILocationInitializer initializer,
@@ -79,4 +76,7 @@ public static class EntryPointExtensions
         levelManager.PlayerTemplates = [await AssetLoaderService.GetSceneObjectAssetAsync(robot.PrefabReference)];
         await Tasks.FromRoutine(levelManager, levelManager.Initialise());
     }
+
+    static EnemyStatsMultipliersProgress GrowthOf(EnemySpawnContext context, TimelineConfig timeline) =>
+        new(context, timeline.TimelineSource.EnemyMultipliers);
 }

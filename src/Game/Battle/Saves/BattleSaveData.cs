@@ -18,6 +18,7 @@ public abstract class BattleSaveData : IEnemySpawnContextDataSource
 {
     /// <summary>How many elements of the timeline are spent.</summary>
     [JsonProperty(Order = 1)] public int ElementNumber;
+
     [JsonProperty(Order = 2)] public float ElapsedTime;
     [JsonProperty(Order = 3)] public float LastElapsedSaveTime;
     [JsonProperty(Order = 6)] public string? CameraSaveData;

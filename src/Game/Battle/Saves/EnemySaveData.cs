@@ -5,6 +5,7 @@ public struct EnemySaveData : ISavedState
 {
     public TierType Tier;
     public ConcreteEnemyType Type;
+
     /// <summary>From its <see cref="IStateRestorer"/>.</summary>
     public string DataJson;
 

@@ -17,6 +17,7 @@ public sealed class EscortLevelSaveData : BattleSaveData
 {
     /// <summary>The leg.</summary>
     [JsonProperty(Order = 4), Within(-1, short.MaxValue)] public int CurrentSplineIndex;
+
     [JsonProperty(Order = 5)] public float CurrentCargoHealth;
 
     /// <summary>The coins and gems picked up so far.</summary>

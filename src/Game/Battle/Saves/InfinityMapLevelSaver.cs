@@ -15,6 +15,7 @@ public sealed class InfinityMapLevelSaveData : BattleSaveData, IMadnessSaveData
 
     /// <summary>From which the map grows.</summary>
     [JsonProperty(Order = 11)] public int MapSeed;
+
     [JsonProperty(Order = 12)] public List<MadnessModifier> ModifierSaveData = [];
 
     public override int StageIndex { get => CurrentWave; set => CurrentWave = value; }

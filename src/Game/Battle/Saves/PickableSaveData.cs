@@ -4,6 +4,7 @@ namespace Game;
 public struct PickableSaveData : ISavedState
 {
     public PickableItemType Type;
+
     /// <summary>From its <see cref="IStateRestorer"/>.</summary>
     public string Data;
 

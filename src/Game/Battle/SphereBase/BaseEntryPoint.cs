@@ -13,6 +13,7 @@ public sealed class BaseEntryPoint : LevelEntryPoint
     public EnemySpawnContext SpawnContext = null!;
     public EnemyPooler EnemyPooler = null!;
     public Excursion Excursion = null!;
+
     /// <summary>For which the ruin is seen before the defeat is announced.</summary>
     public float FallSeconds = 2;
 

@@ -7,6 +7,7 @@ public sealed class ForceField : Script
 {
     /// <summary>Units a second at which a sphere that grows moves them out.</summary>
     const float Push = 14;
+
     /// <summary>A body reaches that far into the sphere.</summary>
     const float Touch = 0.05f;
 

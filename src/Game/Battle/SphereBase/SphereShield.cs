@@ -7,9 +7,12 @@ public sealed class SphereShield : Script
 {
     /// <summary>One unit wide at a scale of 1.</summary>
     public Transform? Model;
+
     public SphereCollider? Collider;
+
     /// <summary>The model grows over so many seconds, and not at once.</summary>
     public bool SmoothScale = true;
+
     public float ScaleDuration = 0.5f;
 
     /// <summary>Across.</summary>

@@ -16,8 +16,10 @@ public sealed class GameplayStatesManager : UpdatedScript
 
     public GameplayStatesType CurrentGameplayState { get; private set; }
     public GameplayStatesType PreviousGameplayState { get; private set; }
+
     /// <summary>Real seconds since the last switch.</summary>
     public float TimeInState { get; private set; }
+
     public SceneObject? CurrentLivingBoss { get; private set; }
     public int StackSize => stackedStates.Count;
 

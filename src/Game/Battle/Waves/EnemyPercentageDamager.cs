@@ -7,10 +7,13 @@ namespace Game;
 public sealed class EnemyPercentageDamager : Script
 {
     public EnemySpawnContext SpawnContext = null!;
+
     /// <summary>Of an enemy's maximum health, from 0 to 1.</summary>
     public float DamagePercentage = 0.1f;
+
     /// <summary>Enemies hurt in each round.</summary>
     public int TargetsCount = 4;
+
     /// <summary>Seconds before each round.</summary>
     public float WaitDuration = 1;
 

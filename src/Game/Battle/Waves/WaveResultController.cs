@@ -64,7 +64,8 @@ public sealed class WaveResultController : Script
             GUIPopup? popup = null;
             try
             {
-                if (GUIPopupManager.Instance is { } popups) popup = await popups.ShowPopup(PopupType.WavesPopup, isNeedUnscaledDeltaTime: true);
+                if (GUIPopupManager.Instance is { } popups)
+                    popup = await popups.ShowPopup(PopupType.WavesPopup, isNeedUnscaledDeltaTime: true);
             }
             finally
             {

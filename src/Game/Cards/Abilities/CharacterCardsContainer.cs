@@ -17,6 +17,7 @@ public sealed class CharacterCardsContainer : Script
 
     /// <summary>An ability was added; upgrades are not announced. It takes effect at the end of the frame.</summary>
     public event Action<IAbility>? OnAbilityApplied;
+
     public event Action<IAbility>? OnAbilityRemoved;
 
     /// <summary>The factor on the interval of every ability.</summary>

@@ -6,6 +6,7 @@ public class CharacterData
     public float CharacterSizeScale = 1;
     public float Health, MovementSpeed;
     public List<IAdditionalCharacterModule> AdditionalModules = [];
+
     /// <summary>None leaves its weapons as they are.</summary>
     public GeneralWeaponData? Weapondata;
 

@@ -5,7 +5,9 @@ namespace Game;
 /// <summary>The card choices that a robot's levels bring.</summary>
 public interface ICardsChoice
 {
-    /// <summary>What lies before the player, if anything does. Set in a battle that is continued, it comes back with the first choice.</summary>
+    /// <summary>
+    /// What lies before the player, if anything does. Set in a battle that is continued, it comes back with the first choice.
+    /// </summary>
     DealtCards? Dealt { get; set; }
 
     /// <summary>Gives the robot its default card, and listens for its level-ups.</summary>

@@ -10,6 +10,7 @@ public sealed class ChangeTargetFollowingProjectileStrategy : ShotStrategy
 
     /// <summary>A pool of markers with a collider, one for each aimed projectile.</summary>
     public required ObjectPool TargetPooler;
+
     public required float DamageAreaRadius;
 
     /// <summary>How far inside the area's border the ring lies.</summary>

@@ -5,6 +5,7 @@ public sealed class ProjectileFollowPathStrategy : ShotStrategy
 {
     /// <summary>Looks around whatever the weapon hangs on.</summary>
     public bool ParentAsScanCenter;
+
     public LayerSet EnemyMask;
 
     public override void Perform(Vector3 shootPoint) => Weapon.FireOnce();

@@ -16,6 +16,7 @@ public sealed class ShotFromSkyStrategy : ShotStrategy
 
     /// <summary>Looks around whatever the weapon hangs on.</summary>
     public bool ParentAsScanCenter;
+
     public required LayerSet EnemyMask;
 
     /// <summary>One mark for each projectile, and the zones, which may carry a <see cref="MovingZone"/>.</summary>

@@ -75,10 +75,6 @@ public sealed partial class ChestRewardManager
         cachedUnlockedRobots.AddRange(AllRobots.Where(IsOwned));
     }
 
-    static bool IsOwned(RobotNameType robot) => VehicleManager.Robots.IsRobotUnlocked(robot);
-
-    static bool FallsToLocked(float unlockedWeight, float lockedWeight) => Rand.Range(0, unlockedWeight + lockedWeight) < lockedWeight;
-
     internal static EquipmentDetails DrawItem(EquipmentType slot, RarityType rarity, RobotNameType robot, string failureNote)
     {
         if (Equipment.TryGetEquipmentById(Equipment.GetRandomItemId(slot, rarity), out var item))
@@ -87,6 +83,10 @@ public sealed partial class ChestRewardManager
         Log.Error($"Не удалось получить предмет экипировки для Type={slot}, Rarity={rarity}{failureNote}");
         return new(null, default, RobotNameType.Rocky, slot);
     }
+
+    static bool IsOwned(RobotNameType robot) => VehicleManager.Robots.IsRobotUnlocked(robot);
+
+    static bool FallsToLocked(float unlockedWeight, float lockedWeight) => Rand.Range(0, unlockedWeight + lockedWeight) < lockedWeight;
 
     void Count(EquipmentType drawnSlot)
     {

@@ -63,7 +63,8 @@ public sealed partial class ChestRewardManager : Script
         {
             int[] rolls = [.. Enumerable.Range(0, chests).Select(_ => Roll())];
             generated.AddRange(rolls.Select(roll => new RewardCard(type, roll)));
-            CustomDebug.Log($"ChestRewardManager: Multiplier={chests}, тип={type}, роллы=[{string.Join(", ", rolls)}], сумма={rolls.Sum()}");
+            CustomDebug.Log(
+                $"ChestRewardManager: Multiplier={chests}, тип={type}, роллы=[{string.Join(", ", rolls)}], сумма={rolls.Sum()}");
         }
         else if (IsRobotRewardType(type))
         {

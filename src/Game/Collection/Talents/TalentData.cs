@@ -12,5 +12,6 @@ public sealed class TalentData
 
     /// <summary>Shows the value, which is first multiplied: by 100 for a percentage.</summary>
     public string Format = "{0}";
+
     public float FormatMultiplier = 1;
 }

@@ -4,11 +4,13 @@ namespace Game;
 public interface IBuff
 {
     bool IsPermanent { get; }
+
     /// <summary>Seconds, with the talent that lengthens buffs.</summary>
     float Duration { get; }
 
     /// <summary>Buffs of one type share a context. None for a buff that the registry does not take.</summary>
     Type? GetBuffType();
+
     IBuffContext? GetBuffContext();
     IBuffApplier? GetApplier();
     IBuff Clone();
@@ -18,6 +20,7 @@ public interface IBuff
 public abstract class Buff : IBuff
 {
     public bool IsPermanent { get; set; }
+
     /// <summary>Seconds, before the talent.</summary>
     public float Duration { get; set; }
 

@@ -16,6 +16,7 @@ public abstract class BuffContext : IBuffContext
 {
     /// <summary>Without any buff.</summary>
     public float InitialValue { get; private set; }
+
     public float CurrentValue { get; private set; }
 
     internal List<IBuffApplier> Active { get; } = [];

@@ -5,6 +5,7 @@ public interface IBuffApplier
 {
     /// <summary>Only a context of this class takes it.</summary>
     Type ContextType { get; }
+
     /// <summary>What it adds, as a share of the base value: buffs add up and never compound.</summary>
     float Share { get; }
 }

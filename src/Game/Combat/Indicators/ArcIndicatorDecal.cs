@@ -4,8 +4,10 @@ namespace Game;
 public sealed class ArcIndicatorDecal : FillingIndicator, IFillableIndicator
 {
     public GroundMark ArcRegionProjector = null!;
+
     /// <summary>Seconds.</summary>
     public float TimeToFill;
+
     public float MaxRadius;
 
     protected override float SecondsToFill => TimeToFill;

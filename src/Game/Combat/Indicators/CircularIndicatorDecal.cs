@@ -10,8 +10,10 @@ public interface IFillableIndicator
 public class CircularIndicatorDecal : FillingIndicator, IFillableIndicator
 {
     public GroundMark CircleRegion = null!;
+
     /// <summary>Seconds.</summary>
     public float TimeToFill;
+
     /// <summary>The radius at which it stops.</summary>
     public float MaxSize;
 

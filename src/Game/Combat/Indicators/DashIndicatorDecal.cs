@@ -4,10 +4,13 @@ namespace Game;
 public sealed class DashIndicatorDecal : FillingIndicator
 {
     public float Length;
+
     /// <summary>The body begins this far behind the start of the head, under the dasher itself.</summary>
     public float Tail;
+
     /// <summary>Seconds.</summary>
     public float TimeToCharge;
+
     /// <summary>The body is a strip, as wide as the head.</summary>
     public GroundMark ArrowHead = null!, ArrowBody = null!;
 

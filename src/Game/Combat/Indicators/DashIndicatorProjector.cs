@@ -8,8 +8,10 @@ public sealed class DashIndicatorProjector : FillingIndicator
 
     /// <summary>Half of the way that the head runs.</summary>
     public float Length;
+
     /// <summary>Seconds.</summary>
     public float TimeToCharge;
+
     public GroundMark ArrowHead = null!, ArrowBody = null!;
 
     protected override float SecondsToFill => TimeToCharge;

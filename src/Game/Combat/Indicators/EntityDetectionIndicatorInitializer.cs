@@ -6,8 +6,10 @@ public sealed class EntityDetectionIndicatorInitializer : Script
     public DetectionIndicatorVisualsConfig IndicatorConfig = new();
     public float Radius;
     public Vector3 SpawnOffset;
+
     /// <summary>Unset, its own object.</summary>
     public Transform? IndicatorRoot;
+
     public bool InitializeWhenEnabled = true;
 
     [Authored] SceneObject? indicator;

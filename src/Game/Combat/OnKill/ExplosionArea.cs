@@ -6,8 +6,10 @@ namespace Game;
 public sealed class ExplosionArea : Script
 {
     public float Damage, Radius;
+
     /// <summary>Pushes only if the touch damage has a knockback style.</summary>
     public Vector3 KnockbackForce;
+
     /// <summary>What is seen of it, made for a radius of 1.</summary>
     public BurstFeedback? Blast;
 

@@ -7,6 +7,7 @@ public sealed class SpawnExplosiveAction : Script, IOnEnemyKilledAction
 {
     /// <summary>An inactive child, of which the explosions are copies.</summary>
     public ExplosionArea Area = null!;
+
     public SimplePool Pool = null!;
 
     public ExplosionArea GetExplosionArea() => Area;

@@ -8,13 +8,18 @@ public sealed class ProjectileAroundSpawner : Component
     const float FullCircle = 360;
 
     public required ObjectPool ProjectilePooler;
+
     /// <summary>From the spawner to the ring's centre, in world space.</summary>
     public Vector3 Offset;
+
     public int Count;
+
     /// <summary>The direction of the first projectile, in degrees from +x towards +z.</summary>
     public float StartAngle;
+
     /// <summary>Degrees upwards; true for small ones, since its radians are taken as the slope.</summary>
     public float VerticalAngle;
+
     /// <summary>Without one the projectiles keep their own damage.</summary>
     public RecursiveProjectileDamageApplier? RecursiveProjectileDamageApplier;
 

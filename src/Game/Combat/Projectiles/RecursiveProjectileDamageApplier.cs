@@ -7,6 +7,7 @@ public sealed class RecursiveProjectileDamageApplier : Component
 {
     /// <summary>The parent's.</summary>
     public required TouchDamage DamageOnTouch;
+
     public float DamageMultiplier = 1;
 
     public void ApplyRecursiveDamage(SceneObject childProjectile)

@@ -7,6 +7,7 @@ public sealed class CriticalHitBonusData : EquipmentBonusData
 {
     /// <summary>The chance, from 0 to 1.</summary>
     public float CriticalHitPercentageBonus;
+
     /// <summary>Multiplies the damage of such a hit.</summary>
     public float DamageModifier;
 

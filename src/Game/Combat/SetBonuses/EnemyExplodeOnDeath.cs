@@ -5,8 +5,10 @@ public sealed class EnemyExplodeOnDeathData : EquipmentBonusData
 {
     /// <summary>With an <see cref="OnEnemyKilledActionPerformer"/> on its root.</summary>
     public AssetRef<Template> PerformerReference;
+
     /// <summary>With a <see cref="SpawnExplosiveAction"/> on its root.</summary>
     public AssetRef<Template> ExplosiveActionReference;
+
     public int EveryNEnemies;
     public float ExplosiveDamage, ExplosionRadius;
     public Vector3 KnockbackForce;

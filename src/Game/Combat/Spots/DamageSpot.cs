@@ -7,8 +7,10 @@ public sealed class DamageSpot : UpdatedScript
 {
     /// <summary>Seconds from the decision to hit until the hit.</summary>
     public float ActivationDelay;
+
     /// <summary>Seconds after a hit in which no other is decided.</summary>
     public float DelayedDeactivation;
+
     /// <summary>Makes it a trap, which hits once: when that is tripped, or else when its time is up.</summary>
     public Tripwire? Tripwire;
 
@@ -16,8 +18,10 @@ public sealed class DamageSpot : UpdatedScript
 
     /// <summary>As its life begins, and as it ends; it stays until the latter has played.</summary>
     public FeedbackPlayer? EnableFeedback, DisableFeedback;
+
     /// <summary>Right before each hit, and when the wait after it is over.</summary>
     public FeedbackPlayer? OnStartFeedback, OnEndFeedback;
+
     /// <summary>For each target of any spot that shares its behaviour.</summary>
     public FeedbackPlayer? OnDamageFeedback;
 

@@ -9,7 +9,9 @@ public sealed class DamageSpotsSpawner : Script
 
     /// <summary>Has a <see cref="DamageSpot"/> on its root.</summary>
     public Template DamageSpotTemplate = null!;
+
     public SimplePool Pooler = null!;
+
     /// <summary>Initialises itself when it is first enabled.</summary>
     public bool RunWhenEnabled;
 

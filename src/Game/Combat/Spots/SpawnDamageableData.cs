@@ -5,9 +5,12 @@ public sealed class SpawnDamageableData
 {
     /// <summary>Per hit.</summary>
     public float Damage;
+
     /// <summary>Without one nothing is spawned.</summary>
     public ISpawnerBehaviour? Spawner;
+
     public IContinuesSpawnerBehaviour? ContinuesBehaviour;
+
     /// <summary>All spots of this record share it, and so its beat.</summary>
     public IDamageSpotBehaviour? DamageSpotBehaviour;
 

@@ -9,6 +9,7 @@ public sealed class StatusEffectUpdater : UpdatedScript
     readonly List<Afflictions> afflicted = [];
 
     public event Action<Character, StatusEffectType>? OnStatusEffectAdded, OnStatusEffectRemoved;
+
     /// <summary>It died or left the field; no single removal is reported then.</summary>
     public event Action<Character>? OnStatusEffectsCleared;
 

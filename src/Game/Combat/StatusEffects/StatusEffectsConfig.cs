@@ -20,6 +20,7 @@ public sealed class StatusEffectsConfig
 public sealed class StatusEffectDescription
 {
     public StatusEffectType StatusEffectType;
+
     /// <summary>Seconds between ticks.</summary>
     public float DamageInterval;
 }

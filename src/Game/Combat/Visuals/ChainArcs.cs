@@ -10,16 +10,22 @@ public sealed class ChainArcs : Script
 
     /// <summary>A straight stretch, one unit long along z about its middle.</summary>
     public Template Piece = null!;
+
     /// <summary>From the first target to where the bolt comes from.</summary>
     public Vector3 Source;
+
     /// <summary>The height above a target's feet at which an arc ends.</summary>
     public float Height = 0.9f;
+
     /// <summary>Pieces down from the source, and of each jump: the same at any distance, so a second bolt needs no new ones.</summary>
     public int SourcePieces = 12, JumpPieces = 4;
+
     /// <summary>How far a kink may lie off the line, in lengths of a piece.</summary>
     public float Jaggedness = 0.55f;
+
     /// <summary>It grows thinner all that time.</summary>
     public float Seconds = 0.35f;
+
     /// <summary>Played at each target.</summary>
     public FeedbackPlayer? TargetFeedback;
 

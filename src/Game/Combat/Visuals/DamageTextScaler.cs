@@ -7,8 +7,10 @@ public sealed class DamageTextScaler : Script
 {
     /// <summary>The range of damage, in multiples of the base damage.</summary>
     public float MinGauge = 0.1f, MaxGauge = 5;
+
     /// <summary>Size and colour at the two ends of that range.</summary>
     public float MinScale = 0.5f, MaxScale = 2;
+
     public Colour MinColor = Colour.White, MaxColor = Colour.White;
 
     // One serves all numbers: the spawner reads it at once.

@@ -7,6 +7,7 @@ public sealed class LightFlicker : Script
     const float NoiseSpan = 1000;
 
     public bool Flicker = true;
+
     /// <summary>How far the light sinks below its own intensity.</summary>
     public float FlickerIntensity = 0.5f;
 

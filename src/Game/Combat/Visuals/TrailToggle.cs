@@ -5,6 +5,7 @@ public sealed class TrailToggle : Script
 {
     /// <summary>Left empty, a list takes all in and below the object.</summary>
     public List<Trail> TrailRenderers = [];
+
     public List<ParticleEffect> ParticleSystems = [];
 
     bool initialized;

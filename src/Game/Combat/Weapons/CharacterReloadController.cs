@@ -12,8 +12,10 @@ public sealed class CharacterReloadController : Script
 
     /// <summary>With the rounds loaded and the size of the magazine.</summary>
     public event Action<int, int>? OnAmmoChanged;
+
     /// <summary>With the seconds that remain and the seconds it takes.</summary>
     public event Action<float, float>? OnReloadProgressChanged;
+
     public event Action? OnWeaponReloadStart, OnWeaponReloadStop;
 
     WeaponHandler Leading => HandleWeapons is [var first, ..] ? first : throw new ContentException($"{this}, HandleWeapons: expected one.");

@@ -7,12 +7,16 @@ public sealed class MovementControllableFireRate : UpdatedScript
 {
     public WeaponHandler[] WeaponHandlers = [];
     public ProgressBar? ProgressBar;
+
     /// <summary>Seconds of moving from progress 0 to 1, and of standing back to 0.</summary>
     public float MaxMovementTime = 1, MaxIdleTime = 1;
+
     /// <summary>Multiplies the time between shots, over the progress.</summary>
     public Curve MultiplierCurve = Curve.Constant(1);
+
     /// <summary>Degrees about the vertical, over the progress.</summary>
     public Curve SpreadCurve = Curve.Constant(0);
+
     /// <summary>Seconds between two looks at whether it moves.</summary>
     public float UpdateInterval = 1;
 

@@ -6,9 +6,12 @@ namespace Game;
 public sealed class PoolableObjectSpawner : Script
 {
     public SimplePool Pooler = null!;
+
     /// <summary>Becomes the object's parent and gives its position.</summary>
     public Transform SpawnPoint = null!;
+
     public Vector3 Scale = Vector3.One;
+
     /// <summary>Euler angles in world space.</summary>
     public Vector3 Rotation;
 

@@ -18,7 +18,8 @@ public static class CustomPlayerPrefs
     public static DateTime GetDateTime(string key, DateTime defaultValue = default) =>
         GetString(key).Split(' ') is [var clock, var kindName]
         && DateTime.TryParseExact(clock, "O", null, DateTimeStyles.None, out var value)
-        && Enum.TryParse(kindName, out DateTimeKind kind) && Enum.IsDefined(kind) && SaneValues.IsSane(value) && !SaneValues.IsAheadOfTime(value)
+        && Enum.TryParse(kindName, out DateTimeKind kind) && Enum.IsDefined(kind)
+        && SaneValues.IsSane(value) && !SaneValues.IsAheadOfTime(value)
             ? DateTime.SpecifyKind(value, kind)
             : defaultValue;
 

@@ -23,6 +23,7 @@ sealed class SaneValues
 {
     /// <summary>Counts are cut to these, which leaves room to add to them.</summary>
     const int MostInt = 1_000_000_000;
+
     const long MostLong = 1_000_000_000_000_000;
 
     /// <summary>The farthest that a stored place lies from the world's middle: hours of walking, where the map has no end.</summary>

@@ -5,6 +5,7 @@ public sealed class SchedulerTask(object? target, Action? method, float interval
 {
     /// <summary>The owner, by which the task is found again.</summary>
     public object? Target => target;
+
     public Action? Method => method;
     public bool IsNeedUnscaledDeltaTime => isNeedUnscaledDeltaTime;
 

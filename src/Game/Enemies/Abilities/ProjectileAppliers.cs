@@ -7,6 +7,7 @@ public class WeaponHandleProjectileApplier : AbilityApplier
 {
     /// <summary>The name of the damage data that it reads out.</summary>
     public string WeaponName = "";
+
     public WeaponHandler? HandleWeapon;
 
     readonly WeaponRenewer renewer = new();

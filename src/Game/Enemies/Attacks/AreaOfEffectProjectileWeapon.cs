@@ -9,8 +9,10 @@ public sealed class AreaOfEffectProjectileWeapon : ProjectileWeapon
 
     /// <summary>The ring about the player in which they fall.</summary>
     public float MinimumRadius, MaximumRadius;
+
     /// <summary>Each further projectile of a shot falls <see cref="IncreaseRadiusStep"/> further out.</summary>
     public bool IncreaseRadius;
+
     public float IncreaseRadiusStep;
 
     IPointSelector Points => field ??= Objects.Named(LocationRoot)?.InChildren<ILocation>()?.EnemyPointSelector

@@ -7,6 +7,7 @@ public sealed class ChangeWaveShotData : Script
 {
     /// <summary>Unset, the one on its object.</summary>
     public ProjectileWeapon? Weapon;
+
     /// <summary>An entry is set after its shot and shapes the next: the last one opens the following burst.</summary>
     public List<WaveShotData> Waves = [];
 

@@ -7,6 +7,7 @@ public sealed class ConfigureWeapon : Script
 {
     /// <summary>At every change of weapon.</summary>
     public bool UseMadness = true;
+
     public MadnessModifier ReferenceModifier;
     public WeaponHandler? TargetWeaponHandler;
     public TouchDamage? TargetDamageArea;

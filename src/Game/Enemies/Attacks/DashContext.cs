@@ -6,13 +6,18 @@ namespace Game;
 public sealed class DashData
 {
     public string Id = "";
+
     /// <summary>Dashes in a row.</summary>
     public int Count = 1;
+
     public float MaxDistance = 10;
+
     /// <summary>Seconds of the warning, and of the dash.</summary>
     public float BeforeDashDuration = 10, DashDuration = 2;
+
     /// <summary>Always goes the full distance.</summary>
     public bool DashToDirection;
+
     public float DashDamage;
 
     public DashData Clone(Multipliers multipliers)
@@ -28,6 +33,7 @@ public sealed class DashContext : Script
 {
     /// <summary>Ends the warning.</summary>
     public TimeInStateDecision BeforeDashTime = null!;
+
     public DashDamageAction Dash = null!;
     public DashIndicatorDecal DashIndicator = null!;
     public TouchDamage DashDamageZone = null!;

@@ -6,10 +6,13 @@ namespace Game;
 public sealed class Rage : Script, ILifeListener
 {
     public ProgressBar? RageProgressBar;
+
     /// <summary>The meter holds this share of the health, but no more than the maximum.</summary>
     public float RageHealthPercentage = 0.15f, RageValueMax = 100;
+
     /// <summary>The share of the meter that drains in a second.</summary>
     public float RagePercentageDecrease = 0.1f;
+
     /// <summary>The second list must undo the first.</summary>
     public List<IRageAction> RageActiveActions = [], RageDeactiveActions = [];
 

@@ -7,8 +7,10 @@ public sealed class ConsumableData
 {
     public float Health, Damage;
     public ObjectPool Pooler = null!;
+
     /// <summary>Alive at once.</summary>
     public int MaxCount;
+
     /// <summary>What each living one takes of the enemy's budget.</summary>
     public int Cost = 1;
 }
@@ -18,6 +20,7 @@ public sealed class RatEngineerConsumableHandler : Script
 {
     /// <summary>In the order of <see cref="ConsumableType"/>.</summary>
     public List<ConsumableData> ConsumableData = [];
+
     /// <summary>Unset, where the enemy stands.</summary>
     public Transform? ConsumableSpawnPoint;
 

@@ -7,18 +7,24 @@ public sealed class ThrowObjectFromSky : Script, ILifeListener
 {
     /// <summary>A mark is full this many seconds before the landing.</summary>
     const float FullBefore = 0.3f;
+
     const float AboveGround = 0.1f;
 
     /// <summary>Only its damage and knockback are read.</summary>
     public ThrowObjectAction ThrowObjectToTarget = null!;
+
     /// <summary>The first holds <see cref="ThrownObject"/>s, the second <see cref="IFillableIndicator"/>s.</summary>
     public ObjectPool ThrowObjectPooler = null!, IndicatorPooler = null!;
+
     /// <summary>Where an object starts, from the point where it will land: up, and in x and z.</summary>
     public float SpawnHeight;
+
     public Vector2 SpawnOffset;
     public int ThrowObjectCount = 1;
+
     /// <summary>Seconds.</summary>
     public float DelayBetweenSpawns = 0.1f, DelayBeforeFlight = 1, FlightTime = 1;
+
     public float MaxDistanceFromTarget;
 
     readonly List<(float Due, Vector3 Point)> waiting = [];

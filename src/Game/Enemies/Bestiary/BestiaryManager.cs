@@ -26,7 +26,8 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
         {
             foreach (var tier in Enum.GetValues<TierType>())
             {
-                int? count = TakeLegacy($"{type}{tier}{KillCountKeyPostfix}", 0), level = TakeLegacy($"{type}{tier}{MasteryLevelKeyPostfix}", Unopened);
+                int? count = TakeLegacy($"{type}{tier}{KillCountKeyPostfix}", 0);
+                int? level = TakeLegacy($"{type}{tier}{MasteryLevelKeyPostfix}", Unopened);
                 if ((count ?? level) is null) continue;
                 var record = Kills.GetMasteryKill(new(tier, type));
                 record.KillCount.Count = count ?? record.KillCount.Count;

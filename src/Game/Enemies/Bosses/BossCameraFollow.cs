@@ -5,7 +5,9 @@ namespace Game;
 /// <summary>Shows a boss for a while when it comes, changes and dies, through a camera of its own.</summary>
 public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
 {
-    /// <summary>The robot, which fights on while a boss changes, stays in the picture: that leans towards it by this share of the way.</summary>
+    /// <summary>
+    /// The robot, which fights on while a boss changes, stays in the picture: that leans towards it by this share of the way.
+    /// </summary>
     const float TowardsRobot = 0.4f;
 
     /// <summary>Aims above a boss who changes, so that his head stays clear of the bar at the top.</summary>
@@ -13,8 +15,10 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
 
     public VirtualCamera Camera = null!;
     public EnemySpawnContext SpawnContext = null!;
+
     /// <summary>Above and below that of the robot's camera.</summary>
     public int CameraFollowPriority = 20, DefaultCameraPriority = -1;
+
     /// <summary>How long it stays on the boss.</summary>
     public float SpawnSeconds = 2, TurnSeconds = 0.8f, DeathSeconds = 3;
 
@@ -29,7 +33,8 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
     public void OnBusEvent(BossTurned e)
     {
         if (deathLeft > 0) return;
-        Transform.Position = Vector3.Lerp(e.Middle, LevelManager.Player?.Transform.Position ?? e.Middle, TowardsRobot) + Vector3.Up * HeadRoom;
+        Transform.Position =
+            Vector3.Lerp(e.Middle, LevelManager.Player?.Transform.Position ?? e.Middle, TowardsRobot) + Vector3.Up * HeadRoom;
         Follow(Transform, TurnSeconds, out turnLeft);
     }
 

@@ -6,6 +6,7 @@ public sealed class BossCameraZoom : Script
     public VirtualCamera Camera = null!;
     public BossCameraFollow BossCameraFollow = null!;
     public float CameraFovMultiplier = 1.25f;
+
     /// <summary>Seconds.</summary>
     public float ZoomDuration = 1;
 

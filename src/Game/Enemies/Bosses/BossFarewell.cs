@@ -11,8 +11,10 @@ public sealed class BossFarewell : Script
 
     public EnemySpawnContext SpawnContext = null!;
     public GameplayStatesManager StatesManager = null!;
+
     /// <summary>Stands for a slow moment in the chain of <see cref="GameplayStatesType.PostBossFight"/>. It shows nothing.</summary>
     public ExistingPopup Moment = null!;
+
     /// <summary>Seconds from the death to the burst.</summary>
     public float BurstsAfter;
 

@@ -2,7 +2,9 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Keeps an arriving boss out of all harm and aim. The robot, which its curtain may hide, takes no harm either, and no items.</summary>
+/// <summary>
+/// Keeps an arriving boss out of all harm and aim. The robot, which its curtain may hide, takes no harm either, and no items.
+/// </summary>
 public sealed class BossGrace
 {
     Health? boss;

@@ -15,8 +15,10 @@ public sealed class BossTurn : Script, IBusListener<BossTurned>
 {
     public EnemySpawnContext SpawnContext = null!;
     public GameplayStatesManager StatesManager = null!;
+
     /// <inheritdoc cref="BossFarewell.Moment"/>
     public ExistingPopup Moment = null!;
+
     /// <summary>Seconds from the change to the pose.</summary>
     public float PosesAfter;
 

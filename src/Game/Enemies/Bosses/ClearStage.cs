@@ -8,7 +8,9 @@ namespace Game;
 /// </summary>
 public sealed class ClearStage : Script, IBusListener<BossTurned>
 {
-    /// <summary>How far from a body's middle the robot no longer covers it: to the sides, and nearer to and farther from the camera.</summary>
+    /// <summary>
+    /// How far from a body's middle the robot no longer covers it: to the sides, and nearer to and farther from the camera.
+    /// </summary>
     const float Beside = 5, Before = 4.5f, Behind = 5;
 
     /// <summary>Counts a place behind a wall as that many times as far.</summary>

@@ -10,6 +10,7 @@ public sealed class EnemyRespawn : Script, IBusListener<LifeEvent>
 
     /// <summary>One farther off than the first distance is put that second distance beyond the robot.</summary>
     public float MaxDistanceToPlayer = 25, RespawnDistance = 20;
+
     /// <summary>Seconds.</summary>
     public float TimeBetweenCheck = 2;
 

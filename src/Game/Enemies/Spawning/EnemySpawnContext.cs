@@ -10,6 +10,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 
     /// <summary>Characters on these layers count as enemies.</summary>
     public LayerSet EnemyLayer = GameLayers.Enemies;
+
     /// <summary>Multiplies every step of the clock.</summary>
     public float CustomTimeScale = 1;
 
@@ -18,15 +19,19 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 
     /// <summary>The elapsed time and the end time, whenever the clock has moved.</summary>
     public event Action<float, float>? OnTimerTicked;
+
     /// <summary>The battle is won.</summary>
     public event Action? OnSpawnEnded;
+
     /// <summary>A wave's time is over, but some of its enemies live; or the cargo of an escort has come to a stop.</summary>
     public event Action? OnStageEnded;
+
     /// <summary><see cref="CurrentStageIndex"/> has risen.</summary>
     public event Action? OnStageChanged;
 
     public float ElapsedTime { get; set; }
     public float EndTime { get; set; }
+
     /// <summary>-1 before the first wave.</summary>
     public int CurrentStageIndex { get; set; } = -1;
 

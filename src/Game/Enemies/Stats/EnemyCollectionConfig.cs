@@ -5,8 +5,10 @@ namespace Game;
 public sealed class EnemyCollectionConfig
 {
     public List<TypeConfigPair> TypeConfigPairs = [];
+
     /// <summary>One for each level of the robot; the last serves all higher ones.</summary>
     public List<EnemyMultipliers> RandomLocationEnemyMultipliers = [];
+
     public List<BossTierTypeOverride> RandomLocationBossTierOverrides = [];
     public List<UnitEnemyStats> RandomLocationUnitStats = [];
 }

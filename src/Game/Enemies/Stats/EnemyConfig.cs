@@ -6,6 +6,7 @@ public sealed class EnemyConfig
 {
     /// <summary>Names it in the log.</summary>
     public string Name = "";
+
     public EnemyDamageType DamageType;
     public List<EnemyTierStats> TierStatsList = [];
     public FullResistance FullResistance = new();

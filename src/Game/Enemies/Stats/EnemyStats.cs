@@ -4,10 +4,13 @@ namespace Game;
 public sealed class EnemyStats
 {
     public float Health, MovementSpeed, Damage;
+
     /// <summary>Seconds between shots, or between the hits of its touch.</summary>
     public float FireRate;
+
     /// <summary>Tenths of a unit a second.</summary>
     public float ProjectileSpeed;
+
     public List<AbilityData> Abilities = [];
 
     public EnemyStats() { }

@@ -4,6 +4,7 @@ namespace Game;
 public sealed class EnemyTypeMarker : Component
 {
     public ConcreteEnemyType type;
+
     /// <summary>Written at every spawn.</summary>
     public TierType Tier;
 }

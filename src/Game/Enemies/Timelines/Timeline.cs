@@ -6,6 +6,7 @@ public class Timeline
 {
     /// <summary>One after the other from the start: the short way to write clips.</summary>
     public List<WavePhase> Phases = [];
+
     public List<SpawnClip> Enemies = [];
     public List<CameraClip> Camera = [];
     public List<SpawnLootTrack> Loot = [];

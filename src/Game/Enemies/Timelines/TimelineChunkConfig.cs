@@ -6,6 +6,7 @@ public sealed class TimelineChunkConfig : Timeline
 {
     /// <summary>Seconds; it lasts longer when its clips do.</summary>
     public float LeastDuration;
+
     public WaveType WaveType;
 
     public float Duration => SpawnClips.Select(clip => (float)clip.End)

@@ -8,6 +8,7 @@ public sealed class WavePhase
 {
     /// <summary>Seconds from the start of the wave.</summary>
     public double Until;
+
     public List<SpawnGroup> Groups = [];
 
     public IEnumerable<SpawnClip> ToClips(double start) =>
@@ -23,10 +24,13 @@ public sealed class SpawnGroup
     public ConcreteEnemyType Enemy;
     public TierType Tier = TierType.Tier1;
     public int Count = 1;
+
     /// <summary>Seconds from the start of the wave; none for the start of the phase.</summary>
     public double? At;
+
     /// <summary>Seconds until they come again.</summary>
     public float Every = Never;
+
     /// <summary>They stay away while this many of the kind live, of whatever tier.</summary>
     public int? UpTo;
 

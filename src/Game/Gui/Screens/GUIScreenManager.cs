@@ -42,23 +42,6 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
 
     protected override void OnDeactivated() => ApplicationManager.OnGameStateChanged -= OnGameStateChanged;
 
-    static ScreenType ScreenOf(GameState state) => state switch
-    {
-        GameState.Lobby => ScreenType.Lobby,
-        GameState.Versus => ScreenType.Versus,
-        GameState.Result => ScreenType.Result,
-        GameState.Room => ScreenType.Room,
-        GameState.SelectVehicle => ScreenType.SelectVehicle,
-        GameState.Chest => ScreenType.Chest,
-        GameState.Equipment => ScreenType.EquipmentSelectScreen,
-        _ => ScreenType.None,
-    };
-
-    void OnGameStateChanged(GameState previous, GameState state)
-    {
-        if (ScreenOf(state) is not ScreenType.None and var type) ShowNextScreen(type);
-    }
-
     /// <param name="next">None to open no other screen.</param>
     internal void Leave(Request? next, Action? continuation, bool atOnce, bool needRemoveFromHistory = false)
     {
@@ -77,6 +60,23 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
         {
             if (leaving == ActiveScreen) DestroyScreenAndInvokeCallback(afterLeaving.Continuation, afterLeaving.PopsHistory);
         }
+    }
+
+    static ScreenType ScreenOf(GameState state) => state switch
+    {
+        GameState.Lobby => ScreenType.Lobby,
+        GameState.Versus => ScreenType.Versus,
+        GameState.Result => ScreenType.Result,
+        GameState.Room => ScreenType.Room,
+        GameState.SelectVehicle => ScreenType.SelectVehicle,
+        GameState.Chest => ScreenType.Chest,
+        GameState.Equipment => ScreenType.EquipmentSelectScreen,
+        _ => ScreenType.None,
+    };
+
+    void OnGameStateChanged(GameState previous, GameState state)
+    {
+        if (ScreenOf(state) is not ScreenType.None and var type) ShowNextScreen(type);
     }
 
     async Task ShowNewest()

@@ -15,6 +15,7 @@ public abstract class BaseDraggableButton : UpdatedScript
 
     /// <summary>Dims the icon for as long as the seconds stand on it.</summary>
     public SceneObject? Veil;
+
     public FeedbackPlayer? ChargedFeedback;
 
     /// <summary>Answers a press that comes too early.</summary>
@@ -27,6 +28,7 @@ public abstract class BaseDraggableButton : UpdatedScript
 
     /// <summary>Fire without aim.</summary>
     public event Action? OnClick;
+
     public event Action? OnStart;
     public event Action<Vector2>? OnDrag;
 

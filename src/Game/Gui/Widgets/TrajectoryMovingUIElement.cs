@@ -14,6 +14,7 @@ public sealed class TrajectoryMovingUIElement : Script
 
     /// <summary>Are played before and after each lap.</summary>
     internal Tween? BeforePath { get; set; }
+
     internal Tween? AfterPath { get; set; }
 
     public bool IsMoving => movement is { IsActive: true };

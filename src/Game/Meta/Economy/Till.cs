@@ -88,13 +88,6 @@ public static partial class Till
         }
     }
 
-    static void TellOfLack(Currency currency)
-    {
-        if (currency == Currency.Coins) GUIManager.ShowPopupOnce(PopupType.NotEnoughCoinsPopup);
-        else if (currency == Currency.Gems) GUIManager.ShowPopupOnce(PopupType.NotEnoughGemsPopup);
-        else GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
-    }
-
     /// <summary>By itself, for what was had for a key instead of its price.</summary>
     internal static void Report(Price price, Receipt receipt)
     {
@@ -106,5 +99,12 @@ public static partial class Till
         };
         if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics))
             analytics.TrackVirtualCurrencyPayment(receipt.Id, receipt.Type, receipt.Count, price.Amount, currency);
+    }
+
+    static void TellOfLack(Currency currency)
+    {
+        if (currency == Currency.Coins) GUIManager.ShowPopupOnce(PopupType.NotEnoughCoinsPopup);
+        else if (currency == Currency.Gems) GUIManager.ShowPopupOnce(PopupType.NotEnoughGemsPopup);
+        else GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
     }
 }

@@ -44,7 +44,8 @@ static class DailyOfferDraw
         DailyRobotOffer Cards(RobotNameType robot, int slot)
         {
             int cards = Math.Max(1, config.GetRandomCardsForSlot(slot));
-            return new() { robotType = robot, cardsCount = cards, priceInCoins = config.CalculateTotalPrice(vehicles.GetRarity(robot), cards) };
+            int price = config.CalculateTotalPrice(vehicles.GetRarity(robot), cards);
+            return new() { robotType = robot, cardsCount = cards, priceInCoins = price };
         }
     }
 

@@ -69,5 +69,6 @@ public sealed partial class SevenDaysManager
     public void SetProgressRewardCollected(int index) => Model.SetRewardCollected(index);
 
     /// <param name="amount">Of a chest, the number of its <see cref="ChestType"/>.</param>
-    public void GiveReward(SevenDaysRewardType rewardType, int amount) => Prizes.Give(Prizes.Of(rewardType, amount), nameof(SevenDaysManager));
+    public void GiveReward(SevenDaysRewardType rewardType, int amount) =>
+        Prizes.Give(Prizes.Of(rewardType, amount), nameof(SevenDaysManager));
 }

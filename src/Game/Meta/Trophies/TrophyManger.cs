@@ -81,6 +81,13 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
         return true;
     }
 
+    /// <summary>Announces one reward fewer. The caller grants it and marks its step.</summary>
+    public void CollectReward()
+    {
+        remainingRewards--;
+        OnRemainingRewardAmountChanged?.Invoke(remainingRewards);
+    }
+
     /// <summary>Whoever reached a level while it took fewer trophies keeps it, and what it has opened.</summary>
     void KeepLevelOfShorterRoad()
     {
@@ -91,12 +98,5 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
         // The bar does not follow beyond the last step.
         if (Road.TrophyCount >= next) reached++;
         Road.SetTrophies(Math.Max(Road.TrophyCount, road[reached - 1].TrophyCount));
-    }
-
-    /// <summary>Announces one reward fewer. The caller grants it and marks its step.</summary>
-    public void CollectReward()
-    {
-        remainingRewards--;
-        OnRemainingRewardAmountChanged?.Invoke(remainingRewards);
     }
 }

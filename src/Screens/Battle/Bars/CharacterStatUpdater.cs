@@ -11,7 +11,8 @@ public sealed class CharacterStatUpdater : Script
     internal readonly List<PlayerStatValue> StatValues =
         [new CharacterStatValue.DamageStat(), new CharacterStatValue.SpeedStat(), new FireRateStat()];
 
-    readonly IStatUpdateSource[] sources = [new EveryNSecondsStatUpdateSource { Seconds = RefreshSeconds }, new OnEnterGameplayStatUpdateSource()];
+    readonly IStatUpdateSource[] sources =
+        [new EveryNSecondsStatUpdateSource { Seconds = RefreshSeconds }, new OnEnterGameplayStatUpdateSource()];
     bool isShown;
 
     public static SceneObject Build()
@@ -20,24 +21,6 @@ public sealed class CharacterStatUpdater : Script
         var updater = new CharacterStatUpdater();
         return Ui.Box("Stats").Sized(Width, terms.Length * LineHeight).Anchored(Alignment.Left, x: Theme.Margin)
             .Holding([.. updater.StatValues.Select((stat, place) => Line(terms[place], stat, place))]).With(updater);
-    }
-
-    void SetStatValueActive(bool newActiveState)
-    {
-        foreach (var stat in StatValues) stat.SetActiveRoot(newActiveState);
-        isShown = newActiveState;
-    }
-
-    void UpdateShowState()
-    {
-        if (PlayerStatsCheat.NeedShow != isShown) SetStatValueActive(!isShown);
-        UpdateStatValues();
-    }
-
-    void UpdateStatValues()
-    {
-        if (!isShown) return;
-        foreach (var stat in StatValues) stat.UpdateValue();
     }
 
     protected override void OnCreated()
@@ -57,6 +40,24 @@ public sealed class CharacterStatUpdater : Script
             source.Unsubscribe();
             source.OnValueChanged -= UpdateShowState;
         }
+    }
+
+    void SetStatValueActive(bool newActiveState)
+    {
+        foreach (var stat in StatValues) stat.SetActiveRoot(newActiveState);
+        isShown = newActiveState;
+    }
+
+    void UpdateShowState()
+    {
+        if (PlayerStatsCheat.NeedShow != isShown) SetStatValueActive(!isShown);
+        UpdateStatValues();
+    }
+
+    void UpdateStatValues()
+    {
+        if (!isShown) return;
+        foreach (var stat in StatValues) stat.UpdateValue();
     }
 
     static SceneObject Line(string term, PlayerStatValue stat, int place) => Ui.Box()

@@ -1,14 +1,18 @@
 namespace Screens;
 
-/// <summary>Switches the battle between its normal pace and a faster one. A player who has not taken that yet is offered it instead.</summary>
+/// <summary>
+/// Switches the battle between its normal pace and a faster one. A player who has not taken that yet is offered it instead.
+/// </summary>
 public sealed class GameSpeedupButton : Component
 {
     internal const float Fast = 1.5f;
 
     internal Label MultiplierText = null!;
     GameplayStatesManager states = null!;
+
     /// <summary>On at the faster pace.</summary>
     TwoStateSpriteImage look = null!;
+
     bool applied;
 
     /// <summary>Beside the way to pause, or under it in a tall window.</summary>
@@ -16,7 +20,8 @@ public sealed class GameSpeedupButton : Component
     {
         const float Side = TopBar.Tile, Radius = Side * 0.28f, Middle = TopBar.Middle;
         var pace = new GameSpeedupButton { states = states };
-        var button = Ui.Button(Theme.Slate, Radius, Ui.Label(CountConverter.Times(1), Theme.BodyText).Stretched(4, 4, 0, 4).As(out pace.MultiplierText))
+        var button = Ui.Button(Theme.Slate, Radius,
+            Ui.Label(CountConverter.Times(1), Theme.BodyText).Stretched(4, 4, 0, 4).As(out pace.MultiplierText))
             .Named("Pace").Sized(Side, Side + Theme.Lift).ByShape((it, wide) => it.Pinned(
                 Alignment.TopRight, -Middle - (wide ? Side + Theme.Gap / 2 : 0), wide ? -TopBar.OnlyLine : -Middle - Side - Theme.Gap));
         pace.look = button.Add(new TwoStateSpriteImage

@@ -7,8 +7,10 @@ public sealed class LeveledXPBar : Script, IBusListener<LevelEvent>
 
     ProgressBar experience = null!;
     Label level = null!;
+
     /// <summary>Jumps at a level-up.</summary>
     Transform badge = null!;
+
     LeveledCharacter? levels;
 
     public static SceneObject Build()

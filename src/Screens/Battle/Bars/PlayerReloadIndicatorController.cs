@@ -9,6 +9,7 @@ public sealed class PlayerReloadIndicatorController : Script, IBusListener<Level
 
     /// <summary>Below this object.</summary>
     PlayerReloadIndicatorView view = null!;
+
     CharacterReloadController? controller;
     bool isReloading;
     int currentAmmo;

@@ -5,8 +5,10 @@ public sealed class ToggleAutoShootButton : Script, IBusListener<LevelEvent>
 {
     /// <summary>Below this object.</summary>
     Button button = null!;
+
     /// <summary>Shown while the robot fires by itself.</summary>
     SceneObject mark = null!;
+
     CharacterAutoShoot? autoShoot;
 
     public static SceneObject Build()

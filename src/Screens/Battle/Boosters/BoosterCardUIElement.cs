@@ -16,6 +16,7 @@ public sealed class BoosterCardUIElement : Script
     ButtonKeys keys = null!;
     Label title = null!, increase = null!, key = null!;
     Image face = null!, icon = null!;
+
     /// <summary>Shown if a video must be watched.</summary>
     SceneObject videoMark = null!;
 

@@ -17,6 +17,7 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
     Label boostersLeft = null!;
     LayoutGroup row = null!;
     FreshOffer fresh = null!;
+
     /// <summary>Where the chosen card goes.</summary>
     Transform centre = null!;
 

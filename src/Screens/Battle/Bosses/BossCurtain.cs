@@ -31,6 +31,7 @@ public sealed class BossCurtain : Script
 
     /// <summary>Hidden by hand, at the very end.</summary>
     internal ExistingPopup ExistingPopup = null!;
+
     /// <summary>What the album says of the boss; it comes and goes with the name.</summary>
     internal Label HintText = null!;
 
@@ -49,7 +50,8 @@ public sealed class BossCurtain : Script
             Ui.Row(Ui.Icon("icons/skull", 56), Ui.Text("hud.boss", Theme.BodyText + 4).Tinted(Theme.Bad), Ui.Icon("icons/skull", 56))
                 .Pinned(Alignment.Top, y: 34));
         var whole = Ui.Box("Curtain").Stretched().Holding(
-            Ui.Image(Band).ByShape((it, wide) => it.Across(Alignment.Top, BandHeight, y: wide ? WideOutside : TallOutside)).As(out curtain.UpCurtain),
+            Ui.Image(Band).ByShape((it, wide) => it.Across(Alignment.Top, BandHeight, y: wide ? WideOutside : TallOutside))
+                .As(out curtain.UpCurtain),
             Ui.Image(Band).ByShape((it, wide) => it.Across(Alignment.Bottom, BandHeight + (wide ? 20 : 20 + SecondLine), y: -20))
                 .As(out curtain.bottomCurtain),
             name.As(out curtain.name));

@@ -34,7 +34,8 @@ public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtai
         healthBar.Initialise();
     }
 
-    static IConfigStatsProvider ConfigOf(ConcreteEnemyType type) => ServiceLocator.GetManager<EnemyCollectionManager>().GetConfigProvider(type);
+    static IConfigStatsProvider ConfigOf(ConcreteEnemyType type) =>
+        ServiceLocator.GetManager<EnemyCollectionManager>().GetConfigProvider(type);
 
     static string NameOf(ConcreteEnemyType type, TierType tier) => ConfigOf(type).GetEnemyName(tier);
 

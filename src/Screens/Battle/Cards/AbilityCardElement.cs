@@ -26,12 +26,15 @@ public sealed partial class AbilityCardElement : Script
 
     /// <summary>Shows which cards evolve with a supply, or which an evolution replaces.</summary>
     internal SceneObject AvailableEvoRoot = null!;
+
     SceneObject partnerIcons = null!;
 
     Label digit = null!;
     ButtonKeys keys = null!;
+
     /// <summary>In the card's own colour: a light, the tile on which its picture stands, and a flag that names its kind.</summary>
     Image glow = null!, rays = null!, tile = null!, picture = null!, flag = null!;
+
     TranslatedText kind = null!;
 
     /// <summary>What only an evolution shows, and only a supply.</summary>
@@ -58,7 +61,8 @@ public sealed partial class AbilityCardElement : Script
                 Ui.Box("Light").Stretched(Theme.Border).With(new Mask()).Holding(
                     OnPicture(Ui.Image(Lights.Glow), 2.4f).As(out card.glow), OnPicture(Ui.Image(Lights.Rays), 2).As(out card.rays)),
                 OnPicture(Ui.Image(), 1).Named("Tile").As(out card.tile),
-                Flag("cards.weapon", Theme.Slate).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16).As(out card.flag).Having(out card.kind),
+                Flag("cards.weapon", Theme.Slate).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16)
+                    .As(out card.flag).Having(out card.kind),
                 OnPicture(Ui.Icon(), 0.76f).As(out card.picture),
                 OnPicture(Fusion.Build(out card.fusion), 1),
                 Line(Ui.Label(size: 58), y: 84, uprightY: -6, height: 76).Named("Name").As(out card.NameText),

@@ -8,6 +8,7 @@ public sealed class AbilityCardIcon : Component
 
     /// <summary>All that an empty slot lacks.</summary>
     SceneObject content = null!;
+
     Image picture = null!;
     SceneObject levelBadge = null!;
     Label levelText = null!;
@@ -20,7 +21,8 @@ public sealed class AbilityCardIcon : Component
         float radius = MathF.Round(size / 4), badge = MathF.Round(size * 0.46f);
         var icon = new AbilityCardIcon { radius = radius, partnerRadius = MathF.Round(badge / 4) };
         // The chevron is that of the cards' pips, and tells the level from the seconds that stand under a weapon in the battle.
-        var level = Ui.Row(gap: 0, Ui.Icon("icons/chevron", badge * 0.66f), Ui.Label(size: badge * 0.7f).Tinted(Theme.Gold).As(out icon.levelText))
+        var level = Ui.Row(gap: 0, Ui.Icon("icons/chevron", badge * 0.66f),
+            Ui.Label(size: badge * 0.7f).Tinted(Theme.Gold).As(out icon.levelText))
             .Named("Level").High(badge).Padded(new Padding(6, 10, 0, 2))
             .With(new Image { Sprite = Plates.Well(badge / 2), TakesTouches = false }).With(new LayoutItem { MinSize = new(badge) })
             .As(out icon.levelBadge).Pinned(Alignment.Bottom, y: -badge / 5);

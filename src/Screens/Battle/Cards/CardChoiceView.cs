@@ -39,6 +39,7 @@ public sealed partial class CardChoiceView : Script
 
     /// <summary>With the card's id.</summary>
     public event Action<string>? OnCardSelected;
+
     public event Action? RerollPressed;
 
     /// <summary>A card of this offer is taken, though perhaps not yet reported.</summary>
@@ -195,7 +196,8 @@ public sealed partial class CardChoiceView : Script
     SceneObject Heading() => Ui.Box("Heading").Sized(Theme.PhoneWidth, 0).Holding(
         Headline("cards.levelUp", Theme.Orange.Top.WithAlpha(0.55f), fromScale: 1.8f).As(out UsualHeadline),
         Headline("cards.evolution.headline", Theme.Purple.Top, fromScale: 4).As(out EvolutionHeadline),
-        Ui.Row(Ui.Text("cards.choose"), Ui.Label().Tinted(Theme.Sky).Named("Counter").As(out ShowCountText)).Pinned(Alignment.Centre, y: -112));
+        Ui.Row(Ui.Text("cards.choose"), Ui.Label().Tinted(Theme.Sky).Named("Counter").As(out ShowCountText))
+            .Pinned(Alignment.Centre, y: -112));
 
     static SceneObject Headline(string term, Colour glow, float fromScale) => Ui.Box(term).Sized(Theme.PhoneWidth, 0).Holding(
         Ui.Image(Lights.Glow).Tinted(glow).Sized(1060, 400),

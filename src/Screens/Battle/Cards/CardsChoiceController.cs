@@ -16,6 +16,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
     /// <summary>Its object carries an <see cref="ExistingPopup"/>.</summary>
     public CardChoiceView View = null!;
+
     public CardAbilityConfig CardConfig = null!;
     public LandsConfig? LandsConfig;
 

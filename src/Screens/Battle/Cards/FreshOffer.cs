@@ -19,6 +19,7 @@ public sealed class FreshOffer : Script
 
     /// <summary>In real time: when the last card has landed; none once the offer heeds the player.</summary>
     float? landed;
+
     float lastPress;
 
     /// <param name="sizeOf">Its scale on the table, by its place; all are 1 without it.</param>

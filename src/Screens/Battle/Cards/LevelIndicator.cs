@@ -22,6 +22,7 @@ public sealed class LevelIndicator : Script
 
     /// <summary>Burst from the gained pip, and shine round it.</summary>
     UiParticles sparks = null!;
+
     ParticleEffect glow = null!;
     ImageElement? gained;
 

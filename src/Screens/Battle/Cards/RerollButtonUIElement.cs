@@ -16,8 +16,10 @@ public sealed class RerollButtonUIElement : Script
 
     PriceLook look = null!;
     SceneObject adPrice = null!, gemPrice = null!;
+
     /// <summary>The gems that the player has.</summary>
     RollingNumber balance = null!;
+
     Tween? scaling;
     bool costsGems;
 

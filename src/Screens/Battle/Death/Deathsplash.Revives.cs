@@ -10,13 +10,18 @@ public sealed partial class Deathsplash
     const float ReadingSeconds = 1;
 
     internal ReviveWithGemsButton ReviveGemsButton = null!;
+
     /// <summary>Shows how far the run came.</summary>
     WaveTrackerView waves = null!;
+
     GUITimerController timer = null!;
+
     /// <summary>How often there is a revive, and for what.</summary>
     TranslatedText terms = null!;
+
     /// <summary>For when the remote prices cannot be read.</summary>
     readonly ReviveCostConfig reviveCostConfig = Assets.Load<ReviveCostConfig>(GameTables.ReviveCosts);
+
     IReadOnlyList<int> reviveCosts = [];
     int reviveCount;
     float readAt;
@@ -24,6 +29,14 @@ public sealed partial class Deathsplash
 
     /// <summary>The last price stays for all further revives.</summary>
     int CurrentReviveCost => reviveCosts[Math.Min(reviveCount, reviveCosts.Count - 1)];
+
+    public void ReviveFromTutorial() => Revive();
+
+    // Whoever comes back to the window must not find the last instant of the countdown.
+    protected override void OnAppPause(bool paused)
+    {
+        if (!paused && isCounting && controls.Interactable) timer.StartTimer();
+    }
 
     SceneObject Waves() => WaveTrackerView.Build().Across(Alignment.Top, 136, y: -Theme.Margin - Theme.Lift).As(out waves);
 
@@ -40,14 +53,6 @@ public sealed partial class Deathsplash
 
     SceneObject ReviveForGems() => InSlot(1, ReviveWithGemsButton.Build()).OnSpace().As(out ReviveGemsButton)
         .Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed());
-
-    public void ReviveFromTutorial() => Revive();
-
-    // Whoever comes back to the window must not find the last instant of the countdown.
-    protected override void OnAppPause(bool paused)
-    {
-        if (!paused && isCounting && controls.Interactable) timer.StartTimer();
-    }
 
     void ShowTimerState()
     {

@@ -9,10 +9,13 @@ public sealed partial class Deathsplash
     const float ScaleDuration = 0.3f;
 
     LootContainerView rewards = null!;
+
     /// <summary>The ways out after a doubling and with nothing won, and the offer to remove advertisements.</summary>
     SceneObject claimButton = null!, continueButton = null!, specialOfferButton = null!;
+
     /// <summary>For a run that won nothing; and what to do next, with rewards and with none.</summary>
     SceneObject skull = null!, spend = null!, survive = null!;
+
     UiParticles coinFlight = null!;
     IGameModeRewards? modeRewards;
     List<Loot> rewardedLoot = [];

@@ -14,6 +14,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
 
     /// <summary>Shown in place of all else for a revive that costs nothing.</summary>
     public SceneObject[] TutorialObjects = [];
+
     SceneObject[] usualObjects = [];
 
     /// <summary>Shown only during the countdown; after it, with rewards; and after it, with none.</summary>
@@ -21,13 +22,16 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
 
     ArcadeModeContext context = null!;
     UiGroup controls = null!;
+
     /// <summary>Revives during the countdown, and doubles the rewards after it.</summary>
     AdButton adButton = null!;
+
     Button exitButton = null!;
     Label title = null!;
 
     /// <summary>Why this revive is free.</summary>
     TranslatedText giftReason = null!;
+
     RollingNumber coinCounter = null!, gemCounter = null!;
 
     static CurrenciesModelController Wallet => Till.Wallet;

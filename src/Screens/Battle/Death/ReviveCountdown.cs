@@ -15,8 +15,10 @@ public sealed class ReviveCountdown : GUITimerView
 
     Image ring = null!;
     Label seconds = null!;
+
     /// <summary>Lies behind the ring and flares with every beat.</summary>
     Image alarm = null!;
+
     int? lastBeat;
 
     public static SceneObject Build()

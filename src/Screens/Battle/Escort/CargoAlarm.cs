@@ -5,6 +5,7 @@ sealed class CargoAlarm(CargoHolder holder, Transform icon, Sprite well, Sprite 
 {
     /// <summary>Seconds for which one hit alarms, and between two cries.</summary>
     const float HitSeconds = 1.2f, CryPause = 4;
+
     /// <summary>The share by which the icon grows with each beat.</summary>
     const float Swell = 0.35f;
 

@@ -19,7 +19,8 @@ public sealed class CargoBar : Script, IBattleParticipant
         return Ui.Gauge(Theme.Cyan, Height, trails: true).Named("CargoBar").As(out cargo.bar)
             .ByShape(
                 tall => tall.Wide(560).Pinned(Alignment.Top, x: IconSize / 4, y: -TopBar.SecondLine),
-                wide => wide.Wide(620).Anchored(Alignment.TopLeft, x: TopBar.BesideLevel + 0.6f * IconSize, y: Height / 2 - TopBar.OnlyLine))
+                wide => wide.Wide(620).Anchored(Alignment.TopLeft,
+                    x: TopBar.BesideLevel + 0.6f * IconSize, y: Height / 2 - TopBar.OnlyLine))
             .Holding(icon).With(cargo).With(new CargoAlarm(holder, icon.Transform, well: Liquid(Theme.Cyan), hurt: Liquid(Theme.Red)));
 
         static Sprite Liquid(Swatch swatch) => Plates.Liquid(swatch, Height / 2 - Theme.Border);
@@ -31,7 +32,8 @@ public sealed class CargoBar : Script, IBattleParticipant
         holder.Cargo.HealthBar?.Initialise();
 
         var missions = ServiceLocator.GetManager<EscortModeManager>();
-        foreach (var goal in missions.GetMission(missions.SelectedMissionIndex).Goals.OfType<CargoHealthMissionGoal>().Where(goal => goal.MinHealthPercentage > 0))
+        var goals = missions.GetMission(missions.SelectedMissionIndex).Goals.OfType<CargoHealthMissionGoal>();
+        foreach (var goal in goals.Where(goal => goal.MinHealthPercentage > 0))
         {
             var star = Objects.Create<Image>(StarTemplate, bar.Object);
             star.UiRect.AnchorMin = star.UiRect.AnchorMax = new(goal.MinHealthPercentage, 0.5f);

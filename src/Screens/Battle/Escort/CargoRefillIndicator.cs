@@ -7,6 +7,7 @@ public sealed class CargoRefillIndicator : RefillIndicator
 
     /// <summary>The second lies behind the progress and fills with it.</summary>
     Image background = null!, backgroundProgress = null!;
+
     /// <summary>Stands for the way that is still to go.</summary>
     SceneObject wayToGo = null!;
 

@@ -29,7 +29,8 @@ public sealed class DungeonProgress : Script, IBattleParticipant
     {
         Show();
         bool isLast = rooms.TrueForAll(room => room.IsCleared);
-        banner.Show(Texts.Translate(isLast ? "hud.dungeon.gate" : "hud.dungeon.cleared"), sound: isLast ? "sounds/wave-start" : "sounds/reward");
+        banner.Show(Texts.Translate(isLast ? "hud.dungeon.gate" : "hud.dungeon.cleared"),
+            sound: isLast ? "sounds/wave-start" : "sounds/reward");
     }
 
     void Show() => counter.Text = Texts.Format("hud.dungeon.rooms", $"{rooms.Count(room => room.IsCleared)}/{rooms.Count}");

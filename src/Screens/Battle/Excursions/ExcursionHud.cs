@@ -12,7 +12,8 @@ static class ExcursionHud
     public static void Add(ExcursionStage stage, params SceneObject[] displays)
     {
         stage.Hud.Elements.Add(RobotSticks.Add(stage.Input));
-        stage.Hud.Elements.Add(Ui.Canvas("OverRobot", BattleHud.DisplayOrder - 1, navigable: false).Holding(PlayerReloadIndicatorController.Build()));
+        stage.Hud.Elements.Add(Ui.Canvas("OverRobot", BattleHud.DisplayOrder - 1, navigable: false)
+            .Holding(PlayerReloadIndicatorController.Build()));
         stage.Hud.Elements.Add(Ui.Canvas("Displays", BattleHud.DisplayOrder, navigable: false).Widescreen().Holding(
             RobotHealthView.Build(), SkillHud.Build(out _), TopBar.PauseButton()).Holding(displays));
         Ui.Canvas("Splashes", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(

@@ -30,12 +30,14 @@ public sealed class GameDescriptionPopup : GUIPopup
         };
         var back = Ui.Button("notice.ok", Theme.Blue).Named("Back").As(out popup.BackButton)
             .Calls<GameDescriptionPopup>(it => it.OnBackButtonPressed());
-        var content = Ui.Box("Description").Stretched().Holding(back.ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? -520 : -800)));
+        var content = Ui.Box("Description").Stretched().Holding(
+            back.ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? -520 : -800)));
         foreach (var (place, panel) in popup.panels.Index())
             content.Holding(panel.Placed(
                 tall: new(new(0, (1 - place) * (TallPanelHeight + Theme.Margin) + 60), new(980, TallPanelHeight)),
                 wide: new(new((place - 1) * (PanelWidth + Theme.Margin), 60), new(PanelWidth, PanelHeight))));
-        return Ui.Overlay(PopupType.GameDescriptionPopup, content, popup).Dimming(0.9f).With(new PopupZoom()).Focusing(back.Require<Button>());
+        return Ui.Overlay(PopupType.GameDescriptionPopup, content, popup).Dimming(0.9f).With(new PopupZoom())
+            .Focusing(back.Require<Button>());
     }
 
     public void OnBackButtonPressed()
@@ -78,7 +80,8 @@ public sealed class GameDescriptionPopup : GUIPopup
     static SceneObject Panel(string name, AssetRef<Sprite> icon, Swatch swatch)
     {
         var picture = NoticeDialogs.Lit(icon, swatch)
-            .ByShape((it, wide) => it.Pinned(wide ? Alignment.Top : Alignment.Left, wide ? 0 : Picture * 0.75f, wide ? -Picture * 0.85f : 0));
+            .ByShape((it, wide) => it.Pinned(
+                wide ? Alignment.Top : Alignment.Left, wide ? 0 : Picture * 0.75f, wide ? -Picture * 0.85f : 0));
         var words = Ui.Box("Words").Holding(
                 Ui.Title($"guide.{name}.title", Theme.ButtonText).Across(Alignment.Top, 90),
                 Ui.Paragraph($"guide.{name}.text", Theme.LabelText).Stretched(0, 0, 100, 0).Aligned(Alignment.Top))

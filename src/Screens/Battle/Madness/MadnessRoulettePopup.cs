@@ -17,10 +17,13 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
     static readonly Template EarlierTemplate = new(MadnessViewItem.BuildSmall);
 
     public MadnessRouletteRow RouletteRoot = null!;
+
     /// <summary>Inactive at first, as is the close button.</summary>
     public Label DescriptionText = null!;
+
     /// <summary>Holds the modifiers of earlier waves; the panel round it is hidden while there are none.</summary>
     SceneObject earlier = null!, earlierPanel = null!;
+
     TranslatedText earlierTitle = null!;
 
     public event Action<IMadnessRoulette, MadnessModifier>? OnModifierSelected;

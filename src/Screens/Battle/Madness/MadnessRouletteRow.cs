@@ -8,6 +8,7 @@ public sealed class MadnessRouletteRow : Script
 
     /// <summary>How often each modifier stands on the strip.</summary>
     const int Rounds = 4;
+
     const int Blinks = 3;
     const float BlinkSeconds = 0.3f;
 
@@ -67,7 +68,8 @@ public sealed class MadnessRouletteRow : Script
         KillAnimations();
         punch = view.Transform.PunchScale(-0.2f, seconds: 1.5f, vibrations: 6, elasticity: 0.3f).Unscaled();
         var blinking = Tweens.Sequence();
-        for (int i = 0; i < Blinks; i++) blinking.Call(() => view.Light(true)).Wait(BlinkSeconds).Call(() => view.Light(false)).Wait(BlinkSeconds);
+        for (int i = 0; i < Blinks; i++)
+            blinking.Call(() => view.Light(true)).Wait(BlinkSeconds).Call(() => view.Light(false)).Wait(BlinkSeconds);
         focus = blinking.Call(() => view.Light(true)).Unscaled().BindTo(this);
     }
 }

@@ -7,8 +7,10 @@ static class MadnessStaging
 {
     /// <summary>The robot sees all within the first radius and next to nothing beyond the second. The pulse doubles both.</summary>
     const float LitRadius = 3.2f, DarkRadius = 6.4f;
+
     /// <summary>Past the corners of the widest window.</summary>
     const float SheetRadius = 150;
+
     const int SheetSides = 32;
 
     static readonly Colour Night = Colour.Hex(0x060714, 0.96f);

@@ -7,6 +7,7 @@ public sealed class MadnessViewItem : Script
 
     Label title = null!;
     Image icon = null!;
+
     /// <summary>The roulette lights it on its result.</summary>
     SceneObject? light;
 

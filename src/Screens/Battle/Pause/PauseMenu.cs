@@ -16,8 +16,9 @@ public class PauseMenu : Script
         return Popup(ways, new PauseMenu(), resume);
     }
 
-    protected static SceneObject Popup(SceneObject content, PauseMenu splash, Button resume) => Ui.Popup("hud.pause", content, closable: false)
-        .Focusing(resume).Inactive().Sounded("sounds/popup-open").With(new ExistingPopup()).With(splash);
+    protected static SceneObject Popup(SceneObject content, PauseMenu splash, Button resume) =>
+        Ui.Popup("hud.pause", content, closable: false)
+            .Focusing(resume).Inactive().Sounded("sounds/popup-open").With(new ExistingPopup()).With(splash);
 
     /// <param name="leaveTerm">What giving up means there.</param>
     protected static SceneObject Ways(out Button resume, out SceneObject giveUp, string leaveTerm = GiveUpTerm) => Ui.Column(Theme.Gap,

@@ -1,14 +1,19 @@
 namespace Screens;
 
-/// <summary>Asks for the pause splash when the battle is paused, and for the death splash a moment after the robot or its cargo has fallen.</summary>
+/// <summary>
+/// Asks for the pause splash when the battle is paused, and for the death splash a moment after the robot or its cargo has fallen.
+/// </summary>
 public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 {
     public GameplayStatesManager? StatesManager;
     public ExistingPopup PausePopup = null!;
+
     /// <summary>None where a fallen robot comes back by itself.</summary>
     public ExistingPopup? DeathPopup;
+
     /// <summary>None where nothing is escorted.</summary>
     public CargoHolder? CargoHolder;
+
     /// <summary>Seconds in which the player sees what happened.</summary>
     public float DeathSplashAppearTime = 2;
 

@@ -44,6 +44,17 @@ public sealed partial class ResultScreen
         BackButtonClicked();
     }
 
+    internal void OnGetAdRewardClicked()
+    {
+        if (TakesPresses && payout is { IsDoubled: false }) Doubling.Run(this, OnAdRewardReceived);
+    }
+
+    protected override void OnActivated()
+    {
+        var ads = Ads;
+        Listen<Action>(OnSpecialOfferStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
+    }
+
     void BackButtonClicked()
     {
         if (!TakesPresses) return;
@@ -51,18 +62,7 @@ public sealed partial class ResultScreen
         else LobbyBreak.Interrupt(this, then: GoToLobby);
     }
 
-    internal void OnGetAdRewardClicked()
-    {
-        if (TakesPresses && payout is { IsDoubled: false }) Doubling.Run(this, OnAdRewardReceived);
-    }
-
     void OnNoAdsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
-
-    protected override void OnActivated()
-    {
-        var ads = Ads;
-        Listen<Action>(OnSpecialOfferStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
-    }
 
     bool OffersDoubling(int fromBattle) => payout is { IsDoubled: false, Loot.Count: > 0 } && CurrentRun.Totals.BattleCount >= fromBattle;
 
@@ -146,9 +146,11 @@ public sealed partial class ResultScreen
     SceneObject Buttons() => Ui.Box("Buttons").Holding(
         Primary(Ui.Button("ui.result.continue", Theme.Yellow, textSize: 68), y: -130).Named("Continue").OnSpace()
             .Calls<ResultScreen>(it => it.BackButtonClicked()).As(out BigContinueButton),
-        Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out AdsIcon), 64), y: -95).Named("Double").OnSpace()
+        Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out AdsIcon), 64), y: -95)
+            .Named("Double").OnSpace()
             .Calls<ResultScreen>(it => it.OnGetAdRewardClicked()).As(out MultiplyRewardButton),
-        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116).OnSpace(Key.Escape, Key.PadEast)
+        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116)
+            .OnSpace(Key.Escape, Key.PadEast)
             .Pinned(Alignment.Bottom, y: 72)
             .Calls<ResultScreen>(it => it.BackButtonClicked()).As(out SmallContinueButton),
         Ui.IconButton("icons/no-ads", Theme.Purple, size: 140, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)

@@ -26,17 +26,20 @@ public sealed partial class ResultScreen : GUIScreen
 
     /// <summary>Shown only when the victory brought a robot.</summary>
     internal UnlockedRobotView NewRobot = null!;
+
     internal LootContainerView RewardsContainer = null!;
     internal readonly List<RewardCounter> Counters = [];
 
     /// <summary>Shown only for a victory.</summary>
     SceneObject[] celebration = [];
+
     Label landName = null!;
     Image landPicture = null!;
     EnemyGroupContainer kills = null!;
 
     /// <summary>Stands in for the rewards when there are none.</summary>
     SceneObject noRewards = null!;
+
     BattlePayout? payout;
     Tween? counting;
 

@@ -5,6 +5,7 @@ public sealed class RewardCounter : Script
 {
     /// <summary>Coins, gems or trophies.</summary>
     internal TypeReward Type;
+
     internal RollingNumber Number = null!;
 
     UiParticles flight = null!;

@@ -30,6 +30,18 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
         Follow();
     }
 
+    protected override void OnActivated()
+    {
+        LevelBus.Add(this);
+        Follow();
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove(this);
+        LetGo();
+    }
+
     void HandleAdded(IAbility ability)
     {
         if (shown.ContainsKey(ability.Id) || (ability as ICanHaveCooldownTarget)?.GetCooldownTarget() is not { } timer) return;
@@ -43,18 +55,6 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
     void HandleRemoved(IAbility ability)
     {
         if (shown.Remove(ability.Id, out var controller)) controller.Dispose();
-    }
-
-    protected override void OnActivated()
-    {
-        LevelBus.Add(this);
-        Follow();
-    }
-
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        LetGo();
     }
 
     // Asks anew each time: the HUD is hidden during the very choice that adds a card.

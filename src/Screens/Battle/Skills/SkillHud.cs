@@ -1,6 +1,8 @@
 namespace Screens;
 
-/// <summary>On the lower edge: the skill's button, and beside it the timers of the cards. A wide window has them in its right corner.</summary>
+/// <summary>
+/// On the lower edge: the skill's button, and beside it the timers of the cards. A wide window has them in its right corner.
+/// </summary>
 static class SkillHud
 {
     /// <summary>The side of a skill's button; how far above the edge its middle lies; and how much of the window it all takes.</summary>
@@ -16,6 +18,14 @@ static class SkillHud
         var row = Ui.Row(buttons).Holding(AbilitiesCooldownContainer.Build()).Named("Skills").ByShape(Lay);
         BattleStage.Place(new ButtonManager { DraggableButtons = [.. buttons.Select(button => button.Require<DraggableButton>())] });
         return BlockedByPause(row);
+    }
+
+    /// <summary>A dark plate that a clock's hand wipes away.</summary>
+    public static SceneObject Shade(float size, float radius, float darkness)
+    {
+        var shade = Ui.Image(Plates.Rounded(radius)).Named("Shade").Tinted(Theme.Ink.WithAlpha(darkness)).Sized(size).As(out Image disc);
+        (disc.FillMethod, disc.FillReversed) = (FillMethod.Round, true);
+        return shade.With(new ProgressBar { Fill = disc });
     }
 
     static SceneObject BlockedByPause(SceneObject row)
@@ -37,13 +47,5 @@ static class SkillHud
         if (wide) row.Pinned(Alignment.BottomRight, x: -Theme.Margin, y: Middle);
         else row.Pinned(Alignment.Bottom, x: -ButtonSize / 2, y: Middle);
         row.UiRect.Pivot = timers.UiRect.Pivot = (wide ? Alignment.Right : Alignment.Left).Anchor;
-    }
-
-    /// <summary>A dark plate that a clock's hand wipes away.</summary>
-    public static SceneObject Shade(float size, float radius, float darkness)
-    {
-        var shade = Ui.Image(Plates.Rounded(radius)).Named("Shade").Tinted(Theme.Ink.WithAlpha(darkness)).Sized(size).As(out Image disc);
-        (disc.FillMethod, disc.FillReversed) = (FillMethod.Round, true);
-        return shade.With(new ProgressBar { Fill = disc });
     }
 }

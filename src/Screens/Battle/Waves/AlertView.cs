@@ -4,15 +4,19 @@ namespace Screens;
 public sealed class AlertView : Script
 {
     const float MoveDuration = 0.3f;
+
     /// <summary>How long it takes to its home, and how small it gets on the way.</summary>
     const float HomingSeconds = 0.45f, HomeScale = 0.12f;
+
     /// <summary>A ribbon's height, and how far its folded ends reach in.</summary>
     const float RibbonHeight = 124, Tail = 90;
 
     public Label AlertText = null!;
     internal ExistingPopup ExistingPopup = null!;
+
     /// <summary>What moves.</summary>
     UiRect ribbon = null!;
+
     UiGroup group = null!;
 
     /// <summary>Seconds for which it stands still.</summary>

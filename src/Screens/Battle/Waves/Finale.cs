@@ -7,6 +7,7 @@ static class Finale
 {
     /// <summary>Of its fireworks, and the seconds until the battle is left.</summary>
     public const int Rockets = 30;
+
     public const float Seconds = 5;
 
     /// <summary>Seconds until the first land appears, and from one to the next.</summary>
@@ -30,7 +31,10 @@ static class Finale
     public static SceneObject WonLands()
     {
         SceneObject[] lands =
-            [.. Lands.Select(land => Ui.Icon(land.LandVisual.LandImageReference).Inactive().With(new Arrival { FromScale = 0, Seconds = 0.4f }))];
+        [
+            .. Lands.Select(land =>
+                Ui.Icon(land.LandVisual.LandImageReference).Inactive().With(new Arrival { FromScale = 0, Seconds = 0.4f })),
+        ];
         foreach (var (index, land) in lands.Index())
         {
             var (sin, cos) = MathF.SinCos(float.Lerp(From, To, index / (lands.Length - 1f)) * Maths.ToRadians);
@@ -46,6 +50,10 @@ static class Finale
     static Feedback[] Appear((int Index, SceneObject Land) one)
     {
         float after = FirstAfter + one.Index * Apart;
-        return [new ActivateFeedback(one.Land) { Delay = after }, new SoundFeedback("sounds/star") { Delay = after, Pitch = 1 + 0.05f * one.Index }];
+        return
+        [
+            new ActivateFeedback(one.Land) { Delay = after },
+            new SoundFeedback("sounds/star") { Delay = after, Pitch = 1 + 0.05f * one.Index },
+        ];
     }
 }

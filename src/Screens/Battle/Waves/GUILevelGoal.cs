@@ -5,6 +5,7 @@ public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
 {
     /// <summary>Of the elastic easing.</summary>
     const float Amplitude = 1, Period = 0.8f;
+
     const float ShowDuration = 0.9f, ActiveDuration = 2, HideDuration = 0.6f;
 
     Label goal = null!;

@@ -11,6 +11,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
 
     /// <summary>Over everything that can be pressed.</summary>
     internal UiGroup Controls = null!;
+
     internal TranslatedText HealthButtonText = null!;
     TranslatedText adContinueText = null!;
     internal Label ContinueButtonText = null!;
@@ -19,9 +20,12 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     WaveTrackerView tracker = null!;
     LootContainerView loot = null!;
     Slider health = null!;
+
     /// <summary>Blinks while the robot is hurt.</summary>
     Image heart = null!;
+
     SceneObject repairButton = null!, videoMark = null!, noAdsButton = null!;
+
     /// <summary>The way on with advertisements, its row, and the way without, which also repairs.</summary>
     SceneObject adContinueButton = null!, adWays = null!, plainContinueButton = null!;
 
@@ -115,6 +119,13 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     protected override void OnActivated() => AdErrand.Ads.OnNoAdsStateChanged += UpdateNoAdsUI;
     protected override void OnDeactivated() => AdErrand.Ads.OnNoAdsStateChanged -= UpdateNoAdsUI;
 
+    internal void ContinueButtonWithoutReward()
+    {
+        if (!TakePress()) return;
+        Repair();
+        Close();
+    }
+
     void UpdateNoAdsUI()
     {
         adWays.Active = ShowsAds;
@@ -160,13 +171,6 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
         if (!TakePress()) return;
         if (CurrentRun.IsTutorial) Close();
         else new AdErrand("WaveScreenInterstitial", "StartWave").Interrupt(this, then: Close);
-    }
-
-    internal void ContinueButtonWithoutReward()
-    {
-        if (!TakePress()) return;
-        Repair();
-        Close();
     }
 
     void AdsOfferButton() => BattleNotices.Open(this, PopupType.NoAdsOfferPopup);

@@ -5,6 +5,7 @@ public sealed class WaveTrackerView : Component
 {
     /// <summary>A chain of more waves is drawn smaller.</summary>
     const int MostAtFullSize = 4;
+
     const float SmallScale = 0.7f;
 
     /// <summary>Real seconds between the filling of a bar and the turning of the cup behind it.</summary>

@@ -61,33 +61,11 @@ public sealed class CardUI : Script
         _ => Theme.Steel,
     };
 
-    bool IsRobotCard() => ChestRewardManager.IsRobotRewardType(RewardType);
     public bool IsEquipedCard() => ChestRewardManager.EquipedItem(RewardType);
     public void DiactiateTrail(bool isActive) => trail.Active = isActive;
 
     public void SetCard(RewardCard card) => SetCard(card.Picture, card.Count, card.Type, card.Equipment?.Id, card.Picture,
         card.Robot ?? card.Equipment?.Robot ?? RobotNameType.None, card.Equipment?.Slot ?? EquipmentType.None, isOffer: false);
-
-    /// <param name="isOffer">A robot's card shows the robot's own portrait, whatever picture is given.</param>
-    void SetCard(AssetRef<Sprite> cardSprite, int rewardAmount, RewardType rewardType, string? id,
-        AssetRef<Sprite> equipmentImageReference, RobotNameType equipmentRobotName, EquipmentType equipmentType, bool isOffer)
-    {
-        var image = Arrange(rewardAmount, rewardType, id, equipmentRobotName, equipmentType);
-        var picture = IsEquipedCard() ? equipmentImageReference : cardSprite;
-        if (isOffer && IsRobotCard())
-            picture = GetManager<ChestRewardManager>().GetOfferRobotSprite(rewardType, equipmentRobotName).Sprite;
-        if (picture.IsValid) picture.SetLoadedSprite(image, LifeToken);
-    }
-
-    /// <summary>The translated name of a slot.</summary>
-    static string NameOf(EquipmentType slot) => slot switch
-    {
-        EquipmentType.LeftHandWeapon => Texts.Translate("Left cannon"),
-        EquipmentType.RightHandWeapon => Texts.Translate("Right cannon"),
-        EquipmentType.Body => Texts.Translate("body"),
-        EquipmentType.Motion => Texts.Translate("running gear"),
-        _ => "",
-    };
 
     /// <returns>The image that is to show the picture.</returns>
     internal Image Arrange(int amount, RewardType type, string? id, RobotNameType robot, EquipmentType slot)
@@ -110,6 +88,29 @@ public sealed class CardUI : Script
         SetBacks();
         return IsRobotCard() ? robotImage : IsEquipedCard() ? equipmentImage : CardImage;
     }
+
+    bool IsRobotCard() => ChestRewardManager.IsRobotRewardType(RewardType);
+
+    /// <param name="isOffer">A robot's card shows the robot's own portrait, whatever picture is given.</param>
+    void SetCard(AssetRef<Sprite> cardSprite, int rewardAmount, RewardType rewardType, string? id,
+        AssetRef<Sprite> equipmentImageReference, RobotNameType equipmentRobotName, EquipmentType equipmentType, bool isOffer)
+    {
+        var image = Arrange(rewardAmount, rewardType, id, equipmentRobotName, equipmentType);
+        var picture = IsEquipedCard() ? equipmentImageReference : cardSprite;
+        if (isOffer && IsRobotCard())
+            picture = GetManager<ChestRewardManager>().GetOfferRobotSprite(rewardType, equipmentRobotName).Sprite;
+        if (picture.IsValid) picture.SetLoadedSprite(image, LifeToken);
+    }
+
+    /// <summary>The translated name of a slot.</summary>
+    static string NameOf(EquipmentType slot) => slot switch
+    {
+        EquipmentType.LeftHandWeapon => Texts.Translate("Left cannon"),
+        EquipmentType.RightHandWeapon => Texts.Translate("Right cannon"),
+        EquipmentType.Body => Texts.Translate("body"),
+        EquipmentType.Motion => Texts.Translate("running gear"),
+        _ => "",
+    };
 
     string NameOf(string? id, RobotNameType robot)
     {

@@ -32,18 +32,6 @@ public sealed class ChestStage : Script
     /// </summary>
     public static Task Present(Prize.Cards cards) => Present(cards, isNew: false);
 
-    static Task Present(Prize.Cards cards, bool isNew)
-    {
-        if (GUIScreenManager.InstanceIfExist is null || Application.CurrentGameState == GameState.Chest)
-        {
-            Prizes.Give(cards);
-            return NoVisit();
-        }
-        ProgressManager.TrophyRobotType = cards.Name;
-        ProgressManager.RobotCardsCountInTrophy = cards.Amount;
-        return Enter(presentsRobot: true, isNew);
-    }
-
     /// <summary>Unlocks the robot; the screen presents it and adds its cards.</summary>
     public static Task Present(Prize.Robot robot)
     {
@@ -67,6 +55,18 @@ public sealed class ChestStage : Script
         visit = null;
         Application.CurrentGameState = GameState.Lobby;
         ended?.SetResult();
+    }
+
+    static Task Present(Prize.Cards cards, bool isNew)
+    {
+        if (GUIScreenManager.InstanceIfExist is null || Application.CurrentGameState == GameState.Chest)
+        {
+            Prizes.Give(cards);
+            return NoVisit();
+        }
+        ProgressManager.TrophyRobotType = cards.Name;
+        ProgressManager.RobotCardsCountInTrophy = cards.Amount;
+        return Enter(presentsRobot: true, isNew);
     }
 
     static Task NoVisit() => Task.FromCanceled(new(canceled: true));

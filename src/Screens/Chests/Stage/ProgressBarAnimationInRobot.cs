@@ -46,9 +46,6 @@ public sealed class ProgressBarAnimationInRobot : Script
         return bar;
     }
 
-    void SetActiveRobotIndex(int index) => activeRobotIndex = index;
-    void SetCardsTargetValueIncrease(int cards) => cardsTargetValueIncrease = cards;
-
     public void SetProgressValues(int robotIndex, int cardsToAdd)
     {
         Finish();
@@ -68,6 +65,11 @@ public sealed class ProgressBarAnimationInRobot : Script
         UpdateProgressBarSettings();
         running = Tweens.After(EntranceSeconds, AnimateProgressBar).BindTo(this);
     }
+
+    protected override void OnDeactivated() => Finish();
+
+    void SetActiveRobotIndex(int index) => activeRobotIndex = index;
+    void SetCardsTargetValueIncrease(int cards) => cardsTargetValueIncrease = cards;
 
     void AnimateProgressBar()
     {
@@ -114,8 +116,6 @@ public sealed class ProgressBarAnimationInRobot : Script
     /// <param name="overflow">Is shown in place of the value once it is more than the bar holds.</param>
     void UpdateText(float value, float max, float overflow) =>
         progressbarText.Text = $"{(int)(max < overflow ? overflow : value)}/{(int)max}";
-
-    protected override void OnDeactivated() => Finish();
 
     void Receive()
     {

@@ -97,8 +97,8 @@ public sealed class RobotoRootInChest : Script
         ShowCards();
     }
 
+    internal static SceneObject Canvas(string name, bool navigable) => Ui.Canvas(name, PageOrder, navigable).Widescreen();
+
     void ShowCards() =>
         bar.SetProgressValues(RobotDisplayController.GetActiveRobotIndex(), RobotDisplayController.GetCardsTargetValueIncrease());
-
-    internal static SceneObject Canvas(string name, bool navigable) => Ui.Canvas(name, PageOrder, navigable).Widescreen();
 }

@@ -75,6 +75,12 @@ public sealed class UIIncreseCardsForRobot : Component
         GiveRandomReward(chestType);
     }
 
+    internal void ActivateBand(int band)
+    {
+        frames[band].Active = true;
+        Show(OwnedOf(band));
+    }
+
     void DeactivateAllRobots()
     {
         activeRobotIndex = -1;
@@ -106,12 +112,6 @@ public sealed class UIIncreseCardsForRobot : Component
     }
 
     static RobotNameType OwnedOf(int band) => Bands[band].FirstOrDefault(GetManager<VehicleManager>().IsRobotUnlocked, None);
-
-    internal void ActivateBand(int band)
-    {
-        frames[band].Active = true;
-        Show(OwnedOf(band));
-    }
 
     void Show(RobotNameType robot)
     {

@@ -10,6 +10,7 @@ public sealed class CircularHolder : Component
 
     /// <summary>The icon, which the panel moves, scales and fades during a merge.</summary>
     internal UiRect Element = null!;
+
     internal Image ElementImage = null!;
 
     CancellationToken token;

@@ -22,8 +22,19 @@ public partial class MergeView
     {
         if (MergeData.State != MergeState.Filled || IsMerging) return;
         if (Loss is not { } loss) Merge();
-        else GUIManager.ShowPopupOnce<IQuestion>(PopupType.ConfirmPopup, popup => popup.Initialize($"{Style.Term}.sure", loss, Merge, null));
+        else GUIManager.ShowPopupOnce<IQuestion>(PopupType.ConfirmPopup,
+            popup => popup.Initialize($"{Style.Term}.sure", loss, Merge, null));
     }
+
+    protected override void OnActivated() => Listen(MergeButton.Clicked, OnMergeButtonClicked);
+
+    /// <returns>The id of the new item; none when the inventory refuses.</returns>
+    protected virtual string? Exchange(IReadOnlyList<ForgeIndex> items) =>
+        Equipment.MergeItems(MergeData.EquipmentId, MergeData.EquipmentType, items.Select(item => item.Index));
+
+    /// <summary>What becomes of an icon that has reached the centre.</summary>
+    protected virtual Tween Fuse(CircularHolder holder, float seconds) =>
+        holder.Element.TweenScale(CenterpieceElement.Element.Height / holder.Element.Height, seconds);
 
     /// <summary>The items are exchanged here and now. The animation only shows it, so nothing is lost if that is cut short.</summary>
     void Merge()
@@ -42,21 +53,11 @@ public partial class MergeView
         PlayMergeAnimation().OnComplete(() => OnMergeAnimationFinished(resultId).Forget());
     }
 
-    protected override void OnActivated() => Listen(MergeButton.Clicked, OnMergeButtonClicked);
-
     /// <summary>What the robot would stand without afterwards; the player is asked first. A merge equips its result instead.</summary>
     protected virtual string? Loss => null;
 
     /// <summary>The term of what the button gives, where the centre cannot show it.</summary>
     protected virtual string? Promise => null;
-
-    /// <returns>The id of the new item; none when the inventory refuses.</returns>
-    protected virtual string? Exchange(IReadOnlyList<ForgeIndex> items) =>
-        Equipment.MergeItems(MergeData.EquipmentId, MergeData.EquipmentType, items.Select(item => item.Index));
-
-    /// <summary>What becomes of an icon that has reached the centre.</summary>
-    protected virtual Tween Fuse(CircularHolder holder, float seconds) =>
-        holder.Element.TweenScale(CenterpieceElement.Element.Height / holder.Element.Height, seconds);
 
     Sequence PlayMergeAnimation()
     {

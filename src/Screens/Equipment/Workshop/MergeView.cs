@@ -124,13 +124,6 @@ public partial class MergeView : Script
         MergeData = new();
     }
 
-    void ClearAllElements()
-    {
-        foreach (var holder in MergeElements) holder.ResetTransform();
-        RemoveElements();
-        UpdateView();
-    }
-
     /// <summary>The slot that holds the item, or -1.</summary>
     public int FindIndexOfElement(string id, int index) => Array.FindIndex(slots, slot => slot?.Id == id && slot.Value.Index == index);
 
@@ -140,6 +133,16 @@ public partial class MergeView : Script
         new() { EquipmentId = first.Id, EquipmentType = first.Type, RarityType = first.Rarity };
 
     protected virtual void UpdateCenter() => CenterpieceElement.SetupCenter(MergeData, UpgradeEquipmentRarity(MergeData.EquipmentId));
+
+    /// <summary>Stands in the centre while the ring is empty.</summary>
+    protected virtual SceneObject CentreSign() => Ui.Icon("gear/arrow", 110);
+
+    void ClearAllElements()
+    {
+        foreach (var holder in MergeElements) holder.ResetTransform();
+        RemoveElements();
+        UpdateView();
+    }
 
     void UpdateView()
     {
@@ -157,9 +160,6 @@ public partial class MergeView : Script
         hint.Active = !promise.Active;
         if (Promise is { } term) promised.Term = term;
     }
-
-    /// <summary>Stands in the centre while the ring is empty.</summary>
-    protected virtual SceneObject CentreSign() => Ui.Icon("gear/arrow", 110);
 
     SceneObject Ring(Swatch accent)
     {

@@ -80,6 +80,11 @@ public sealed class RewardMonthPopup : GUIPopup
         Refresh();
     }
 
+    internal void OnGetButtonPressed()
+    {
+        if (!IsHidden && !AdErrand.IsRunning) GiveRewardWithMultiplier(hasWatched: false);
+    }
+
     void Refresh()
     {
         foreach (var (day, view) in views.Index())
@@ -114,15 +119,6 @@ public sealed class RewardMonthPopup : GUIPopup
     {
         Calendar.UpdateRewardStatus();
         Refresh();
-    }
-
-    void OnBackButtonClicked() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    internal void OnGetButtonPressed()
-    {
-        if (!IsHidden && !AdErrand.IsRunning) GiveRewardWithMultiplier(hasWatched: false);
     }
 
     void OnAdsMultiplierButtonPressed()

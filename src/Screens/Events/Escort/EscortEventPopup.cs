@@ -30,10 +30,10 @@ public sealed class EscortEventPopup : GUIPopup
         Get<FocusScope>()?.First = stages.FindLast(stage => stage.PlayButton.Object.Active)?.PlayButton;
     }
 
-    void EscortPassButton_OnClick() => GUIManager.ShowPopupOnce(PopupType.EscortPassPopup);
-
     internal void OnStageSelected(EscortStageElement stage)
     {
         if (!IsHidden) Departure.TryEscort(stage.StageIndex).Forget();
     }
+
+    void EscortPassButton_OnClick() => GUIManager.ShowPopupOnce(PopupType.EscortPassPopup);
 }

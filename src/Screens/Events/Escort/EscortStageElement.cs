@@ -50,8 +50,10 @@ public sealed class EscortStageElement : Component
         return Ui.Panel(Plate).Named("Stage").With(stage).Holding(
             Ui.Image(Plates.Outline(Theme.Radius + Ring)).Tinted(Theme.Gold).Stretched(-Ring).As(out stage.newestMark),
             title.Placed(new(new(0, 122), new(460, 80), Scale: 0.9f), new(new(0, 216), new(460, 100), Scale: 1.1f)),
-            stars.Placed(new(new(0, 30), new(StarCount * StarWidth, 124), Scale: 0.95f), new(new(0, 84), new(StarCount * StarWidth, 124), Scale: 1.2f)),
-            pending.Placed(new(new(-122, -98), new(240, 62), Columns: 1, Scale: 0.82f), new(new(0, -64), new(220, 70), Columns: 2, Scale: 1)),
+            stars.Placed(new(new(0, 30), new(StarCount * StarWidth, 124), Scale: 0.95f),
+                new(new(0, 84), new(StarCount * StarWidth, 124), Scale: 1.2f)),
+            pending.Placed(new(new(-122, -98), new(240, 62), Columns: 1, Scale: 0.82f),
+                new(new(0, -64), new(220, 70), Columns: 2, Scale: 1)),
             Ui.Text("escort.completed", Theme.BodyText + 2).Tinted(Theme.Good).As(out stage.completedMark)
                 .Placed(new(new(-124, -96), new(220, 110)), new(new(0, -64), new(460, 70))),
             Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched(0, 0, 0, Theme.Lift)

@@ -36,7 +36,8 @@ public sealed class EventsPopup : GUIPopup
     {
         base.OnActivated();
         Listen<Action>(RefreshEvents,
-            handler => LocalizationItemManager.OnLanguageChanged += handler, handler => LocalizationItemManager.OnLanguageChanged -= handler);
+            handler => LocalizationItemManager.OnLanguageChanged += handler,
+            handler => LocalizationItemManager.OnLanguageChanged -= handler);
         ShowEvents().Forget();
     }
 

@@ -62,6 +62,12 @@ public sealed partial class LotteryPopup : GUIPopup
         ShowBoard();
     }
 
+    public override void GoBack()
+    {
+        if (EquipSplash.ContentRoot.ActiveInScene) EquipSplash.Hide();
+        else base.GoBack();
+    }
+
     void ShowBoard()
     {
         SetSlots();
@@ -84,12 +90,6 @@ public sealed partial class LotteryPopup : GUIPopup
     }
 
     void OnInfoButtonClicked() => GUIManager.ShowPopupOnce(PopupType.LotteryInfoPopup);
-
-    public override void GoBack()
-    {
-        if (EquipSplash.ContentRoot.ActiveInScene) EquipSplash.Hide();
-        else base.GoBack();
-    }
 
     SceneObject Controls() => Ui.Panel(Theme.Night).Named("Controls")
         .Holding(

@@ -55,9 +55,10 @@ public sealed class LotterySlot : Component
         else Show(collected: false);
     }
 
-    void Collect() => Show(collected: true);
     public bool CanSelect() => Object.Active && !collectOverlay.Active;
     public void Disable() => Object.Active = false;
+
+    void Collect() => Show(collected: true);
 
     void Show(bool collected)
     {

@@ -9,6 +9,11 @@ public sealed partial class MissionsPopup
 
     List<UIProgressBarDailyMissions> progressBars = [];
 
+    internal void OnCollectLastRewardButtonPressed()
+    {
+        if (FinalCard.State == ClaimState.Ready) OnAnyProgressBarRewardCollected();
+    }
+
     void RefreshProgressBars()
     {
         progressBars = [.. Missions.GetProgressValues(ActiveType)
@@ -34,7 +39,8 @@ public sealed partial class MissionsPopup
         if (last.Prize is not { } prize) return;
         PrizeTile.ShowPicture(prize, FinalCard.Picture, LifeToken);
         FinalCard.Caption.Text = $"{CountConverter.XPrefix}{CountConverter.ToText(prize.Amount)}";
-        if (prize is Prize.Chests { Chest: var chest }) FinalCard.Caption.Text = $"{Texts.Translate($"key.{chest}")} {FinalCard.Caption.Text}";
+        if (prize is Prize.Chests { Chest: var chest })
+            FinalCard.Caption.Text = $"{Texts.Translate($"key.{chest}")} {FinalCard.Caption.Text}";
     }
 
     /// <summary>Gives every milestone that is reached and not taken, whichever of them was pressed.</summary>
@@ -52,10 +58,5 @@ public sealed partial class MissionsPopup
         Prizes.Give(prizes, nameof(MissionManager));
         OnMissionUpdated();
         AutoModeCollectRewardPopup.Show(prizes, from: null);
-    }
-
-    internal void OnCollectLastRewardButtonPressed()
-    {
-        if (FinalCard.State == ClaimState.Ready) OnAnyProgressBarRewardCollected();
     }
 }

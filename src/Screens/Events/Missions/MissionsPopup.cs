@@ -95,6 +95,24 @@ public sealed partial class MissionsPopup : GUIPopup
         missionPanelRoot.Get<StaggeredEntry>()?.Play();
     }
 
+    internal void OnMissionRewardClaimed(string missionId)
+    {
+        if (rows.Find(row => row.MissionId == missionId) is not { Row.State: ClaimState.Ready } row) return;
+        var reward = Missions.GetMissionReward(Missions.GetMissionSave(missionId).RewardId);
+        switch (reward.Type)
+        {
+            case TypeReward.MissionPoints:
+                Points.Expect(Missions.GetProgressValue(ActiveType), reward.Amount);
+                Points.Fly(row.RewardView.WorldArea.Centre);
+                break;
+            case TypeReward.Coins or TypeReward.Gems:
+                PrizeFlight.Play(Prizes.Of(reward.Type, reward.Amount), row.RewardView);
+                break;
+            default: return;
+        }
+        Missions.CompleteMission(missionId);
+    }
+
     void OnMissionUpdated()
     {
         if (lastTab is null) return;
@@ -126,24 +144,6 @@ public sealed partial class MissionsPopup : GUIPopup
         foreach (var row in rows.Skip(missions.Count)) row.Hide();
     }
 
-    internal void OnMissionRewardClaimed(string missionId)
-    {
-        if (rows.Find(row => row.MissionId == missionId) is not { Row.State: ClaimState.Ready } row) return;
-        var reward = Missions.GetMissionReward(Missions.GetMissionSave(missionId).RewardId);
-        switch (reward.Type)
-        {
-            case TypeReward.MissionPoints:
-                Points.Expect(Missions.GetProgressValue(ActiveType), reward.Amount);
-                Points.Fly(row.RewardView.WorldArea.Centre);
-                break;
-            case TypeReward.Coins or TypeReward.Gems:
-                PrizeFlight.Play(Prizes.Of(reward.Type, reward.Amount), row.RewardView);
-                break;
-            default: return;
-        }
-        Missions.CompleteMission(missionId);
-    }
-
     void OnMissionFollow(MissionType type)
     {
         if (IsHidden) return;
@@ -165,8 +165,4 @@ public sealed partial class MissionsPopup : GUIPopup
     void OnCoinsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
 
     void OnGemsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.GemsPopup);
-
-    void OnBackButtonClicked() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
 }

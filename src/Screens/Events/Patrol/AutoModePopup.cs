@@ -68,29 +68,6 @@ public sealed class AutoModePopup : GUIPopup
         UpdateTimer();
     }
 
-    void UpdateUI()
-    {
-        var finds = Model.Rewards.FindAll(find => find.count > 0);
-        foreach (var (tile, find) in gridRoot.KeepChildren<PrizeTile>(finds.Count, new(Find)).Zip(finds)) tile.Show(Prizes.Of(find));
-        CollectButton.Active = Model.Rewards.Count > 0;
-        emptyNote.Active = finds.Count == 0;
-
-        var (offers, period) = (GetManager<OffersManager>(), Texts.Translate("/hours"));
-        countRewardOfGold.Text = $"{offers.GetAutoModeGoldCount()}{period}";
-        countRewardOfCards.Text = $"{offers.GetAutoModeRobotCardsCount(Patrol.GetCurrentLocationIndex())}{period}";
-    }
-
-    void UpdateTimer()
-    {
-        var elapsed = Patrol.GetMaxElapsedTime();
-        int second = (int)Math.Min(elapsed.TotalSeconds, Patrol.GetTimerDurationSeconds());
-        if (second == shownSecond) return;
-        shownSecond = second;
-        timerBar.Value = (float)second / Patrol.GetTimerDurationSeconds();
-        timerText.Text = Patrol.IsTimerAtMaximum() ? Texts.Translate("ui.autoMode.timerText.name.text")
-            : Texts.Translate("ui.autoMode.timerTextGoing.name.text") + elapsed.ToHHMMSS();
-    }
-
     internal void CollectReward()
     {
         if (!TakesPresses || Model.Rewards.Count == 0) return;
@@ -116,12 +93,31 @@ public sealed class AutoModePopup : GUIPopup
         }
     }
 
+    void UpdateUI()
+    {
+        var finds = Model.Rewards.FindAll(find => find.count > 0);
+        foreach (var (tile, find) in gridRoot.KeepChildren<PrizeTile>(finds.Count, new(Find)).Zip(finds)) tile.Show(Prizes.Of(find));
+        CollectButton.Active = Model.Rewards.Count > 0;
+        emptyNote.Active = finds.Count == 0;
+
+        var (offers, period) = (GetManager<OffersManager>(), Texts.Translate("/hours"));
+        countRewardOfGold.Text = $"{offers.GetAutoModeGoldCount()}{period}";
+        countRewardOfCards.Text = $"{offers.GetAutoModeRobotCardsCount(Patrol.GetCurrentLocationIndex())}{period}";
+    }
+
+    void UpdateTimer()
+    {
+        var elapsed = Patrol.GetMaxElapsedTime();
+        int second = (int)Math.Min(elapsed.TotalSeconds, Patrol.GetTimerDurationSeconds());
+        if (second == shownSecond) return;
+        shownSecond = second;
+        timerBar.Value = (float)second / Patrol.GetTimerDurationSeconds();
+        timerText.Text = Patrol.IsTimerAtMaximum() ? Texts.Translate("ui.autoMode.timerText.name.text")
+            : Texts.Translate("ui.autoMode.timerTextGoing.name.text") + elapsed.ToHHMMSS();
+    }
+
     void ShowCollected(List<AutoModeRewardData> finds) =>
         AutoModeCollectRewardPopup.Show(finds.Select(Prizes.Of), gridRoot.UiRect, light: Theme.Sky);
-
-    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
 
     static SceneObject Find() => Ui.PrizeTile(TileSize);
 

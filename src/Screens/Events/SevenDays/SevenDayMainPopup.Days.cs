@@ -17,6 +17,8 @@ public sealed partial class SevenDayMainPopup
 
     static bool IsUnderWay => Week is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
 
+    protected override void OnFrame(float dt) => UpdateTimerDisplay();
+
     /// <summary>Every day's list begins at its top, where the tasks to collect are.</summary>
     void AutoScrollToCurrentDay()
     {
@@ -28,8 +30,6 @@ public sealed partial class SevenDayMainPopup
     void SetScrollPosition(float y) => taskList.Content!.AnchoredPosition = taskList.Content.AnchoredPosition with { Y = y };
 
     void UnblockScroll() => BlockRoot.Active = false;
-
-    protected override void OnFrame(float dt) => UpdateTimerDisplay();
 
     void UpdateTimerDisplay()
     {

@@ -81,6 +81,19 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         UpdateTimerDisplay();
     }
 
+    /// <summary>Ends the event for good, so whatever else was earned and not yet taken comes with it.</summary>
+    internal void OnCollectRobotButtonPressed()
+    {
+        if (IsHidden || Model.GetProgressValue() < FinalPoints || IsFinalPrizeTaken) return;
+        Week.SetProgressRewardCollected(Math.Max(0, progressBars.Count - 1));
+        List<Prize?> won = [.. FinalPrize, .. progressBars.FindAll(bar => bar.TryTake()).Select(bar => bar.Milestone.Prize)];
+        Prizes.Give(won, UIProgressBarSevenDays.Source);
+        won.AddRange(Week.CollectAllAndEnd());
+
+        AutoModeCollectRewardPopup.Show(Prizes.Merge(won), RobotCard.Picture, light: Theme.Sky);
+        Hide();
+    }
+
     void CreateProgressBars()
     {
         progressBars = [.. Week.GetProgressValues().Select((value, index) => new UIProgressBarSevenDays(value, index))];
@@ -129,28 +142,11 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
     }
 
-    void OnBackButtonPressed() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonPressed();
-
     void OnEnergyButtonPressed() => GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
 
     void OnMilestonePressed(int index)
     {
         if (index == progressBars.Count - 1) OnCollectRobotButtonPressed();
         else progressBars[index].OnCollectButtonPressed(Track.Stops[index].Claim);
-    }
-
-    /// <summary>Ends the event for good, so whatever else was earned and not yet taken comes with it.</summary>
-    internal void OnCollectRobotButtonPressed()
-    {
-        if (IsHidden || Model.GetProgressValue() < FinalPoints || IsFinalPrizeTaken) return;
-        Week.SetProgressRewardCollected(Math.Max(0, progressBars.Count - 1));
-        List<Prize?> won = [.. FinalPrize, .. progressBars.FindAll(bar => bar.TryTake()).Select(bar => bar.Milestone.Prize)];
-        Prizes.Give(won, UIProgressBarSevenDays.Source);
-        won.AddRange(Week.CollectAllAndEnd());
-
-        AutoModeCollectRewardPopup.Show(Prizes.Merge(won), RobotCard.Picture, light: Theme.Sky);
-        Hide();
     }
 }

@@ -21,7 +21,8 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         var robot = SevenDaysGift.BuildAlfa();
         var popup = new SevenDaysDailyPopup { RewardViews = [.. small.Append(robot).Select(gift => gift.Require<SevenDaysGift>())] };
         var cells = Ui.Grid(Columns, TallCell, Theme.Gap, small)
-            .ByShape((it, wide) => it.Anchored(wide ? Alignment.Left : Alignment.Top).Require<Grid>().CellSize = wide ? WideCell : TallCell);
+            .ByShape((it, wide) => it.Anchored(wide ? Alignment.Left : Alignment.Top)
+                .Require<Grid>().CellSize = wide ? WideCell : TallCell);
         robot.ByShape(
             tall => tall.Anchored(Alignment.Bottom).Sized(TallRobotCell.X, TallRobotCell.Y),
             wide => wide.Anchored(Alignment.Right).Sized(WideRobotCell.X, WideRobotCell.Y));
@@ -47,6 +48,16 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         UpdateRewardViews();
     }
 
+    internal void OnRewardViewCollected(CollectableMonthRewardView view)
+    {
+        int day = view.Index + 1;
+        if (!TryCollectDayUnlockReward(day)) return;
+        Audio.Play(TakeSound);
+        GiveReward(PrizeOf(day), view);
+        UpdateRewardViews();
+        if (!Week.HasUncollectedDayUnlockRewards()) this.LeaveAfterTaking();
+    }
+
     void InitializeDefaultIcons()
     {
         foreach (var (index, view) in RewardViews.Index())
@@ -67,20 +78,6 @@ public sealed class SevenDaysDailyPopup : GUIPopup
             view.UpdateCollectState(CanCollectDayUnlockReward(view.Index + 1));
         }
         Get<FocusScope>()?.First = RewardViews.Find(view => view.Button.Interactable)?.Button ?? CloseButton;
-    }
-
-    void OnBackButtonClicked() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    internal void OnRewardViewCollected(CollectableMonthRewardView view)
-    {
-        int day = view.Index + 1;
-        if (!TryCollectDayUnlockReward(day)) return;
-        Audio.Play(TakeSound);
-        GiveReward(PrizeOf(day), view);
-        UpdateRewardViews();
-        if (!Week.HasUncollectedDayUnlockRewards()) this.LeaveAfterTaking();
     }
 
     void GiveReward(Prize? prize, Component from)

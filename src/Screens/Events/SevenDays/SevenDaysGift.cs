@@ -61,10 +61,12 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
 
         // It looks like the button that the whole card is.
         var take = Ui.Image(Plates.Tile(Theme.Green)).Named("Take")
-            .Holding(Ui.Text(PriceButton.TakeTerm, day < SevenDaysConfig.DayCount ? Theme.LabelText : Theme.ButtonText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift))
+            .Holding(Ui.Text(PriceButton.TakeTerm, day < SevenDaysConfig.DayCount ? Theme.LabelText : Theme.ButtonText)
+                .Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift))
             .With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
         if (day < SevenDaysConfig.DayCount) take.Across(Alignment.Bottom, TakeHeight, y: TakeRise, margin: Theme.Gap);
-        else take.Sized(BigTakeWidth, BigTakeHeight).ByShape((it, wide) => it.Anchored(Alignment.Bottom, wide ? 0 : NameShift, BigTakeRise));
+        else take.Sized(BigTakeWidth, BigTakeHeight)
+            .ByShape((it, wide) => it.Anchored(Alignment.Bottom, wide ? 0 : NameShift, BigTakeRise));
         var card = Ui.Card(swatch,
         [
             Ui.Image(Face(swatch)).Stretched().As(out Background),

@@ -37,8 +37,6 @@ public sealed class UISevenDaysTaskElement : Component
         return row.With(task);
     }
 
-    static int GetCurrentProgressForTaskType(SevenDaysTaskType type) => Model.GetProgressValue(type);
-
     /// <param name="counter">Where the task's points fly to.</param>
     public void Initialize(SevenDaysTaskSaveData save, PointsCounter counter)
     {
@@ -46,6 +44,23 @@ public sealed class UISevenDaysTaskElement : Component
         points = counter;
         UpdateUI();
     }
+
+    internal void CollectReward()
+    {
+        // The list is sorted anew during the call, after which this row shows another task.
+        var task = Week.GetTaskData(Saved.TaskId);
+        var origin = pointsText.UiRect.WorldArea.Centre;
+        int before = Model.GetProgressValue();
+        if (!Week.CollectTaskReward(task.TaskId)) return;
+
+        points?.Expect(before, task.Target);
+        Model.SetProgressValue(before + task.Target);
+        AutoModeCollectRewardPopup.Show(
+            [Prizes.Of(task.RewardType, task.RewardAmount), Prizes.Of(RewardType.SevenDaysValue, task.Target)],
+            Row.Tile, onSeen: () => points?.Fly(origin), light: Theme.Sky);
+    }
+
+    static int GetCurrentProgressForTaskType(SevenDaysTaskType type) => Model.GetProgressValue(type);
 
     void UpdateUI()
     {
@@ -65,21 +80,6 @@ public sealed class UISevenDaysTaskElement : Component
         else if (TypeIcons.TryGetValue(task.TaskType, out var icon)) icon.SetLoadedSpriteWithReferenceCheck(Row.Icon, LifeToken);
         pointsText.Text = $"{task.Target}";
         focus.SetActiveClaimFlag(Row.State == ClaimState.Ready);
-    }
-
-    internal void CollectReward()
-    {
-        // The list is sorted anew during the call, after which this row shows another task.
-        var task = Week.GetTaskData(Saved.TaskId);
-        var origin = pointsText.UiRect.WorldArea.Centre;
-        int before = Model.GetProgressValue();
-        if (!Week.CollectTaskReward(task.TaskId)) return;
-
-        points?.Expect(before, task.Target);
-        Model.SetProgressValue(before + task.Target);
-        AutoModeCollectRewardPopup.Show(
-            [Prizes.Of(task.RewardType, task.RewardAmount), Prizes.Of(RewardType.SevenDaysValue, task.Target)],
-            Row.Tile, onSeen: () => points?.Fly(origin), light: Theme.Sky);
     }
 
     (int Value, int Goal) ProgressOf(SevenDaysTaskData task) => task.TaskType switch

@@ -79,6 +79,41 @@ public abstract class TrophyRoadPopup : GUIPopup
         SavedPosition = ContentPanel.AnchoredPosition.Y;
     }
 
+    /// <summary>Keeps a gain off its counter until its particles bring it there.</summary>
+    public void ExpectReward(Currency currency, int amount) => Wallet.HoldBack(currency, amount);
+
+    /// <summary>One particle of a burst has arrived.</summary>
+    public void CountUp(Currency currency, int amount)
+    {
+        Wallet.HoldBack(currency, -amount / ParticlesOfABurst);
+        BlockScroll();
+    }
+
+    /// <summary>The last particle has arrived: the counter shows the balance again.</summary>
+    public void HandleReward(Currency currency)
+    {
+        Wallet.Release(currency);
+        UnblockScroll();
+    }
+
+    public virtual void OnRewardReceived()
+    {
+        summary.Refresh();
+        Focus.PassTo(FocusNearestReward().Button);
+    }
+
+    public void MessageToUnlock(int levelNumber)
+    {
+        InfoMessageToUnlock.Text = $"{Texts.Translate("achieve")} {levelNumber} {Texts.Translate("to_unlock")}";
+        OnSkillMessage1Pressed();
+    }
+
+    /// <summary>For a row whose reward is shown elsewhere.</summary>
+    public void ClosePopup() => Hide();
+
+    /// <summary>The trophies of the step before it.</summary>
+    protected static int StartOf(int step) => step > 0 ? Steps[step - 1].TrophyCount : 0;
+
     /// <returns>The step to press next.</returns>
     PathToFrameUIElement FocusNearestReward()
     {
@@ -99,47 +134,8 @@ public abstract class TrophyRoadPopup : GUIPopup
         }
     }
 
-    /// <summary>Keeps a gain off its counter until its particles bring it there.</summary>
-    public void ExpectReward(Currency currency, int amount) => Wallet.HoldBack(currency, amount);
-
-    /// <summary>One particle of a burst has arrived.</summary>
-    public void CountUp(Currency currency, int amount)
-    {
-        Wallet.HoldBack(currency, -amount / ParticlesOfABurst);
-        BlockScroll();
-    }
-
-    /// <summary>The last particle has arrived: the counter shows the balance again.</summary>
-    public void HandleReward(Currency currency)
-    {
-        Wallet.Release(currency);
-        UnblockScroll();
-    }
-
     void BlockScroll() => BlockRoot.Active = true;
     void UnblockScroll() => BlockRoot.Active = false;
 
-    public virtual void OnRewardReceived()
-    {
-        summary.Refresh();
-        Focus.PassTo(FocusNearestReward().Button);
-    }
-
-    public void MessageToUnlock(int levelNumber)
-    {
-        InfoMessageToUnlock.Text = $"{Texts.Translate("achieve")} {levelNumber} {Texts.Translate("to_unlock")}";
-        OnSkillMessage1Pressed();
-    }
-
     void OnSkillMessage1Pressed() => infoMessage.Rise();
-
-    /// <summary>For a row whose reward is shown elsewhere.</summary>
-    public void ClosePopup() => OnBackButtonClicked();
-
-    void OnBackButtonClicked() => Hide();
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    /// <summary>The trophies of the step before it.</summary>
-    protected static int StartOf(int step) => step > 0 ? Steps[step - 1].TrophyCount : 0;
 }

@@ -22,16 +22,16 @@ public sealed class TutorialTrophyPopup : TrophyRoadPopup
         UpdateCloseButton();
     }
 
-    void SetUnreceivedRewards(int rowIndex)
-    {
-        if (!Road.IsPathToFameElementCollected(rowIndex - 1)) unreceivedRewards++;
-    }
-
     public override void OnRewardReceived()
     {
         base.OnRewardReceived();
         unreceivedRewards--;
         UpdateCloseButton();
+    }
+
+    void SetUnreceivedRewards(int rowIndex)
+    {
+        if (!Road.IsPathToFameElementCollected(rowIndex - 1)) unreceivedRewards++;
     }
 
     void UpdateCloseButton() => CloseButton?.Object.Active = unreceivedRewards <= 0;

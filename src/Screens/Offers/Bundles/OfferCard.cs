@@ -1,6 +1,8 @@
 namespace Screens;
 
-/// <summary>The layout of a card on the shop's offers tab: a picture on the left; a title, a line, what it holds and a button on the right.</summary>
+/// <summary>
+/// The layout of a card on the shop's offers tab: a picture on the left; a title, a line, what it holds and a button on the right.
+/// </summary>
 static class OfferCard
 {
     const float PictureWidth = 440, ButtonWidth = 420, ButtonHeight = 124, TitleHeight = 76, AboutHeight = 48;

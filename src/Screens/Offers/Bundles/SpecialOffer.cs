@@ -50,15 +50,6 @@ public sealed class SpecialOffer : Script
         BuyButton = button.Require<PriceButton>(),
     };
 
-    static SceneObject Card(Look look)
-    {
-        const float TileSize = 164;
-        var (title, rewards) = (Ui.Label(), Ui.Row(gap: Theme.Gap * 0.75f));
-        var button = OfferCard.PriceButton().Named($"Take.{look.Name}").Sounding("sounds/reward");
-        return OfferCard.Build(look.Swatch, look.StillLife(1), title, $"offer.{look.Name}.about", rewards, button)
-            .Named($"Bundle.{look.Name}").With(Create(TileSize, title, rewards, button));
-    }
-
     public static bool IsTaken(ShopOfferData offer) => Shop.IsOfferPurchased(offer.Id);
 
     public void Initialize(ShopOfferData offerData)
@@ -94,6 +85,15 @@ public sealed class SpecialOffer : Script
     }
 
     protected override void OnActivated() => Listen(BuyButton.Button.Clicked, () => OnOfferBuyButtonClicked?.Invoke(this));
+
+    static SceneObject Card(Look look)
+    {
+        const float TileSize = 164;
+        var (title, rewards) = (Ui.Label(), Ui.Row(gap: Theme.Gap * 0.75f));
+        var button = OfferCard.PriceButton().Named($"Take.{look.Name}").Sounding("sounds/reward");
+        return OfferCard.Build(look.Swatch, look.StillLife(1), title, $"offer.{look.Name}.about", rewards, button)
+            .Named($"Bundle.{look.Name}").With(Create(TileSize, title, rewards, button));
+    }
 
     internal sealed record Look(string Name, Swatch Swatch, AssetRef<Sprite> Middle, AssetRef<Sprite> Left, AssetRef<Sprite> Right)
     {

@@ -41,22 +41,6 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     /// <summary>The next opening shows these instead of the stored set.</summary>
     public static void SetRobotsToShow(List<RobotNameType>? robots) => robotsFromButton = robots?.ToList();
 
-    void OnRobotSelected(RobotNameType robot)
-    {
-        if (robot != currentSelectedRobot) ShowRobotContent(robot);
-    }
-
-    void RefreshOffers()
-    {
-        Renew();
-        Cleanup();
-        Initialize();
-    }
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
-
     protected override void OnActivated()
     {
         base.OnActivated();
@@ -67,6 +51,18 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     {
         base.OnDeactivated();
         Cleanup();
+    }
+
+    void OnRobotSelected(RobotNameType robot)
+    {
+        if (robot != currentSelectedRobot) ShowRobotContent(robot);
+    }
+
+    void RefreshOffers()
+    {
+        Renew();
+        Cleanup();
+        Initialize();
     }
 
     void Initialize()

@@ -21,12 +21,6 @@ public sealed class FragmentsOfHeroesTimer : Script
 
     public static void SaveLastUpdateTime() => Record.LastUpdateTime = Clock.Utc;
 
-    static TimeSpan GetRemainingTime()
-    {
-        var left = Record.LastUpdateTime - Clock.Utc + Period;
-        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
-    }
-
     /// <param name="onTimerExpired">Is called from here already when no time is left.</param>
     public void Initialize(Action onTimerExpired)
     {
@@ -36,6 +30,12 @@ public sealed class FragmentsOfHeroesTimer : Script
     }
 
     protected override void OnActivated() => Listen(countdown.Ended, TellIfExpired);
+
+    static TimeSpan GetRemainingTime()
+    {
+        var left = Record.LastUpdateTime - Clock.Utc + Period;
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    }
 
     void TellIfExpired()
     {

@@ -52,7 +52,7 @@ public sealed class FragmentsOfHeroesUlement : Script
     }
 
     protected override void OnActivated() =>
-        Listen<Action<string>>(_ => Take(), it => OfferGUIElements.OnOfferPress += it, it => OfferGUIElements.OnOfferPress -= it);
+        Listen(OfferGUIElements.OnOfferPress, _ => Take());
 
     void ShowTakenState()
     {

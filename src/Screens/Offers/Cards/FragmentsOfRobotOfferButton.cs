@@ -28,13 +28,6 @@ public sealed class FragmentsOfRobotOfferButton : Badges
             .Holding(Ui.QuietIndicator().As(out card.giftMark)).With(card);
     }
 
-    void OnButtonOpenPressed()
-    {
-        if (GUIManager.IsPopupOpen(PopupType.FragmentsOfHeroesOfferPopup)) return;
-        FragmentsOfHeroesOfferPopup.SetRobotsToShow(Robots);
-        GUIManager.ShowPopupOnce(PopupType.FragmentsOfHeroesOfferPopup);
-    }
-
     public override void Refresh() => giftMark.SetText(FragmentsRobots.HasGift(Robots));
 
     protected override void OnActivated()
@@ -48,6 +41,13 @@ public sealed class FragmentsOfRobotOfferButton : Badges
     {
         var unlocked = FragmentsRobots.Unlocked;
         return unlocked.Count > FragmentsRobots.MostShown ? GetRobotsWithRotation(unlocked, FragmentsRobots.MostShown) : unlocked;
+    }
+
+    void OnButtonOpenPressed()
+    {
+        if (GUIManager.IsPopupOpen(PopupType.FragmentsOfHeroesOfferPopup)) return;
+        FragmentsOfHeroesOfferPopup.SetRobotsToShow(Robots);
+        GUIManager.ShowPopupOnce(PopupType.FragmentsOfHeroesOfferPopup);
     }
 
     static List<RobotNameType> GetRobotsWithRotation(List<RobotNameType> unlocked, int count)

@@ -23,7 +23,9 @@ static class FragmentsRobots
     public static bool HasPackToTake(RobotNameType robot) =>
         PacksOf(robot).Any(pack => !CustomPlayerPrefs.GetBool(MarkOf(robot, pack.PurchaseKey)));
 
-    /// <summary>Whether the page of packs has one to take when it is opened for these robots. If a new set is due, it shows that instead.</summary>
+    /// <summary>
+    /// Whether the page of packs has one to take when it is opened for these robots. If a new set is due, it shows that instead.
+    /// </summary>
     public static bool HasGift(List<RobotNameType> robots)
     {
         if (!FragmentsOfHeroesTimer.ShouldUpdateOffers()) return robots.Exists(HasPackToTake);

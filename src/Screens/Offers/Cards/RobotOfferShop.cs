@@ -26,6 +26,8 @@ public sealed class RobotOfferShop : Script
             Ui.Label().As(out card.robotNameText), "robotCards.card.about", contents, buy).With(card);
     }
 
+    protected override void OnActivated() => InitializeScreen(FragmentsRobots.GetMostPlayedRobot());
+
     void InitializeScreen(RobotNameType robotName)
     {
         currentRobotType = robotName;
@@ -57,6 +59,4 @@ public sealed class RobotOfferShop : Script
         GUIManager.ShowPopupOnce<RobotsPopup>(
             PopupType.RobotPopup, popup => popup.InitializeScreen(currentRobotType, cardsCount, isFromShop: true));
     }
-
-    protected override void OnActivated() => InitializeScreen(FragmentsRobots.GetMostPlayedRobot());
 }

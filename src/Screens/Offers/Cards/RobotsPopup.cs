@@ -39,9 +39,9 @@ public sealed class RobotsPopup : GUIPopup
     bool isFromShop;
 
     /// <summary>A pack was bought from the shop's card, upon which the shop closes.</summary>
-    public static event Action? HidePopup;
+    public static Signal HidePopup { get; } = new();
 
-    public static event Action? IncreaseLight;
+    public static Signal IncreaseLight { get; } = new();
 
     public static SceneObject Build()
     {
@@ -94,19 +94,10 @@ public sealed class RobotsPopup : GUIPopup
         StarCards.SetupProgressBarWithMaxText(standing.StarPrice, standing.Cards, showMax: true);
     }
 
-    // The analytics are told the counts that they have always been told, which are not always the cards given.
-    void GemsButtonClick() =>
-        Buy(cardsCount, priceCount, reportedCount: isFromShop ? cardsCount : Tenfold * cardsCount, PopupType.GemsPopup);
-
-    void GemsXValueButtonClick() => Buy(Tenfold * cardsCount, Tenfold * priceCount, reportedCount: cardsCount,
-        isFromShop ? PopupType.NotEnoughGemsPopup : PopupType.GemsPopup);
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    void OnBackButtonClicked()
+    public override void CloseButton_OnClick()
     {
         Hide();
-        IncreaseLight?.Invoke();
+        IncreaseLight.Raise();
     }
 
     protected override void OnActivated()
@@ -115,6 +106,13 @@ public sealed class RobotsPopup : GUIPopup
         timer.Writer = TimeSpanExtension.ToHHMMSS;
         timer.Follow(() => UpdateMissionType.Day.GetEndTime() - Clock.Utc);
     }
+
+    // The analytics are told the counts that they have always been told, which are not always the cards given.
+    void GemsButtonClick() =>
+        Buy(cardsCount, priceCount, reportedCount: isFromShop ? cardsCount : Tenfold * cardsCount, PopupType.GemsPopup);
+
+    void GemsXValueButtonClick() => Buy(Tenfold * cardsCount, Tenfold * priceCount, reportedCount: cardsCount,
+        isFromShop ? PopupType.NotEnoughGemsPopup : PopupType.GemsPopup);
 
     void ShowPrices()
     {
@@ -132,10 +130,10 @@ public sealed class RobotsPopup : GUIPopup
         var receipt = new Receipt($"{PurchaseType}{robot}", PurchaseType, reportedCount);
         if (Till.TryPay(Price.Gems(gems), receipt, () => GUIManager.ShowPopupOnce(ifShort)))
         {
-            if (isFromShop) HidePopup?.Invoke();
+            if (isFromShop) HidePopup.Raise();
             SingleCardsPopup.Show(new Prize.Cards(robot, cards));
         }
-        OnBackButtonClicked();
+        CloseButton_OnClick();
     }
 
     static SceneObject Pack(string term, Swatch swatch, SceneObject button, out RobotCardHand hand, out Label count) =>

@@ -17,16 +17,12 @@ public sealed class CheinOfferPopup : GUIPopup
     /// <summary>Without a robot, or with one whose chain is finished, the daily robots are presented in turn.</summary>
     public void InitializeWithRobot(RobotNameType robot) => specifiedRobot = robot;
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    void OnBackButtonClicked()
+    public override void CloseButton_OnClick()
     {
         if (IsHidden) return;
         if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
         Hide();
     }
-
-    void OnSpecialOfferButtonClicked() => Hide();
 
     protected override void OnCreated()
     {
@@ -37,8 +33,7 @@ public sealed class CheinOfferPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen<Action>(OnSpecialOfferButtonClicked,
-            it => SpecialOfferButtonElement.HidePopup += it, it => SpecialOfferButtonElement.HidePopup -= it);
+        Listen(SpecialOfferButtonElement.HidePopup, OnSpecialOfferButtonClicked);
     }
 
     protected override void OnStarted()
@@ -53,6 +48,8 @@ public sealed class CheinOfferPopup : GUIPopup
     {
         if (isUnwanted) Hide(delay: 0);
     }
+
+    void OnSpecialOfferButtonClicked() => Hide();
 
     void ShowChainOffers()
     {

@@ -20,8 +20,6 @@ public sealed class OfferDayTimer : Script
             .Named("DayTimer").With(timer);
     }
 
-    static string ToText(TimeSpan left) => left.Days > 0 ? TimeLeft.ToText(left) : left.ToHHMMSS();
-
     /// <summary>A timer that was never started counts as one that has run out.</summary>
     public void UpdateTimerState()
     {
@@ -45,6 +43,8 @@ public sealed class OfferDayTimer : Script
         accTime -= 1;
         UpdateTimerState();
     }
+
+    static string ToText(TimeSpan left) => left.Days > 0 ? TimeLeft.ToText(left) : left.ToHHMMSS();
 
     void UpdateTimer(TimeSpan left) => label.Text = ToText(left);
 

@@ -65,6 +65,11 @@ public sealed class RobotNavigationController : Script
         Offer([.. robots], selectedRobot, onSelected);
     }
 
+    public void UpdateBadges()
+    {
+        foreach (var card in CreatedCards) card.SetFreeRewardIndicator(HasGift(card.RobotType));
+    }
+
     void OnCardClicked(RobotNameType robot)
     {
         if (!isScrolling && robot != CurrentSelectedRobot) SelectRobot(robot);
@@ -72,11 +77,6 @@ public sealed class RobotNavigationController : Script
 
     void ScrollToPrevious() => Scroll(-1);
     void ScrollToNext() => Scroll(1);
-
-    public void UpdateBadges()
-    {
-        foreach (var card in CreatedCards) card.SetFreeRewardIndicator(HasGift(card.RobotType));
-    }
 
     static bool HasFreeUnclaimedReward(RobotNameType robot)
     {

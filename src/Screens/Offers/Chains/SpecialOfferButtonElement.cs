@@ -11,7 +11,7 @@ public sealed class SpecialOfferButtonElement : Script
     RarityType rarity;
 
     /// <summary>The page is about to open: whatever popup holds such a button closes.</summary>
-    public static event Action? HidePopup;
+    public static Signal HidePopup { get; } = new();
 
     internal RobotNameType RobotName { get; private set; }
 
@@ -41,18 +41,18 @@ public sealed class SpecialOfferButtonElement : Script
         timer.UpdateTimerState();
     }
 
-    void OnButtonOpenClicked()
-    {
-        if (Object.InParents<GUIPopup>() is { IsHidden: true }) return;
-        HidePopup?.Invoke();
-        SpecialOfferPopup.Open(RobotName);
-    }
-
     protected override void OnActivated()
     {
         Listen(timer.DayEnded, RefreshOffers);
         timer.Enabled = RobotName != RobotNameType.None;
         if (timer.Enabled) timer.UpdateTimerState();
+    }
+
+    void OnButtonOpenClicked()
+    {
+        if (Object.InParents<GUIPopup>() is { IsHidden: true }) return;
+        HidePopup.Raise();
+        SpecialOfferPopup.Open(RobotName);
     }
 
     void RefreshOffers()

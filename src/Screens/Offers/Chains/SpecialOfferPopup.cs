@@ -33,7 +33,7 @@ public sealed class SpecialOfferPopup : GUIPopup
     Tween? bounce;
 
     /// <summary>Closes it together with the shop that may lie under it.</summary>
-    internal static Action? OnClosePopup { get; set; }
+    internal static Signal OnClosePopup { get; } = new();
 
     internal RobotNameType CurrentRobot { get; private set; }
 
@@ -54,7 +54,8 @@ public sealed class SpecialOfferPopup : GUIPopup
 
     /// <inheritdoc cref="InitializeOffer"/>
     public static void Open(RobotNameType robot, bool forceRequestedRobot = false) =>
-        GUIManager.ShowPopupOnce<SpecialOfferPopup>(PopupType.SpecialOfferPopup, popup => popup.InitializeOffer(robot, forceRequestedRobot));
+        GUIManager.ShowPopupOnce<SpecialOfferPopup>(PopupType.SpecialOfferPopup,
+            popup => popup.InitializeOffer(robot, forceRequestedRobot));
 
     /// <param name="robotName">One that the player lacks gives way to one of the day's.</param>
     /// <param name="forceRequestedRobot">Makes the robot one of the day's, unless its chain is finished.</param>
@@ -65,16 +66,7 @@ public sealed class SpecialOfferPopup : GUIPopup
         Present(isOwned ? robotName : daily.FirstOrDefault(RobotNameType.Rocky));
     }
 
-    void OnRobotSelected(RobotNameType robot)
-    {
-        if (robot == CurrentRobot) return;
-        ShowChain(robot);
-        timer.UpdateTimerState();
-    }
-
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    void OnBackButtonClicked()
+    public override void CloseButton_OnClick()
     {
         if (IsHidden) return;
         if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
@@ -84,22 +76,29 @@ public sealed class SpecialOfferPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen<Action<int>>(UpdateUIElementsState, it => RewarReceived += it, it => RewarReceived -= it);
+        Listen(RewarReceived, UpdateUIElementsState);
         ListenToRewardsOnTheirWay();
-        Listen<Action>(OnBackButtonClicked, it => OnClosePopup += it, it => OnClosePopup -= it);
+        Listen(OnClosePopup, CloseButton_OnClick);
         Listen(timer.DayEnded, ResetUIAndProgress);
+        timer.UpdateTimerState();
+    }
+
+    void OnRobotSelected(RobotNameType robot)
+    {
+        if (robot == CurrentRobot) return;
+        ShowChain(robot);
         timer.UpdateTimerState();
     }
 
     // The counters follow the balance by themselves; what arrives only makes them bounce.
     void ListenToRewardsOnTheirWay()
     {
-        Listen<Action>(() => Blocker.Active = true, it => BlockScroll += it, it => BlockScroll -= it);
-        Listen<Action>(() => Blocker.Active = false, it => UnBlockScroll += it, it => UnBlockScroll -= it);
-        Listen<Action<int>>(_ => Bounce(wallet.Coins), it => FirstCoinAction += it, it => FirstCoinAction -= it);
-        Listen<Action<int>>(_ => Bounce(wallet.Gems), it => FirstCoinActionGems += it, it => FirstCoinActionGems -= it);
-        Listen<Action<int>>(_ => Blocker.Active = false, it => RewardAction += it, it => RewardAction -= it);
-        Listen<Action<int>>(_ => Bounce(wallet.Gems), it => RewardActionGems += it, it => RewardActionGems -= it);
+        Listen(BlockScroll, () => Blocker.Active = true);
+        Listen(UnBlockScroll, () => Blocker.Active = false);
+        Listen(FirstCoinAction, _ => Bounce(wallet.Coins));
+        Listen(FirstCoinActionGems, _ => Bounce(wallet.Gems));
+        Listen(RewardAction, _ => Blocker.Active = false);
+        Listen(RewardActionGems, _ => Bounce(wallet.Gems));
     }
 
     void Bounce(RollingNumber? counter)

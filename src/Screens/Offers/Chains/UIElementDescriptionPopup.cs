@@ -42,10 +42,6 @@ public sealed class UIElementDescriptionPopup : GUIPopup
         aboutText.Text = isGear ? string.Format(about, Texts.Translate($"chest.reward.{rewardType}")) : about;
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonPressed();
-
-    void OnBackButtonPressed() => Hide();
-
     static string? TermOf(RewardType type) => type switch
     {
         RewardType.Coins => CoinsTerm,

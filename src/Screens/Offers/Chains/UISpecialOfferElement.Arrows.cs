@@ -14,6 +14,16 @@ public sealed partial class UISpecialOfferElement
 
     Image[] Arrows => [ArrowRight, ArrowDown, ArrowLeft, ArrowDownLeft];
 
+    public void SetArrowDirection(bool isLeftColumn, int row)
+    {
+        if (row % 2 == 0) ShowOnly(isLeftColumn ? ArrowRight : ArrowDown);
+        else if (isLeftColumn) ShowOnly(ArrowDown);
+        else SetArrowLeft();
+    }
+
+    public void SetArrowDownLeft() => ShowOnly(ArrowDownLeft);
+    public void HideArrow() => ShowOnly(null);
+
     SceneObject[] BuildArrows() =>
     [
         Arrow(Alignment.Right, new(1, 0), out ArrowRight),
@@ -22,16 +32,7 @@ public sealed partial class UISpecialOfferElement
         Arrow(Alignment.BottomLeft, new(-1, -1), out ArrowDownLeft),
     ];
 
-    public void SetArrowDirection(bool isLeftColumn, int row)
-    {
-        if (row % 2 == 0) ShowOnly(isLeftColumn ? ArrowRight : ArrowDown);
-        else if (isLeftColumn) ShowOnly(ArrowDown);
-        else SetArrowLeft();
-    }
-
     void SetArrowLeft() => ShowOnly(ArrowLeft);
-    public void SetArrowDownLeft() => ShowOnly(ArrowDownLeft);
-    public void HideArrow() => ShowOnly(null);
 
     void SetArrowColor(Colour colour)
     {

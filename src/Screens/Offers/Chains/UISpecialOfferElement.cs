@@ -30,16 +30,25 @@ public sealed partial class UISpecialOfferElement : Script
     int amount;
 
     /// <summary>With the index of the step that was taken.</summary>
-    public static event Action<int>? RewarReceived;
+    public static Signal<int> RewarReceived { get; } = new();
 
-    /// <summary>A reward is on its way, and has arrived.</summary>
-    public static event Action? BlockScroll, UnBlockScroll;
+    /// <summary>A reward is on its way.</summary>
+    public static Signal BlockScroll { get; } = new();
 
-    /// <summary>With the amount: one of the flying coins or gems has reached its counter.</summary>
-    public static event Action<int>? FirstCoinAction, FirstCoinActionGems;
+    /// <summary>It has arrived.</summary>
+    public static Signal UnBlockScroll { get; } = new();
 
-    /// <summary>With the amount: the last of them has.</summary>
-    public static event Action<int>? RewardAction, RewardActionGems;
+    /// <summary>With the amount: one of the flying coins has reached its counter.</summary>
+    public static Signal<int> FirstCoinAction { get; } = new();
+
+    /// <summary>The same of gems.</summary>
+    public static Signal<int> FirstCoinActionGems { get; } = new();
+
+    /// <summary>With the amount: the last coin has.</summary>
+    public static Signal<int> RewardAction { get; } = new();
+
+    /// <summary>The same of gems.</summary>
+    public static Signal<int> RewardActionGems { get; } = new();
 
     public int Index { get; private set; }
     public bool IsTaken => Records.GetRobotOffer(robot).IsRewardCollected(Index);
@@ -92,8 +101,8 @@ public sealed partial class UISpecialOfferElement : Script
         if (step.RewardType is RewardType.Coins or RewardType.Gems) GiveCurrency();
         else if (EquipmentUIElementForOffer.HasCell(step.RewardType))
         {
-            BlockScroll?.Invoke();
-            SingleCardsPopup.Show(Prizes.Of(step.RewardType, amount, robot), onClosed: () => UnBlockScroll?.Invoke());
+            BlockScroll.Raise();
+            SingleCardsPopup.Show(Prizes.Of(step.RewardType, amount, robot), onClosed: () => UnBlockScroll.Raise());
         }
     }
 
@@ -106,15 +115,15 @@ public sealed partial class UISpecialOfferElement : Script
 
     void OnGemsParticleFinished()
     {
-        FirstCoinActionGems?.Invoke(amount);
-        BlockScroll?.Invoke();
+        FirstCoinActionGems.Raise(amount);
+        BlockScroll.Raise();
     }
 
     // The step was taken with the press, so that closing the game under the flight cannot pay it twice.
     void OnAllGemsParticleFinished()
     {
-        RewardActionGems?.Invoke(amount);
-        UnBlockScroll?.Invoke();
+        RewardActionGems.Raise(amount);
+        UnBlockScroll.Raise();
     }
 
     void GiveCurrency()
@@ -122,14 +131,14 @@ public sealed partial class UISpecialOfferElement : Script
         var prize = Prizes.Of(step.RewardType, amount);
         Prizes.Give(prize, reportedAs: nameof(UISpecialOfferElement));
         if (prize is Prize.Gems) PrizeFlight.Play(prize, picture, OnAllGemsParticleFinished, OnGemsParticleFinished);
-        else PrizeFlight.Play(prize, picture, () => RewardAction?.Invoke(amount), () => FirstCoinAction?.Invoke(amount));
+        else PrizeFlight.Play(prize, picture, () => RewardAction.Raise(amount), () => FirstCoinAction.Raise(amount));
     }
 
     void CollectRewardInternal()
     {
         Records.CollectReward(robot);
         ShowState(isCurrent: false);
-        RewarReceived?.Invoke(Index);
+        RewarReceived.Raise(Index);
     }
 
     void ShowState(bool isCurrent)

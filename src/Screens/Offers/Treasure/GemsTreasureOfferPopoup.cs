@@ -20,6 +20,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
 
     /// <summary>Takes the gems of all lands that are won; its heap says how many.</summary>
     SceneObject takeAll = null!;
+
     Label heapText = null!;
     TranslatedText about = null!;
 
@@ -40,10 +41,6 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
         return Ui.Page(PopupType.TreasureGemsOfferPopup, "treasure.title", content, popup, Theme.Cyan, [Currency.Gems]);
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    void OnBackButtonClicked() => Hide();
-
     public void OnOfferPressed()
     {
         if (IsHidden || Treasure.IsOfferPurchased()) return;
@@ -61,7 +58,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
     {
         base.OnActivated();
         offerButton.Initialize(Offer, rewardCount: InitializeTreasures(), term: "treasure.take");
-        Listen<Action<string>>(_ => OnOfferPressed(), it => offerButton.OnOfferPress += it, it => offerButton.OnOfferPress -= it);
+        Listen(offerButton.OnOfferPress, _ => OnOfferPressed());
         Refresh();
         this.CallAfter(BounceDelay, false, StartBounce);
     }
@@ -118,7 +115,8 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
             .Placed(new(new(210, 166), new(500, 130)), new(new(0, -110), new(600, 130)));
         var offer = Ui.Box().Holding(Ui.OfferButton(530, 156, count).As(out offerButton));
         bounceTarget = offer.Transform;
-        var granted = Ui.Row(Ui.Icon("icons/check", 80), Ui.Title("treasure.open", Theme.ButtonText)).With(new Arrival { FromScale = 1.6f });
+        var granted = Ui.Row(Ui.Icon("icons/check", 80), Ui.Title("treasure.open", Theme.ButtonText))
+            .With(new Arrival { FromScale = 1.6f });
         heapText = count;
         Ui.Button("reward.all", Theme.Green).Named("TakeAll").Stretched().Sounding("sounds/reward")
             .Calls<GemsTreasureOfferPopoup>(it => it.TakeAllGems()).As(out takeAll);

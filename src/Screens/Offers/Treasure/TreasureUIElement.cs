@@ -82,17 +82,17 @@ public sealed class TreasureUIElement : Component
         else parentPopup.OnOfferPressed();
     }
 
-    void OnCollectButtonPressed()
-    {
-        Take();
-        PrizeFlight.Play(new Prize.Gems(Gems), from: icon);
-        parentPopup.OnTreasureCollected();
-    }
-
     /// <summary>Gives the gems. Showing them is the caller's business.</summary>
     internal void Take()
     {
         Prizes.Give(new Prize.Gems(Gems));
         Treasure.CollectLocationReward(land.LocationNumber);
+    }
+
+    void OnCollectButtonPressed()
+    {
+        Take();
+        PrizeFlight.Play(new Prize.Gems(Gems), from: icon);
+        parentPopup.OnTreasureCollected();
     }
 }

@@ -17,10 +17,10 @@ public sealed class ManagerSet(string folder)
         return this;
     }
 
-    string AddressOf<T>() where T : Script => $"{folder}/{typeof(T).Name}";
-
     public void Register(Catalogue catalogue)
     {
         foreach (var (address, build) in builders) catalogue.AddTemplate(address, build);
     }
+
+    string AddressOf<T>() where T : Script => $"{folder}/{typeof(T).Name}";
 }

@@ -27,6 +27,7 @@ public abstract class BattleStage
 
     /// <summary>The one that follows the robot.</summary>
     public VirtualCamera Camera { get; }
+
     public InputManager Input { get; }
     public GameManager Game { get; }
     public HudManager Hud { get; }
@@ -40,6 +41,7 @@ public abstract class BattleStage
 
     /// <summary>Each mode has its own saver and its own entry point.</summary>
     public LevelSaver Saver { get; protected init; } = null!;
+
     public BattleEntryPoint Entry { get; protected init; } = null!;
 
     /// <summary>None where nothing is escorted.</summary>
@@ -95,15 +97,15 @@ public abstract class BattleStage
         return PlaceEntry(entry);
     }
 
-    /// <summary>So near that the robot is twice as large as in the fight; it stands below the headline.</summary>
-    static VirtualCamera HeroCamera() => Objects.New("HeroCamera").Turned(40, 0, 0)
-        .With(new Framing { Distance = 17, Offset = 2 * Vector3.Up })
-        .Add(new VirtualCamera { FieldOfView = BattleCamera.FieldOfView, Priority = -1 });
-
     /// <summary>Puts a component into the scene, on an object of its own.</summary>
     public static T Place<T>(T component) where T : Component
     {
         Objects.New(typeof(T).Name).With(component);
         return component;
     }
+
+    /// <summary>So near that the robot is twice as large as in the fight; it stands below the headline.</summary>
+    static VirtualCamera HeroCamera() => Objects.New("HeroCamera").Turned(40, 0, 0)
+        .With(new Framing { Distance = 17, Offset = 2 * Vector3.Up })
+        .Add(new VirtualCamera { FieldOfView = BattleCamera.FieldOfView, Priority = -1 });
 }

@@ -16,8 +16,10 @@ public static class EnemyStaging
 
     /// <summary>The boss's camera stands lower and nearer than the robot's.</summary>
     const float BossPitch = 44, BossDistance = 24;
+
     /// <summary>Seconds of quiet between the last of a boss and the victory.</summary>
     const float AfterDeath = 0.9f;
+
     /// <summary>The hits with the smallest and the largest number, in base damages. A plain shot is about 10.</summary>
     const float LightHit = 5, HeavyHit = 50;
 

@@ -23,7 +23,8 @@ sealed class ExcursionStage
         Place(new GameManager());
         Place(new PlainRobot
         {
-            RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats), CardsConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
+            RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats),
+            CardsConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
         });
         BattleParts.AddSelfRepair();
         BattleParts.AddFairRespawn(HeadStart);

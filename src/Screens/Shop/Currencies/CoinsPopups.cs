@@ -21,10 +21,6 @@ public sealed class CoinsPopups : GUIPopup
         return SmallShop.Build(PopupType.CoinsPopup, "shop.coins", Theme.Yellow, wallet, shelf, popup, first: popup.Ad);
     }
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
-    void OnBackButtonClicked() => Hide();
-
     /// <param name="index">From 0.</param>
     void OnCoinsButtonClicked(int index)
     {

@@ -10,8 +10,9 @@ static class CurrencyCards
     /// <summary>The size of a card in a tall window, where three stand abreast, and in a wide one, where all six do.</summary>
     public readonly record struct Sizes(Vector2 Tall, Vector2 Wide);
 
-    public static SceneObject Shelf(Sizes sizes, SceneObject[] cards) => Ui.Grid(1, default, Theme.Gap, cards).Named("Shelf").With(new Stocking())
-        .InColumns(tall: ((PackCount + 1) / 2, sizes.Tall), wide: (PackCount + 1, sizes.Wide));
+    public static SceneObject Shelf(Sizes sizes, SceneObject[] cards) =>
+        Ui.Grid(1, default, Theme.Gap, cards).Named("Shelf").With(new Stocking())
+            .InColumns(tall: ((PackCount + 1) / 2, sizes.Tall), wide: (PackCount + 1, sizes.Wide));
 
     public static SceneObject Pack(string currency, int pack, Swatch swatch, SceneObject count, SceneObject button)
     {

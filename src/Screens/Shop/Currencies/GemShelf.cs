@@ -41,7 +41,7 @@ public sealed class GemShelf : Script
     /// <param name="onPress">Comes with the identifier of a pack whose button was pressed.</param>
     public void Initialize(Action<string> onPress)
     {
-        foreach (var offer in Offers) offer.OnOfferPress += onPress;
+        foreach (var offer in Offers) offer.OnOfferPress.Add(onPress);
     }
 
     public async Task Take(string id)

@@ -23,11 +23,7 @@ public sealed class GemsPopup : GUIPopup, IBattlePopup
 
     public void SetIsGameplayContext(bool isGameplay) => Depth = isGameplay ? 0 : LobbyDepth;
 
-    public override void CloseButton_OnClick() => OnBackButtonClicked();
-
     protected override void OnCreated() => packs.Initialize(OnButtonGemPackPressed);
-
-    void OnBackButtonClicked() => Hide(isNeedUnscaledDeltaTime: true);
 
     void OnButtonGemPackPressed(string id)
     {

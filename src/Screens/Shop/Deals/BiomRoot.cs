@@ -70,19 +70,11 @@ public sealed class BiomRoot : Script
         OnOffersChanged();
     }
 
-    void ScrollLeft() => CenterOnElement(CurrentIndex - 1);
-    void ScrollRight() => CenterOnElement(CurrentIndex + 1);
-
     internal void CenterOnElement(int index)
     {
         if (LastIndex > 0 && createdBiomElements.InRange(index)) scroll.HorizontalPosition = (float)index / LastIndex;
         UpdateScrollArrowsState();
     }
-
-    /// <param name="position">0 at the start, 1 at the end. Halfway between two offers counts for the left one.</param>
-    int GetCurrentElementIndex(float position) => LastIndex < 1 || position <= EndShare ? 0
-        : position >= 1 - EndShare ? LastIndex
-        : (int)MathF.Ceiling(position * LastIndex - 0.5f);
 
     protected override void OnActivated() => Listen(scroll.Changed, _ => UpdateScrollArrowsState());
 
@@ -92,6 +84,14 @@ public sealed class BiomRoot : Script
     }
 
     internal int IndexOf(string biomeId) => createdBiomElements.FindIndex(offer => offer.GetCurrentBiomeData().BiomeId == biomeId);
+
+    void ScrollLeft() => CenterOnElement(CurrentIndex - 1);
+    void ScrollRight() => CenterOnElement(CurrentIndex + 1);
+
+    /// <param name="position">0 at the start, 1 at the end. Halfway between two offers counts for the left one.</param>
+    int GetCurrentElementIndex(float position) => LastIndex < 1 || position <= EndShare ? 0
+        : position >= 1 - EndShare ? LastIndex
+        : (int)MathF.Ceiling(position * LastIndex - 0.5f);
 
     void OnOffersChanged()
     {

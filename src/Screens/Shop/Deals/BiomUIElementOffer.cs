@@ -20,7 +20,7 @@ public sealed class BiomUIElementOffer : Script
     int biomeIndex;
 
     /// <summary>False when an offer is bought, true when it has been presented and removed.</summary>
-    public static event Action<bool>? BlockScroll;
+    public static Signal<bool> BlockScroll { get; } = new();
 
     public static SceneObject Build()
     {
@@ -79,7 +79,7 @@ public sealed class BiomUIElementOffer : Script
         biomes.CompleteBiome(biome.BiomeId);
         GetManager<AnalyticsManager>().TrackBiomOfferPurchased(biomeIndex + 1);
         takeButton.ShowTaken();
-        BlockScroll?.Invoke(false);
+        BlockScroll.Raise(false);
         AutoModeCollectRewardPopup.Show(biome.Rewards.Select(Prizes.Of), takeButton, RemoveBiom);
     }
 
@@ -92,6 +92,6 @@ public sealed class BiomUIElementOffer : Script
     void RemoveBiom()
     {
         if (!IsDestroyed) parentBiomRoot.RemoveBiomElement(currentBiomeData.BiomeId);
-        BlockScroll?.Invoke(true);
+        BlockScroll.Raise(true);
     }
 }

@@ -76,6 +76,22 @@ public sealed class DailyOffersUIElement : Script
         if (Clock.Local.Date != shownOn) InitializeOffers();
     }
 
+    internal void InitializeOffers()
+    {
+        if (isAsking) return;
+        isAsking = true;
+        shown = Manager.GetCurrentOffers();
+        shownOn = Clock.Local.Date;
+        isAsking = false;
+
+        foreach (var (index, slot) in Slots.Index())
+        {
+            if (IsEquipment(index)) slot.Show(shown.equipmentOffers.ElementAtOrDefault(index), index);
+            else slot.Show(shown.robotOffers.ElementAtOrDefault(index - SlotsPerKind));
+            if (slot.Object.Active) slot.ShowPrice(PriceOf(index), IsTaken(index));
+        }
+    }
+
     static bool IsEquipment(int offerIndex) => offerIndex < SlotsPerKind;
     static bool IsTaken(int offerIndex) => Manager.IsOfferPurchased(offerIndex % SlotsPerKind, IsEquipment(offerIndex));
 
@@ -94,21 +110,5 @@ public sealed class DailyOffersUIElement : Script
             : new Prize.Cards(offers.robotOffers[slot].robotType, offers.robotOffers[slot].cardsCount));
         if (areTodays) Manager.MarkOfferAsPurchased(slot, IsEquipment(offerIndex));
         InitializeOffers();
-    }
-
-    internal void InitializeOffers()
-    {
-        if (isAsking) return;
-        isAsking = true;
-        shown = Manager.GetCurrentOffers();
-        shownOn = Clock.Local.Date;
-        isAsking = false;
-
-        foreach (var (index, slot) in Slots.Index())
-        {
-            if (IsEquipment(index)) slot.Show(shown.equipmentOffers.ElementAtOrDefault(index), index);
-            else slot.Show(shown.robotOffers.ElementAtOrDefault(index - SlotsPerKind));
-            if (slot.Object.Active) slot.ShowPrice(PriceOf(index), IsTaken(index));
-        }
     }
 }

@@ -34,7 +34,7 @@ public sealed class NoAdsOfferButton : Script
     Tween? bubble;
 
     /// <summary>An offer was granted.</summary>
-    public static event Action? HidePopup;
+    public static Signal HidePopup { get; } = new();
 
     static AdModelController Ads => AdErrand.Ads;
 
@@ -65,16 +65,6 @@ public sealed class NoAdsOfferButton : Script
         return Ui.Column([Discount(Theme.BodyText), .. Offers(Theme.BodyText - 2), foot]).Holding(Bubble());
     }
 
-    void InitializeElements()
-    {
-        var balance = GetManager<BalanceManager>();
-        gemsCountText.SetConvertedValue(balance.CountVideoRewardForGems, CountConverter.XPrefix);
-        goldCountText.SetConvertedValue(balance.CountVideoRewardForCoins, CountConverter.XPrefix);
-        UnlimitedOffer.Initialize(Unlimited);
-        ThreeHoursOffer.Initialize(ThreeHours);
-        CheckDiscountAndUpdateUI();
-    }
-
     public void CheckDiscountAndUpdateUI()
     {
         bool isDiscounted = Ads.IsDiscountActive();
@@ -101,8 +91,8 @@ public sealed class NoAdsOfferButton : Script
 
     protected override void OnActivated()
     {
-        Listen<Action<string>>(_ => Take(ThreeHoursOffer), h => ThreeHoursOffer.OnOfferPress += h, h => ThreeHoursOffer.OnOfferPress -= h);
-        Listen<Action<string>>(_ => AskForGood(), h => UnlimitedOffer.OnOfferPress += h, h => UnlimitedOffer.OnOfferPress -= h);
+        Listen(ThreeHoursOffer.OnOfferPress, _ => Take(ThreeHoursOffer));
+        Listen(UnlimitedOffer.OnOfferPress, _ => AskForGood());
         Listen(discountTimer.Ended, CheckDiscountAndUpdateUI);
         InitializeElements();
     }
@@ -111,6 +101,16 @@ public sealed class NoAdsOfferButton : Script
     {
         bubble?.Kill();
         messageInfo.Active = false;
+    }
+
+    void InitializeElements()
+    {
+        var balance = GetManager<BalanceManager>();
+        gemsCountText.SetConvertedValue(balance.CountVideoRewardForGems, CountConverter.XPrefix);
+        goldCountText.SetConvertedValue(balance.CountVideoRewardForCoins, CountConverter.XPrefix);
+        UnlimitedOffer.Initialize(Unlimited);
+        ThreeHoursOffer.Initialize(ThreeHours);
+        CheckDiscountAndUpdateUI();
     }
 
     void AskForGood()
@@ -133,7 +133,7 @@ public sealed class NoAdsOfferButton : Script
             if (isTimed) Ads.SetNoAds3H();
             else Ads.SetNoAds();
             if (!isTimed) GUIManager.ShowInfoMessage(Texts.Translate("deals.noAds.thanks"), ThanksSeconds);
-            HidePopup?.Invoke();
+            HidePopup.Raise();
         }
     }
 
@@ -155,7 +155,8 @@ public sealed class NoAdsOfferButton : Script
     }
 
     static SceneObject Info() =>
-        Ui.IconButton("icons/info", Theme.Night, HeadHeight - Theme.Lift).Named("Info").Calls<NoAdsOfferButton>(it => it.OnInfoButtonPressed());
+        Ui.IconButton("icons/info", Theme.Night, HeadHeight - Theme.Lift).Named("Info")
+            .Calls<NoAdsOfferButton>(it => it.OnInfoButtonPressed());
 
     SceneObject Discount(float textSize) => Ui.Column(gap: 0,
             Ui.Text("deals.noAds.special", textSize), Ui.Countdown(textSize).As(out discountTimer))

@@ -18,7 +18,8 @@ public sealed class NoAdsOfferPopup : NoticePopup, IBattlePopup
     {
         var popup = new NoAdsOfferPopup();
         var offers = popup.NoAdsOfferButtonElement;
-        var later = Ui.Button("deals.noAds.later", Theme.Slate, textSize: Theme.BodyText).Named("Later").Sized(300, 96).Calls<NoAdsOfferPopup>(it => it.OnBackButtonClicked());
+        var later = Ui.Button("deals.noAds.later", Theme.Slate, textSize: Theme.BodyText).Named("Later").Sized(300, 96)
+            .Calls<NoAdsOfferPopup>(it => it.OnBackButtonClicked());
         var lines = offers.Lines(backButton: later).Named("Offers").Wide(TallWidth - 2 * Theme.Margin);
         var content = Ui.Column(Ui.Row(Theme.Margin, popup.Picture()).Named("Beside"), lines)
             .ByShape((it, wide) => it.Find("Offers")!.SetParent(wide ? it.Children[0] : it, keepWorld: false)).With(offers);
@@ -34,7 +35,7 @@ public sealed class NoAdsOfferPopup : NoticePopup, IBattlePopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen<Action>(OnBackButtonClicked, it => NoAdsOfferButton.HidePopup += it, it => NoAdsOfferButton.HidePopup -= it);
+        Listen(NoAdsOfferButton.HidePopup, OnBackButtonClicked);
         floating = adsImage.UiRect.TweenAnchoredY(HighestHeight, FloatSeconds).Eased(Ease.Linear).BackAndForth().Unscaled().BindTo(this);
     }
 

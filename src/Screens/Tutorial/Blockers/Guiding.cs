@@ -9,6 +9,7 @@ public static class Guiding
 {
     /// <summary>The hoop around what is to be pressed, and how far it stands out.</summary>
     internal const float HoopReach = 34;
+
     const float HoopRadius = 60, HoopWidth = 26;
 
     /// <summary>The straight edges of the shade lie under the hoop, also at its round corners.</summary>

@@ -1,6 +1,8 @@
 namespace Screens;
 
-/// <summary>Lies over the button of a feature, which stays off until the player's level opens it. A press on the cover tells the level.</summary>
+/// <summary>
+/// Lies over the button of a feature, which stays off until the player's level opens it. A press on the cover tells the level.
+/// </summary>
 public sealed class TutorialFeatureBlocker(FeatureTutorialType type, Button button) : Script
 {
     /// <summary>How the button was before it was covered.</summary>

@@ -34,6 +34,7 @@ public sealed class MergeFeatureController(SingleSpotTouchBlocker touchBlocker, 
     void TargetNextItem()
     {
         if (currentItem >= MergeView.RequiredAmount) UpdateTargetButton(merge, Finish);
-        else if (inventory?.Elements.ElementAtOrDefault(currentItem++)?.BackgroundButton is { } item) UpdateTargetButton(item, TargetNextItem);
+        else if (inventory?.Elements.ElementAtOrDefault(currentItem++)?.BackgroundButton is { } item)
+            UpdateTargetButton(item, TargetNextItem);
     }
 }

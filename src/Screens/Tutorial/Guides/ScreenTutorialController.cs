@@ -33,8 +33,6 @@ public abstract class ScreenTutorialController(SingleSpotTouchBlocker touchBlock
         touchBlocker.StartFollowing();
     }
 
-    void DisableTutorialController() => touchBlocker.Object.Active = false;
-
     protected override void OnCreated() => IsTutorial = CurrentRun.IsTutorial;
 
     protected override void OnActivated()
@@ -49,4 +47,6 @@ public abstract class ScreenTutorialController(SingleSpotTouchBlocker touchBlock
     }
 
     protected static void Report(string step) => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(step);
+
+    void DisableTutorialController() => touchBlocker.Object.Active = false;
 }

@@ -24,7 +24,7 @@ public sealed class TalentScreenFeatureController(
     {
         if (!isActive) return;
         FeatureTutorialType.Talents.EndGuideWithGift();
-        Listen<Action>(OnSpinFinished, it => roulette.OnSpinFinished += it, it => roulette.OnSpinFinished -= it);
+        Listen(roulette.OnSpinFinished, OnSpinFinished);
         PointSoon(spin);
     }
 

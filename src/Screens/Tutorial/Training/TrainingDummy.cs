@@ -58,17 +58,6 @@ static class TrainingDummy
             EnemyBrains.Seeking(then: "Follow"),
             new BrainState("Follow", new MoveToTargetAction()).Unless(new TargetAliveDecision(), "Seek"));
 
-    static SceneObject Build(float size, float health)
-    {
-        var figure = Objects.New("Dummy")
-            .Holding(Part("Foot", Foot), Part("Body", Body).At(0, 0.48f).Holding(Part("Head", Head).At(0, 0.92f).Turned(LooksUp, 0, 0)))
-            .With(new Animator { Graph = Graph });
-        var dummy = EnemyBody.Build(figure.Scaled(size), Colour.Hex(Sack), height: 2 * size).WithDeathSound("dummy-farewell");
-        dummy.Require<Health>().SetFull(health);
-        dummy.Require<HealthFeedbacks>().Hit!.Effects.Add(Sound("dummy-squeak"));
-        return dummy.With(new PooledObject());
-    }
-
     public static void AddSounds(Catalogue catalogue)
     {
         // A rubber duck, and one that is trodden on.
@@ -78,5 +67,16 @@ static class TrainingDummy
         catalogue.AddVaried("dummy-farewell", -23,
             Tone.Saw(1500, 0.3f, 0.5f).To(420, 0.26f).Vibrato(14, 0.08f).LowPass(3000),
             Tone.Sine(1700, 0.28f).To(520, 0.26f).Vibrato(14, 0.08f));
+    }
+
+    static SceneObject Build(float size, float health)
+    {
+        var figure = Objects.New("Dummy")
+            .Holding(Part("Foot", Foot), Part("Body", Body).At(0, 0.48f).Holding(Part("Head", Head).At(0, 0.92f).Turned(LooksUp, 0, 0)))
+            .With(new Animator { Graph = Graph });
+        var dummy = EnemyBody.Build(figure.Scaled(size), Colour.Hex(Sack), height: 2 * size).WithDeathSound("dummy-farewell");
+        dummy.Require<Health>().SetFull(health);
+        dummy.Require<HealthFeedbacks>().Hit!.Effects.Add(Sound("dummy-squeak"));
+        return dummy.With(new PooledObject());
     }
 }

@@ -29,7 +29,7 @@ public static class ChainExtensions
         /// <summary>Closes it together with the shop that may lie under it.</summary>
         public void HidePopups()
         {
-            SpecialOfferPopup.OnClosePopup?.Invoke();
+            SpecialOfferPopup.OnClosePopup.Raise();
             popup.Hide();
         }
 

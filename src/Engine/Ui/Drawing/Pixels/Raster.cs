@@ -64,14 +64,6 @@ sealed class Raster
         return Vector128.Narrow(mixed, mixed).AsUInt32().ToScalar();
     }
 
-    bool HasOnlyOpaquePixels()
-    {
-        for (int y = 0; y < Height; y++)
-            foreach (uint pixel in Pixels.AsSpan(IndexOf(0, y), Width))
-                if (pixel >> 24 < 255) return false;
-        return true;
-    }
-
     /// <summary>A dull, cool grey: it must not be brighter than the colours around it.</summary>
     public void TurnGrey()
     {
@@ -80,5 +72,13 @@ sealed class Raster
             uint lightness = ((pixel & 255) * 77 + (pixel >> 8 & 255) * 150 + (pixel >> 16 & 255) * 29) >> 8;
             pixel = pixel & 0xFF000000 | lightness * 7 / 8 << 16 | lightness * 3 / 4 << 8 | lightness * 23 / 32;
         }
+    }
+
+    bool HasOnlyOpaquePixels()
+    {
+        for (int y = 0; y < Height; y++)
+            foreach (uint pixel in Pixels.AsSpan(IndexOf(0, y), Width))
+                if (pixel >> 24 < 255) return false;
+        return true;
     }
 }

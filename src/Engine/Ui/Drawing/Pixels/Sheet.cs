@@ -21,7 +21,9 @@ sealed class Sheet(int width, int height)
     readonly uint[] row = new uint[width + Blend.Slack], stencilRow = new uint[width];
     readonly Fades fades = new();
 
-    /// <summary>The places of the stamps that hide whatever lies beneath them, such as the backdrop of a popup that fills the window.</summary>
+    /// <summary>
+    /// The places of the stamps that hide whatever lies beneath them, such as the backdrop of a popup that fills the window.
+    /// </summary>
     readonly List<int> covers = [];
     uint[] backdrops = [];
     int nextFade;

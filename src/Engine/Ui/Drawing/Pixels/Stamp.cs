@@ -33,7 +33,9 @@ struct Stamp
 
     readonly int Middle => Source.Width / 2;
 
-    /// <summary>Differs whenever it would look different, its stencil aside. (Skia hashes a rectangle only with OpenSSL, which may be missing.)</summary>
+    /// <summary>
+    /// Differs whenever it would look different, its stencil aside. (Skia hashes a rectangle only with OpenSSL, which may be missing.)
+    /// </summary>
     public readonly int Signature =>
         HashCode.Combine(Source.Id, Stretch, ToSource, (Area.Left, Area.Top, Area.Right, Area.Bottom), Tint, Portion);
 

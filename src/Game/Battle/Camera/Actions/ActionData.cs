@@ -6,6 +6,7 @@ public sealed class ActionData
     public float Start;
     public float End;
     public CameraActionType Type;
+
     /// <summary>The <see cref="IConcreteActionData"/> of its <see cref="Type"/>.</summary>
     public string? DataJson;
 }

@@ -23,7 +23,9 @@ public sealed class LevelGraph
     public List<LevelConnection> Connections = [];
 }
 
-/// <summary>What a <see cref="LevelGenerator"/> lays out: the rooms, each with the templates that may stand for it, and who meets whom.</summary>
+/// <summary>
+/// What a <see cref="LevelGenerator"/> lays out: the rooms, each with the templates that may stand for it, and who meets whom.
+/// </summary>
 public sealed class LevelDescription
 {
     readonly OrderedDictionary<LevelRoom, IReadOnlyList<Template>> rooms = [];

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>One attempt to lay out a level: it puts room after room to a neighbour's doorway, and takes back those that block the way.</summary>
+/// <summary>
+/// One attempt to lay out a level: it puts room after room to a neighbour's doorway, and takes back those that block the way.
+/// </summary>
 sealed class LevelDraft
 {
     readonly LevelDescription level;

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Lays the rooms of a description out on a grid, doorway to doorway, and builds them. A seed always gives the same level.</summary>
+/// <summary>
+/// Lays the rooms of a description out on a grid, doorway to doorway, and builds them. A seed always gives the same level.
+/// </summary>
 public sealed class LevelGenerator : Component
 {
     /// <summary>An attempt that has tried this many places for its rooms has painted itself into a corner.</summary>

@@ -6,6 +6,7 @@ namespace Game;
 public sealed class BossRoom : EnemyRoom
 {
     public BossSpawner BossSpawner = null!;
+
     /// <summary>How long the camera stays on the boss.</summary>
     public Cooldown SpawnTimer = new(), DeathTimer = new();
 

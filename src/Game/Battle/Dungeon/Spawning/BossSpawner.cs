@@ -34,7 +34,9 @@ public sealed class BossSpawner : Spawner
     }
 }
 
-/// <summary>The boss of a room fights with the room's own numbers, and looks like that tier of its kind which suits the player's level.</summary>
+/// <summary>
+/// The boss of a room fights with the room's own numbers, and looks like that tier of its kind which suits the player's level.
+/// </summary>
 sealed class RoomBossStats(BossItem item, ConcreteEnemyType type, int playerLevel)
     : BossTierStatsSource(TierFor(item, type, playerLevel), item.GetCurrentBossLevelStats(playerLevel))
 {

@@ -8,6 +8,7 @@ public sealed class EnemySpawnPoint : Script
 {
     /// <summary>Seconds between the mark and the enemy.</summary>
     public float TimeToSpawn = 1;
+
     public FeedbackPlayer? SpawnInvokedFeedback, SpawnFeedback;
 
     public void Invoke(Action spawn) => Run(Announce(spawn));

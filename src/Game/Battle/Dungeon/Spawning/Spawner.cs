@@ -7,6 +7,7 @@ namespace Game;
 public abstract class Spawner : Script, IBusListener<LifeEvent>
 {
     public PoolerDictionary Poolers = null!;
+
     /// <summary>A pool of <see cref="EnemySpawnPoint"/> markers.</summary>
     public ObjectPool SpawnPooler = null!;
 

@@ -2,13 +2,17 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Brings the cargo into the battle, lays out what it carries for each leg, and brings it back with the player's revival.</summary>
+/// <summary>
+/// Brings the cargo into the battle, lays out what it carries for each leg, and brings it back with the player's revival.
+/// </summary>
 public sealed class CargoHolder : Script, IBusListener<LevelEvent>
 {
     public EnemySpawnContext SpawnContext = null!;
     public CargoPlayerAwaitingObserver CargoPlayerAwaiting = null!;
+
     /// <summary>The share of its health with which the cargo comes back.</summary>
     public float ReviveHealthPercentage = 0.25f;
+
     /// <summary>From the cargo to its pickups.</summary>
     public Vector3 PickablesSpawnOffset;
 

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Keeps the cargo where the timeline says: it goes by the clock alone, so nothing can hold it up or push it off its path.</summary>
+/// <summary>
+/// Keeps the cargo where the timeline says: it goes by the clock alone, so nothing can hold it up or push it off its path.
+/// </summary>
 public sealed class CargoMover : Script, IBattleParticipant
 {
     public CargoHolder CargoHolder = null!;

@@ -8,13 +8,18 @@ public sealed class CargoObject : Script
     const int MostHits = 8;
 
     public Character Character = null!;
+
     /// <summary>Shows its health on the HUD, besides the bar that floats over it.</summary>
     public CharacterHealthBar? HealthBar;
+
     public LayerSet PlayerMask = GameLayers.Players;
+
     /// <summary>The cargo moves on with the robot this near.</summary>
     public float DetectRadius = 7.5f;
+
     /// <summary>Turned along the path.</summary>
     public Transform ModelTransform = null!;
+
     /// <summary>The circle on the ground in which the robot must stand.</summary>
     public EntityDetectionIndicatorInitializer IndicatorInitializer = null!;
 

@@ -7,6 +7,7 @@ public sealed class CargoSchedule(EnemySpawnContext context)
 
     /// <summary>False until the robot has joined the cargo for the first time.</summary>
     public bool HasSetOff => Last >= 0;
+
     public bool IsMoving => HasSetOff && !points[Last].IsStop;
 
     /// <summary>No stop comes after the one to which the present leg leads.</summary>
@@ -14,8 +15,9 @@ public sealed class CargoSchedule(EnemySpawnContext context)
 
     /// <summary>From 0 to 1 of the leg or of the stop. While the cargo waits it stays at 1.</summary>
     public float Progress => HasSetOff
-        ? Maths.InverseLerp(points[Last].StartTime, Last + 1 < points.Count ? points[Last + 1].StartTime : context.EndTime, context.ElapsedTime)
+        ? Maths.InverseLerp(points[Last].StartTime, LegEnd, context.ElapsedTime)
         : 0;
 
+    float LegEnd => Last + 1 < points.Count ? points[Last + 1].StartTime : context.EndTime;
     int Last => points.FindLastIndex(static point => point.IsEntered);
 }

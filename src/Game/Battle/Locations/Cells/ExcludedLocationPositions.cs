@@ -5,6 +5,7 @@ public sealed class ExcludedLocationPositions : ILocationPositions
 {
     /// <summary>The block objects under the first stop movement, those under the second stop spawning.</summary>
     public Transform? GroundRoot, EnvironmentRoot;
+
     public required IExcludedPointSelectorProvider EnemyPointSelectorProvider, BossPointSelectorProvider;
 
     readonly ExcludedPositionsContainer excluded = new();

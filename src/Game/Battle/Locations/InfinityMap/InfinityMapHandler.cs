@@ -20,8 +20,10 @@ public sealed class InfinityMapHandler : Script, IFixedUpdatable, IBusListener<L
     readonly Dictionary<Cell, LocationChunk> cachedChunks = [], usedChunks = [];
 
     InfinityMapLocationFacade facade = null!;
+
     /// <summary>The middle of the shown chunks.</summary>
     Transform handlePoint = null!;
+
     Boundary currentBoundary;
     UpdateService? service;
     int updateIndex, xHash, zHash;

@@ -5,10 +5,13 @@ public sealed class InfinityMapLocationFacade : TimelineGenericLocationFacade<In
 {
     /// <summary>The height of the chunks over the location.</summary>
     public float SpawnHeight;
+
     /// <summary>In cells along x and z.</summary>
     public Cell ChunkSize;
+
     /// <summary>How many chunks are shown at once along x and z, the robot's own in the middle.</summary>
     public Cell VisibleChunksSize = new(3, 3);
+
     /// <summary>Each has a <see cref="LocationChunk"/> on its root.</summary>
     public List<Template> ChunkVariants = [];
 }

@@ -6,11 +6,15 @@ public sealed class PickableConfig
 {
     /// <summary>The layers whose deaths drop.</summary>
     public LayerSet TargetLayerMask;
+
     /// <summary>Of several templates of one type the first counts.</summary>
     public IReadOnlyList<AssetRef<Template>> PickableReferences = [];
+
     /// <summary>Each drop is turned by a chance angle.</summary>
     public bool RandomSpawn;
+
     public bool CanSpawnOnDeath;
+
     /// <summary>The denominations of coins and gems.</summary>
     public IReadOnlyList<PickableTypeCount> PickableTypes = [];
 }

@@ -10,6 +10,7 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
 
     /// <summary>Made ahead of need. Nearly every enemy leaves a crystal.</summary>
     const int PoolSize = 10, CrystalPoolSize = 150;
+
     /// <summary>Degrees by which chance may turn a drop.</summary>
     const float RandomTurn = 60, FullTurn = 360;
 

@@ -7,10 +7,12 @@ public sealed class BombPickable : PickableItem
 {
     /// <summary>Stands for the robot's base damage where there are no robots' tables.</summary>
     const float DefaultBaseDamage = 10;
+
     const float InvincibleSeconds = 0.1f;
 
     public LayerSet TargetMask;
     public bool InstantlyKill;
+
     /// <summary>On the base damage of the robot's level.</summary>
     public float DamageMultiplier = 1;
 

@@ -9,6 +9,7 @@ public sealed class HealthPickable : PickableItem, IConditionalPickable
 
     /// <summary><see cref="ReceivedHealth"/> counts in per cent of the picker's full health.</summary>
     public bool PercentFromFullHealth;
+
     public float ReceivedHealth;
 
     public bool SatisfyPickupCondition(SceneObject picker) =>

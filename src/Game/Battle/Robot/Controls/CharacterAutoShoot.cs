@@ -7,8 +7,10 @@ public sealed class CharacterAutoShoot : UpdatedScript, IBusListener<LevelEvent>
 {
     public CharacterAutoAim? AutoAim;
     public bool AutoShootEnabled = true;
+
     /// <summary>Without it nothing switches it on or off.</summary>
     public bool AllowedToChange;
+
     /// <summary>Seconds between two looks.</summary>
     public float PollInterval = 0.1f;
 

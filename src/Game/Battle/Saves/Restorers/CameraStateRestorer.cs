@@ -8,6 +8,7 @@ public sealed class CameraStateRestorer : StateRestorer<CameraStateRestorer.Save
     public sealed class SaveData : ISavedState
     {
         public float Fov;
+
         /// <summary>Degrees about the vertical axis.</summary>
         public float Angle;
 

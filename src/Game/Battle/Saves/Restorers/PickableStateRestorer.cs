@@ -6,6 +6,7 @@ public sealed class PickableStateRestorer : StateRestorer<PickableStateRestorer.
     public sealed class SaveData : ISavedState
     {
         public Vector3 Position;
+
         /// <summary>Euler angles, each from 0 up to 360.</summary>
         public Vector3 Rotation;
 

@@ -10,6 +10,7 @@ public class Building : Script
 
     /// <inheritdoc cref="BuildingData.TimeBeforeConsuming"/>
     public float TimeBeforeConsuming, TimeBetweenUpdate;
+
     /// <inheritdoc cref="BuildingData.ConsumePoints"/>
     public int ConsumePoints;
 
@@ -18,9 +19,12 @@ public class Building : Script
 
     /// <summary>From 0.</summary>
     public int CurrentLevel { get; private set; }
+
     public int MaxLevel { get; protected set; }
+
     /// <summary>The price of the next level.</summary>
     public int PointsForUpgrade { get; protected set; }
+
     /// <summary>Paid towards that so far.</summary>
     public int Points { get; private set; }
 

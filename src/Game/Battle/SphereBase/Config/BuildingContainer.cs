@@ -5,10 +5,14 @@ namespace Game;
 public sealed class BuildingContainer
 {
     public string Name = "";
+
     /// <summary>The full name of the template's class, for which the data was made.</summary>
     public string BuildingType = "";
+
     public Template? BuildingTemplate;
+
     /// <summary>From the base.</summary>
     public Vector3 Offset;
+
     public BuildingData BuildingData = new();
 }

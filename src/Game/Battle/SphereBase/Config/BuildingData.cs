@@ -8,6 +8,7 @@ public class BuildingData
 {
     /// <summary>Seconds for which the player must stand there first, and between two payments.</summary>
     public float TimeBeforeConsuming, TimeBetweenUpdate;
+
     /// <summary>The most that one payment takes.</summary>
     public int ConsumePoints;
 }
@@ -16,6 +17,7 @@ public sealed class SphereBaseData : BuildingData
 {
     /// <summary>Builds a <see cref="SphereShield"/>.</summary>
     public Template Sphere = null!;
+
     public List<SphereBaseUpgrade> Upgrades = [];
 }
 
@@ -40,8 +42,10 @@ public abstract class BuildingUpgrade
 public sealed class SphereBaseUpgrade : BuildingUpgrade
 {
     public float SphereHealth, SphereSize;
+
     /// <summary>How far the other buildings may rise now.</summary>
     public int BuildingsMaxLevel;
+
     /// <summary>The buildings that this level adds.</summary>
     public List<BuildingContainer> Buildings = [];
 }
@@ -55,10 +59,13 @@ public sealed class SpawnerUpgrade : BuildingUpgrade
 {
     /// <summary>The number of units that come at once.</summary>
     public int ObjectsCount;
+
     /// <summary>Seconds.</summary>
     public float Cooldown;
+
     /// <summary>Builds an <see cref="ObjectPool"/> of units.</summary>
     public Template? Pooler;
+
     /// <summary>From the building to where they come out.</summary>
     public Vector3 Offset;
 }

@@ -12,10 +12,12 @@ public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacter
 
     /// <summary>Each level's record also goes to the robot's spawner that is marked with the card's id.</summary>
     public bool ExistingSpawner;
+
     public CharacterOriginMode OriginMode;
 
     /// <summary>From the origin; with <see cref="UseLocalDirection"/> it turns with that.</summary>
     public Vector3 Offset;
+
     public bool UseLocalDirection;
 
     /// <summary>The allies appear the way the robot aims, instead of on a circle.</summary>

@@ -5,6 +5,7 @@ public sealed class SpawnDamagableSpotsAction : DamagingAction<SpawnDamagableSpo
 {
     /// <summary>Has a <see cref="DamageSpotsSpawner"/> on its root.</summary>
     public required AssetRef<Template> DamageableSpotReference;
+
     public Vector3 Offset;
 
     DamageSpotsSpawner spawner = null!;

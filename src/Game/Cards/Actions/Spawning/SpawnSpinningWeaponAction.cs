@@ -5,6 +5,7 @@ public sealed class SpawnSpinningWeaponAction : DamagingAction<SpawnSpinningWeap
 {
     /// <summary>Has a <see cref="SpinningWeapon"/> on its root.</summary>
     public required AssetRef<Template> WeaponReference;
+
     public Vector3 Offset;
 
     SpinningWeapon weapon = null!;

@@ -6,8 +6,10 @@ namespace Game;
 public sealed class FlickeringDamageOnTouch : Script, IReusable
 {
     public List<Collider> DamageOnTouchColliders = [];
+
     /// <summary>Seconds.</summary>
     public float FlickeringInterval = 1;
+
     public bool StartWhenEnabled;
 
     bool flickers, isLit;

@@ -6,10 +6,13 @@ namespace Game;
 public sealed class StunCharacterInAir : Script
 {
     public required TouchDamage DamageOnTouch;
+
     /// <summary>From where the victim stood to where it hangs.</summary>
     public Vector3 StunOffsetPosition;
+
     /// <summary>Degrees a second.</summary>
     public float SpinSpeed;
+
     /// <summary>Seconds.</summary>
     public float StunDuration;
 

@@ -7,6 +7,7 @@ public sealed class ScaleLifeTimeModifier : ILifeTimeModifier
 {
     public required Transform ScaleTarget;
     public Vector3 DefaultScale = Vector3.One, EndScale = Vector3.One;
+
     /// <summary>Seconds; less than the fading takes.</summary>
     public float Delay;
 

@@ -7,8 +7,10 @@ public sealed class LifeTimeModifiersApplier : Script
 {
     /// <summary>Seconds of fading.</summary>
     public float Duration = 0.5f;
+
     /// <summary>Driven in each frame of it.</summary>
     public List<ILifeTimeModifier> LifeTimeModifiers = [];
+
     /// <summary>Driven once, when it begins.</summary>
     public List<ILifeTimeModifier> SingleUseModifiers = [];
 

@@ -6,8 +6,10 @@ namespace Game;
 public sealed class ProjectileOnGroundTarget : Script
 {
     public SceneObject? TargetVisual;
+
     /// <summary>Stays for <see cref="HideDelay"/> seconds after the landing.</summary>
     public bool DelayedHide;
+
     public float HideDelay = 0.1f;
 
     Flight flight;

@@ -7,6 +7,7 @@ public sealed class ProjectileWeaponTargetPredictor : ProjectileWeaponListener
 {
     /// <summary>A pool of <see cref="ProjectileOnGroundTarget"/>s.</summary>
     public required ObjectPool TargetPooler;
+
     public float ProjectileRadius;
 
     readonly List<Projectile> fresh = [];

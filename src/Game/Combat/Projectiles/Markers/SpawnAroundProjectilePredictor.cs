@@ -6,8 +6,10 @@ namespace Game;
 public sealed class SpawnAroundProjectilePredictor : Script
 {
     public required ProjectileAroundSpawner Spawner;
+
     /// <summary>A pool of <see cref="ProjectileOnGroundTarget"/>s.</summary>
     public required ObjectPool TargetPooler;
+
     public float ProjectileRadius;
 
     // Kept, since a bursting projectile that carries this is activated at every shot.

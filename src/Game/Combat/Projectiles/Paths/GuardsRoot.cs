@@ -7,8 +7,10 @@ public sealed class GuardsRoot : Script
 {
     /// <summary>Seconds.</summary>
     public float Duration;
+
     /// <summary>Degrees a second.</summary>
     public float Speed = 1;
+
     public FeedbackPlayer? StopFeedback;
 
     float age;

@@ -6,10 +6,13 @@ namespace Game;
 public sealed class ProjectileRedirectManager : Script, IBusListener<LevelEvent>
 {
     public LayerSet GroundLayer;
+
     /// <summary>From the player to where the search for the ground starts.</summary>
     public Vector3 ScanOffset;
+
     /// <summary>Seconds between two searches, until it is found.</summary>
     public float ScanInterval = 0.3f;
+
     /// <summary>At this height a projectile is levelled off, and lifted by the offset.</summary>
     public float HeightAboveGround = 4, RepositionOffset = 0.5f;
 

@@ -7,6 +7,7 @@ public sealed class SnakeProjectileTrajectory : ProjectileBehaviour
 {
     /// <summary>How far it swings to either side.</summary>
     public float Amplitude;
+
     /// <summary>Radians of the wave for each unit of its way.</summary>
     public float Multiplier = 1;
 

@@ -9,10 +9,13 @@ public sealed class AreaDamageBehaviour : SpotBehaviour, IVisualsResizer
 
     public required LayerSet TargetLayerMask;
     public required float Radius;
+
     /// <summary>The first hit need not wait for an interval.</summary>
     public bool DamageAtStart;
+
     /// <summary>A hit takes no more than <see cref="LimitedTargetCount"/> targets, unless that is 0.</summary>
     public bool IsTargetLimited;
+
     public int LimitedTargetCount;
 
     readonly Transform?[] near = new Transform?[MostTargets];

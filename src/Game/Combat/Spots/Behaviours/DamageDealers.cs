@@ -59,6 +59,7 @@ public sealed class SlowdownDamageDealer : RegularDamageDealer
 {
     /// <summary>Seconds.</summary>
     public required float SlowDownDuration;
+
     /// <summary>Multiplies the speed.</summary>
     public required float SlowdownSpeedModifier;
 

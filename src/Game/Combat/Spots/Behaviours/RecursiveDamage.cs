@@ -6,8 +6,10 @@ namespace Game;
 public sealed class RecursiveDamage : SpotBehaviour
 {
     public required LayerSet LayerMask;
+
     /// <summary>The length of the chain.</summary>
     public required int TargetsCount;
+
     /// <summary>The reach of one jump.</summary>
     public required float Radius;
 

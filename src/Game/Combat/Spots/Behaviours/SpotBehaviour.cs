@@ -7,6 +7,7 @@ public abstract class SpotBehaviour : IDamageSpotBehaviour
 {
     /// <summary>Seconds. With 0 only the waits of the spot itself set the pace, whatever other spots of the record do.</summary>
     public float Interval;
+
     public IDamageDealer? DamageDealer;
 
     // A list, since joining and leaving a delegate makes garbage for every spot.

@@ -6,8 +6,10 @@ namespace Game;
 public class RandomSpawnerBehaviour : ISpawnerBehaviour
 {
     public required int SpawnCount;
+
     /// <summary>The ring's radii.</summary>
     public float MinSpawnDistance, MaxSpawnDistance;
+
     /// <summary>Every second spot lies opposite the one before.</summary>
     public bool MirrorEvenTargets;
 

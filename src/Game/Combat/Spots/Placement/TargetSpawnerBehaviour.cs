@@ -6,8 +6,10 @@ namespace Game;
 public sealed class TargetSpawnerBehaviour : RandomSpawnerBehaviour
 {
     public required LayerSet TargetLayerMask;
+
     /// <summary>The last target gets all remaining spots, scattered by up to <see cref="SingleTargetOffsetRadius"/>.</summary>
     public bool AllowSingleTarget;
+
     public float SingleTargetOffsetRadius;
 
     readonly ColliderScan scan = new();

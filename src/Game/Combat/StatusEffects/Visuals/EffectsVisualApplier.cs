@@ -6,6 +6,7 @@ namespace Game;
 public sealed class EffectsVisualApplier : Script
 {
     public StatusEffectVisualConfig Config = new();
+
     /// <summary>Unset, the pools hang under its own object.</summary>
     public SceneObject? PoolsRoot;
 

@@ -10,8 +10,10 @@ public sealed class StatusEffectLook : Script
 
     /// <summary>Heard when the effect begins.</summary>
     public AssetRef<AudioClip> Sound;
+
     /// <summary>The victim's animation stands still meanwhile.</summary>
     public bool HoldsPose;
+
     /// <summary>If above 0, a larger victim wears it at this size on its top, so that a boss is not lost under it.</summary>
     public float Largest;
 

@@ -7,10 +7,13 @@ public sealed class RoundSpawnProjectileInvoker : Component
 {
     public required ProjectileAroundSpawner Spawner;
     public int Count;
+
     /// <summary>Counts only for a projectile with a <see cref="RecursiveProjectileDamageApplier"/>.</summary>
     public float DamageMultiplier = 1;
+
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;
+
     /// <summary>At the location's flight height instead of the projectile's.</summary>
     public bool SpawnOnGround;
 

@@ -10,8 +10,10 @@ public sealed class SpawnDamageOnLiveProjectile : Script
     const float Rounding = 1e-5f;
 
     public required SpawnDamageableSpotInvoker SpawnInvoker;
+
     /// <summary>One every <see cref="SpawnDistance"/> units, instead of every <see cref="SpawnInterval"/> seconds.</summary>
     public bool DistanceBaseSpawn;
+
     public float SpawnDistance, SpawnInterval;
 
     readonly List<SpawnDamageUnit> units = [];

@@ -7,6 +7,7 @@ public sealed class SpawnDamageableSpotInvoker : Script
 {
     public required DamageSpotsSpawner Spawner;
     public SpawnDamageableData? SpawnData;
+
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;
 

@@ -6,8 +6,10 @@ namespace Game;
 public sealed class UseWeaponInvoker : Script
 {
     public required Weapon UseWeapon;
+
     /// <summary>Whose shots are counted; unset, the weapon that it hangs under.</summary>
     public Weapon? ObservableWeapon;
+
     /// <summary>Shots that it sits out: with 2 it joins shots 3, 6 and 9.</summary>
     public int UseAfterShotCount;
 

@@ -4,6 +4,7 @@ namespace Game;
 public sealed class MeleeFlameParticlesScaler : MeleeAreaListener
 {
     public required ParticleEffect Particles;
+
     /// <summary>Speed and size of the particles for each unit of length.</summary>
     public float LenghtFactor = 1, ParticleScaleMult;
 

@@ -7,8 +7,10 @@ public sealed class OneMoreWeaponModule : IProjectileWeaponAdditionalModule, IBa
 {
     /// <summary>Carries a <see cref="UseWeaponInvoker"/>.</summary>
     public required AssetRef<Template> UseWeaponInvokerTemplate;
+
     /// <summary>Shots that it sits out between two of its own.</summary>
     public int UseAfterShotCount;
+
     /// <summary>Its damage grows with the owner; that of its modules does not.</summary>
     public required GeneralWeaponData WeaponData;
 

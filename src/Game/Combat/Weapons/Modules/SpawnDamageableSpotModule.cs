@@ -7,8 +7,10 @@ public sealed class SpawnDamageableSpotModule : OnProjectileSpawnHandlerModule<P
 {
     /// <summary>Carries a <see cref="SpawnDamageableSpotInvoker"/>.</summary>
     public required AssetRef<Template> SpawnInvokerTemplate;
+
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;
+
     public required SpawnDamageableData SpawnData;
 
     public void SetBaseDamageSource(IBaseStatsSource source) => SpawnData.ApplyBaseStats(source.GetCurrentStats());

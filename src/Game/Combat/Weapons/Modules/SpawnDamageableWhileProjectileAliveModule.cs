@@ -8,11 +8,15 @@ public sealed class SpawnDamageableWhileProjectileAliveModule
 {
     /// <summary>Carries a <see cref="SpawnDamageOnLiveProjectile"/>.</summary>
     public required AssetRef<Template> SpawnInvokerTemplate;
+
     /// <summary>One every <see cref="SpawnDistance"/> units, instead of every <see cref="SpawnInterval"/> seconds.</summary>
     public bool DistanceBasedSpawn;
+
     public float SpawnDistance, SpawnInterval;
+
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;
+
     public required SpawnDamageableData SpawnData;
 
     public void SetBaseDamageSource(IBaseStatsSource source) => SpawnData.ApplyBaseStats(source.GetCurrentStats());

@@ -7,11 +7,15 @@ public sealed class SpawnShardsOnProjectileDeath : OnProjectileSpawnHandlerModul
 {
     /// <summary>Carries a <see cref="RoundSpawnProjectileInvoker"/>.</summary>
     public required AssetRef<Template> RoundSpawnInvoker;
+
     public required int Count;
+
     /// <summary>A shard's share of the projectile's damage.</summary>
     public float DamageMultiplier;
+
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;
+
     /// <summary>At the location's flight height instead of the projectile's.</summary>
     public bool SpawnOnGround;
 

@@ -9,12 +9,16 @@ public sealed class PathFollowerInvoker : ProjectileWeaponListener
 
     /// <summary>A pool of <see cref="PathFollowRunner"/>s.</summary>
     public required ObjectPool Pooler;
+
     public LayerSet EnemyMask;
     public float MaxScanDistance;
+
     /// <summary>Looks around whatever the weapon hangs on.</summary>
     public bool ParentAsScanCenter;
+
     /// <summary>The projectile dies at the end of the path, with all that follows from that.</summary>
     public bool KillTargetIfPossible = true;
+
     public PathFollower? PathFollower;
 
     readonly Collider[] seen = new Collider[MostEnemiesSeen];

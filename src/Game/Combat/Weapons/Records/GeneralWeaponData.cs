@@ -5,18 +5,22 @@ public class GeneralWeaponData
 {
     /// <summary>The robot's own gun: its damage, rate of fire and stars count.</summary>
     public bool IsRobotWeapon;
+
     /// <summary>Per hit; of a robot's own weapon, a factor on the robot's damage.</summary>
     public float Damage;
+
     /// <summary>Seconds.</summary>
     public float TimeBetweenUses;
 
     public bool IsBurst;
     public int BurstLength;
+
     /// <summary>Seconds between the shots of a burst.</summary>
     public float BurstInterval;
 
     /// <summary><see cref="KnockbackForce"/> counts instead of the weapon's own.</summary>
     public bool OverrideKnockback;
+
     public Vector3 KnockbackForce;
 
     /// <summary>Put on whoever is hit. Clones share this list.</summary>
@@ -24,8 +28,10 @@ public class GeneralWeaponData
 
     /// <summary>Magazine size and reload time come on top of those of the robot's level.</summary>
     public bool UseCurrentRobotMagazine;
+
     /// <summary>With 0 in all, the weapon never reloads.</summary>
     public int MagazineSize;
+
     /// <summary>Seconds.</summary>
     public float ReloadTime;
 

@@ -10,10 +10,13 @@ public sealed class SpinningWeapon : Script
 
     /// <summary>On its object or below it, so that the objects turn with it.</summary>
     public required SimplePool Pooler;
+
     /// <summary>Carries a <see cref="SpinningObject"/>.</summary>
     public required AssetRef<Template> SpinningObjectTemplate;
+
     /// <summary>Needs no ability: the ring of <see cref="Data"/> appears at each activation.</summary>
     public bool SpawnWhenEnabled;
+
     public SpinningWeaponData Data = new();
 
     readonly List<SpinningObject> ring = [];

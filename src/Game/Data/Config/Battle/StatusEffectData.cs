@@ -4,8 +4,10 @@ namespace Game;
 public sealed class StatusEffectData
 {
     public StatusEffectType EffectType = StatusEffectType.None;
+
     /// <summary>Of each tick; a freeze has none.</summary>
     public float Damage;
+
     /// <summary>Seconds.</summary>
     public float Duration;
 

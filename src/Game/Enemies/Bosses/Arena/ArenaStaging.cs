@@ -9,10 +9,13 @@ public sealed class ArenaStaging : Script
     const float FenceRoom = 1.5f;
 
     public BattleGround Location = null!;
+
     /// <summary>Shown in the arena's middle.</summary>
     public SceneObject Dressing = null!;
+
     /// <summary>Lies on the ground about the arena's middle; it fades in and out.</summary>
     public MeshView Gloom = null!;
+
     /// <summary>In which the gloom comes. It goes with the fence, without which its straight edge would be seen.</summary>
     public float FadeSeconds = 1.2f;
 

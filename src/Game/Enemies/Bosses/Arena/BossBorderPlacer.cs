@@ -7,12 +7,16 @@ namespace Game;
 public sealed class BossBorderPlacer : Script
 {
     public EnemySpawnContext SpawnContext = null!;
+
     /// <summary>In cells; the arena is two more than twice this across.</summary>
     public Cell BossAreaHalfSize = new(6, 7);
+
     /// <summary>In an upright window the arena lies upright too, so that it is seen whole.</summary>
     public bool TurnsWithWindow;
+
     /// <summary>The yaw of the pieces on the two sides that run along z.</summary>
     public float ForwardBorderAngle;
+
     /// <summary>By how many cells the rows run past the corners.</summary>
     public int BorderOverSize;
 

@@ -11,8 +11,10 @@ public sealed class RiseFromGround : Script
 
     /// <summary>Seconds for which it lies flat, and then takes to rise.</summary>
     public float Delay, Seconds = 0.35f;
+
     /// <summary>Units a second.</summary>
     public float RippleSpeed = 24;
+
     /// <summary>Played as it breaks through.</summary>
     public FeedbackPlayer? Feedback;
 

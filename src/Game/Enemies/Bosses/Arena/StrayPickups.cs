@@ -10,9 +10,11 @@ public sealed class StrayPickups : Script
 {
     /// <summary>Units from the fence at which an item lands, and of the arc in which it flies there.</summary>
     const float Clearance = 1.5f, Height = 4;
+
     const float FlightSeconds = 0.7f;
 
     public EnemySpawnContext SpawnContext = null!;
+
     /// <summary>Seconds from the boss's arrival to that of its fence.</summary>
     public float Delay;
 
@@ -24,7 +26,8 @@ public sealed class StrayPickups : Script
     static void BringIn()
     {
         if (LevelManager.Player is not { } robot) return;
-        var magnets = Objects.All<MagnetPickable>().OrderBy(magnet => Vector3.Distance(magnet.Transform.Position, robot.Transform.Position));
+        var magnets = Objects.All<MagnetPickable>()
+            .OrderBy(magnet => Vector3.Distance(magnet.Transform.Position, robot.Transform.Position));
         foreach (var spare in magnets.Skip(1)) spare.Object.Active = false;
         foreach (var item in Objects.All<PickableObjectMover>())
         {
@@ -42,6 +45,7 @@ public sealed class StrayPickups : Script
     }
 
     static void Toss(Transform item, Vector3 from, Vector3 to) => Tweens
-        .Number(0, 1, FlightSeconds, share => item.Position = Vector3.Lerp(from, to, share) + Vector3.Up * (4 * Height * share * (1 - share)))
+        .Number(0, 1, FlightSeconds,
+            share => item.Position = Vector3.Lerp(from, to, share) + Vector3.Up * (4 * Height * share * (1 - share)))
         .BindTo(item.Object);
 }

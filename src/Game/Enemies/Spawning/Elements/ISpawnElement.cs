@@ -6,8 +6,10 @@ public interface ISpawnElement
     float StartTime { get; }
     float EndTime { get; }
     bool IsEntered { get; }
+
     /// <summary>While it is false the whole timeline waits.</summary>
     bool CanTick { get; }
+
     ISpawnStrategy? Strategy { get; }
 
     /// <summary>The timeline still holds it, but a battle that is continued from here must not bring it again.</summary>
@@ -20,8 +22,10 @@ public interface ISpawnElement
     bool MustBeMet => false;
 
     void Initialize(EnemySpawnContext context);
+
     /// <summary>While it refuses the whole timeline waits.</summary>
     bool TryEnter();
+
     void Tick(float step);
 }
 

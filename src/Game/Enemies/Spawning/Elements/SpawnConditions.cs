@@ -5,8 +5,10 @@ public interface ISpawnCondition
 {
     void Initialize(EnemySpawnContext context);
     void Tick(float step);
+
     /// <summary>Asking may use up what made it true.</summary>
     bool IsSatisfied();
+
     /// <summary>For a continued battle: the element had been running for so long when it was saved.</summary>
     void Resume(float secondsRun) { }
 }

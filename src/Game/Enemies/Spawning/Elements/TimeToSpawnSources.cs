@@ -6,6 +6,7 @@ public interface ITimeToSpawnSource
     float CurrentTimeToSpawn { get; }
 
     void Initialize(EnemySpawnContext context);
+
     /// <summary>After every spawn.</summary>
     void UpdateTimeToSpawn();
 }

@@ -11,11 +11,14 @@ public sealed class WaveElement(float startTime, WaveType waveType, bool needSki
     public float StartTime => startTime;
     public float EndTime => IsEntered ? startTime : startTime + Duration;
     public bool IsEntered { get; private set; }
+
     /// <summary>Once entered, its own first enemies must not hold the timeline, should the clock stand exactly at its start.</summary>
     public bool CanTick => IsEntered || !context.HasEnemies;
+
     public ISpawnStrategy? Strategy => null;
     public WaveType WaveType => waveType;
     public WaveType Type => waveType;
+
     /// <summary>No result is shown before this wave.</summary>
     public bool NeedSkip => needSkip;
 

@@ -8,5 +8,6 @@ public interface IPointSelector
 
     /// <summary>At its own distances.</summary>
     Vector3 GetSpawnPoint(Vector3 origin);
+
     Vector3 GetSpawnPoint(Vector3 origin, float minRadius, float maxRadius);
 }

@@ -6,8 +6,10 @@ public sealed class SpawnSearch
     public float MinDistance;
     public float MaxDistance;
     public int DirectionsCount;
+
     /// <summary>The layers of the obstacles to keep away from.</summary>
     public LayerSet SpawnBlockerMask;
+
     /// <summary>Nobody may see the point, however much farther to one side the picture reaches than to another.</summary>
     public bool IsOutOfView;
 

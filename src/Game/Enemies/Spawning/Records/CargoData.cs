@@ -5,6 +5,7 @@ public sealed class CargoData
 {
     public double StartTime;
     public bool IsStop;
+
     /// <summary>The stage begins without waiting for the player.</summary>
     public bool IgnorePlayerAround;
 }

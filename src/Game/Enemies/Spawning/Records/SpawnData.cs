@@ -8,6 +8,7 @@ public sealed record SpawnData
     public TierType TierType;
     public double StartTime;
     public double EndTime;
+
     /// <summary>The <see cref="ISpawnSettings"/> of its <see cref="Type"/>.</summary>
     public string? DataJson;
 }

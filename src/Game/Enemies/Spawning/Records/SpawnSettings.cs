@@ -12,8 +12,10 @@ public sealed class ContinuousSpawnData : ISpawnSettings
     public bool IsDelayed;
     public int SpawnCount = 1;
     public float TimeToSpawn;
+
     /// <summary>Spawns only while fewer than <see cref="MaintainCount"/> of the kind live.</summary>
     public bool NeedMaintain;
+
     public int MaintainCount;
     public TimeToSpawnSourceType TimeToSpawnSourceType;
 

@@ -5,7 +5,9 @@ public sealed class WaveData : IHasWaveType
 {
     /// <summary>Of the wave before.</summary>
     public double EndTime;
+
     public WaveType WaveType;
+
     /// <summary>No result is shown before this wave.</summary>
     public bool NeedSkip;
 

@@ -6,6 +6,7 @@ public sealed class BossConfig
 {
     /// <summary>Names it in the log.</summary>
     public string Name = "";
+
     public List<BossTierStats> TierStatsList = [];
     public FullResistance FullResistance = new();
 

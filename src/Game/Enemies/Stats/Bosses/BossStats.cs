@@ -11,8 +11,10 @@ public interface IBossStats
 public sealed class BossStats : IBossStats
 {
     public float Health = 100;
+
     /// <summary>How far the bestiary's bars are filled, from 0 to 1.</summary>
     public float HealthPercentage = 1, MovementSpeedPercentage = 0.8f, DamagePerSecondPercentage = 0.6f;
+
     public List<AbilityData> Abilities = [];
 
     public float GetHealth() => Health;

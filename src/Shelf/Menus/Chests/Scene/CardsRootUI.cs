@@ -12,7 +12,9 @@ public sealed class CardsRootUI : Script
     /// <summary>The card that flies.</summary>
     public CardUI CardUI = null!;
 
-    /// <summary>Carries a <see cref="Game.CardUI"/>; a hidden copy of the revealed card is kept under <see cref="AchievedCardsUI"/>.</summary>
+    /// <summary>
+    /// Carries a <see cref="Game.CardUI"/>; a hidden copy of the revealed card is kept under <see cref="AchievedCardsUI"/>.
+    /// </summary>
     public Template CardTemplate = null!;
 
     public SceneObject AchievedCardsUI = null!, ClaimButton = null!;

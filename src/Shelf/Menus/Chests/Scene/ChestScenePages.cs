@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>What lies over the <see cref="ChestScene"/>: the cards of an opening, a single card's reveal, and the buttons to work a chest.</summary>
+/// <summary>
+/// What lies over the <see cref="ChestScene"/>: the cards of an opening, a single card's reveal, and the buttons to work a chest.
+/// </summary>
 static class ChestScenePages
 {
     const float LargeCard = 1.5f, FootY = 150, PanelWidth = 640;

@@ -6,7 +6,9 @@ public enum MaterialType { Unlit = 0, OnlySpecular = 1, DiffuseAndSpecular = 2 }
 [Shared]
 public sealed class SOChest
 {
-    /// <summary>The box, and its lid, which is hinged at its origin. Few players ever see them, so they are built when first shown.</summary>
+    /// <summary>
+    /// The box, and its lid, which is hinged at its origin. Few players ever see them, so they are built when first shown.
+    /// </summary>
     public Lazy<Mesh>? ChestMesh, LidMesh;
 
     public Sprite? ChestTexture, ChestMaskMap;

@@ -27,7 +27,9 @@ public static class RobotPageExtensions
 
     extension(SidePanel panel)
     {
-        /// <summary>What an arrow does to it: the first press brings it into view, the second takes it out, later ones do nothing.</summary>
+        /// <summary>
+        /// What an arrow does to it: the first press brings it into view, the second takes it out, later ones do nothing.
+        /// </summary>
         public void StepOn()
         {
             int steps = ++arrowSteps.GetOrAdd(panel, _ => new()).Value;
