@@ -50,15 +50,17 @@ public static class AdBreak
     static SceneObject Spot(string name, string star, AssetRef<Sprite> icon, Swatch swatch)
     {
         const float StarY = 170, WideScale = 1.3f;
-        var picture = Ui.Box("Picture").Stretched(0, 0, Frame, Foot).ByShape(tall => tall.Scaled(1), wide => wide.Scaled(WideScale)).Holding(
+        var picture = Ui.Box("Picture").Stretched(0, 0, Frame, Foot).Holding(
             Ui.Image(Lights.Rays).Tinted(Colour.Hex(0xFFFFFF, 0.55f)).Sized(1700).Pinned(Alignment.Centre, y: StarY),
             Ui.Image(Lights.Glow).Tinted(Colour.Hex(0xFFFFFF, 0.7f)).Sized(1000).Pinned(Alignment.Centre, y: StarY),
             Ui.Image(stars[star]).Sized(640).Pinned(Alignment.Centre, x: -110, y: StarY),
-            Ui.Tile(Theme.Paper, 280, icon).Pinned(Alignment.Centre, x: 290, y: StarY - 130).With(new Arrival { FromScale = 0, Seconds = 0.6f }),
+            Ui.Tile(Theme.Paper, 280, icon).Pinned(Alignment.Centre, x: 290, y: StarY - 130)
+                .With(new Arrival { FromScale = 0, Seconds = 0.6f }),
             Ui.Column(gap: 8,
                     Ui.Title($"ui.ad.{name}.name", Theme.HeadlineText).Wide(TextWidth),
                     Ui.Text($"ui.ad.{name}.slogan", Theme.ButtonText).Wide(TextWidth))
-                .Pinned(Alignment.Centre, y: -370).With(new Arrival { Seconds = 0.4f }));
+                .Pinned(Alignment.Centre, y: -370).With(new Arrival { Seconds = 0.4f }))
+            .ByShape(tall => tall.Scaled(1), wide => wide.Scaled(WideScale));
         return Ui.Box(name).Stretched().Backed(Plates.Wash(swatch)).Inactive().Holding(picture);
     }
 
@@ -70,7 +72,8 @@ public static class AdBreak
         const float Size = 140;
         return Ui.Row(Theme.Margin, new[] { -Theme.Gap, Theme.Gap }.Select(pointing =>
             Ui.Image(Plates.Tile(Theme.Paper, Size / 2)).Sized(Size).Holding(
-                Ui.Image(Plates.Rounded(Theme.Lift)).Tinted(Theme.Ink).Sized(2 * Theme.Lift).Pinned(Alignment.Centre, pointing, Theme.Margin))));
+                Ui.Image(Plates.Rounded(Theme.Lift)).Tinted(Theme.Ink).Sized(2 * Theme.Lift)
+                    .Pinned(Alignment.Centre, pointing, Theme.Margin))));
     }
 
     /// <summary>Beside the countdown there is room for it in a wide window only.</summary>

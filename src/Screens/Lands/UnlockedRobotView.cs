@@ -3,14 +3,25 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>The portrait and the name of the robot that winning a land brings.</summary>
-public sealed class UnlockedRobotView : Component
+public sealed class UnlockedRobotView : Script
 {
     internal Image RobotImage = null!;
     internal Label NameText = null!;
 
+    RobotNameType robot;
+
     public void UpdateRobot(LandsData land, CancellationToken token)
     {
-        GetManager<VehicleManager>().GetRobotSpriteReference(land.UnlockedRobot).SetLoadedSprite(RobotImage, token);
-        NameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(land.UnlockedRobot);
+        robot = land.UnlockedRobot;
+        GetManager<VehicleManager>().GetRobotSpriteReference(robot).SetLoadedSprite(RobotImage, token);
+        ShowName();
+    }
+
+    protected override void OnActivated() => Listen<Action>(ShowName,
+        handler => LocalizationItemManager.OnLanguageChanged += handler, handler => LocalizationItemManager.OnLanguageChanged -= handler);
+
+    void ShowName()
+    {
+        if (robot != RobotNameType.None) NameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
     }
 }

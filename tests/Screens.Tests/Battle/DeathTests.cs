@@ -104,15 +104,17 @@ public class DeathTests : HudTest
         Play(0.5f);
         Press("WatchGems");
         Play(15);
+        Press("Gems4");
+        Play(1);
         Press("Gems5");
         Play(1);
         Hands.Tap(Key.Escape);
         Play(0.5f);
-        Assert.Equal((22, 0), (Wallet.GemsAmount, Clock.Scale));
+        Assert.Equal((24, 0), (Wallet.GemsAmount, Clock.Scale));
 
         Press("hud.revive");
         PlayUntil(() => !Robot.IsDead);
-        Assert.Equal(2, Wallet.GemsAmount);
+        Assert.Equal(4, Wallet.GemsAmount);
     }
 
     [Fact]

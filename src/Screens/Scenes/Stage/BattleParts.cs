@@ -6,7 +6,8 @@ namespace Screens;
 static class BattleParts
 {
     /// <summary>
-    /// Seconds that a revived robot has before the enemies round it stir: time to look, and to walk out of a corner that is packed with them.
+    /// Seconds that a revived robot has before the enemies round it stir: time to look, and to walk out of a corner that is packed
+    /// with them.
     /// </summary>
     const float HeadStart = 4;
 

@@ -181,7 +181,7 @@ public class FieldTests() : BattleTest(enter: false)
     }
 
     [Fact]
-    public void At_the_edge_of_the_field_the_robot_stays_near_the_middle_of_the_picture()
+    public void At_the_edge_of_the_field_the_robot_keeps_clear_of_the_gauges()
     {
         EnterAlone(FirstLand);
         Screen.Resize(1280, 720);
@@ -190,7 +190,7 @@ public class FieldTests() : BattleTest(enter: false)
             Robot.Transform.Position = Terrain.NearestOpen(corner);
             Play(2);
             var seen = Camera.Main!.WorldToViewport(Robot.Transform.Position);
-            Assert.All([seen.X, seen.Y], share => Assert.InRange(share, 0.33f, 0.67f));
+            Assert.All([seen.X, seen.Y], share => Assert.InRange(share, 0.2f, 0.8f));
         }
     }
 

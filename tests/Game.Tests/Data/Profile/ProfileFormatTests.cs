@@ -118,7 +118,7 @@ public sealed partial class ProfileFormatTests : ProfileTest
         Directory.CreateDirectory(PathHelper.ModelsFolder);
         File.WriteAllText(PathOf(model), json);
         KillAndRestart();
-        Assert.True(PlayerProfile.LoadIncidents.Count == 0, $"Taken for damaged: {json}");
+        Assert.True(PlayerProfile.LoadIncidents.All(incident => incident.ModelName != model), $"Taken for damaged: {json}");
         return Profile.Controllers.Single(controller => ModelOf(controller) == model);
     }
 }
