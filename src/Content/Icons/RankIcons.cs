@@ -8,7 +8,8 @@ static class RankIcons
 {
     const string Chevron = "M24 6l20 19v15L24 22 4 40V25z", Ribbon = "M12 3h9l6 14-9 5zM36 3h-9l-6 14 9 5z";
 
-    static readonly Swatch Unlit = new(0x2A3158, 0x343C68);
+    static readonly Swatch Unlit = new(0x2A3158, 0x343C68), SeasonMetal = new(0x8FF0FF, 0x2E9BD8);
+    static readonly Colour SeasonHole = Colour.Hex(0x1B5C94);
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()
     {
@@ -35,7 +36,12 @@ static class RankIcons
         // For tasks: nuts, as a robot would collect. Those of one event are worth nothing in another, and look it.
         ["points"] = Nut(6, new(0xFF9BE8, 0xC945B4), Colour.Hex(0x8A2680)),
         ["rookie-points"] = Nut(8, new(0xFFC46B, 0xE8722A), Colour.Hex(0x9C3A1C)),
-        ["season-points"] = Nut(5, new(0x8FF0FF, 0x2E9BD8), Colour.Hex(0x1B5C94)),
+        ["season-points"] = Nut(5, SeasonMetal, SeasonHole),
+
+        ["season"] = art => art
+            .Part("M14 27l-6 15 7-1 5 4 5-14zM34 27l6 15-7-1-5 4-5-14z", Red, 1)
+            .Part(Spokes(24, 21, 5, 19), Yellow, 3).Part(Spokes(24, 21, 5, 12.5f), SeasonMetal, 2)
+            .Patch(Circle(24, 21, 5.5f), SeasonHole),
 
         // Stands behind the number of the pilot's level.
         ["wings"] = art => art

@@ -13,12 +13,14 @@ public static partial class Ui
     public static SceneObject AdTitle() => Text(Content.PriceButton.StationTerm, Theme.BodyText).With(new AdTitle());
 
     /// <summary>A <see cref="PriceButton"/>, blank until its script says what it asks for.</summary>
-    public static SceneObject PriceButton(float width = 352, float height = 124)
+    /// <param name="swatch">In place of green, for what is no plain gain.</param>
+    public static SceneObject PriceButton(float width = 352, float height = 124, Swatch? swatch = null)
     {
         float radius = MathF.Min(Theme.Radius, MathF.Round(height / 3)), text = MathF.Round(height * 0.4f);
         var view = new PriceButton
         {
-            PayFace = Plates.Face(Theme.Green, radius),
+            CaptionSize = text,
+            PayFace = Plates.Face(swatch ?? Theme.Green, radius),
             ShortFace = ShortFace(radius),
             AdFace = Plates.Face(Theme.Blue, radius),
             KeyFace = Plates.Face(Theme.Yellow, radius),
@@ -37,8 +39,8 @@ public static partial class Ui
             Icon(size: text * 1.35f).As(out view.Icon),
             Label(size: text).Padded(new Padding(Theme.Lift, Theme.Lift, 0, 0)).Filling().Flexible(1e-6f).As(out view.Caption),
             Spacer());
-        var lines = Column(gap: 0,
-            Label(size: text * 0.66f).High(text * 0.82f).Filling().Inactive().As(out view.Heading),
+        var lines = Column(gap: text * -0.1f,
+            Label(size: text * 0.62f).High(text * 0.75f).Filling().Inactive().As(out view.Heading),
             line.High(text * 1.14f).Filling());
         var button = Button(Theme.Green, radius, lines.Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Lift / 2, Theme.Lift));
         view.Caption.Wraps = false;
@@ -56,8 +58,8 @@ public static partial class Ui
     }
 
     /// <summary>The price button of an offer of the store, with a <see cref="GemsOfferGUIElement"/>.</summary>
-    public static SceneObject OfferButton(float width = 352, float height = 124, Label? count = null) =>
-        PriceButton(width, height).Named("Offer").As(out PriceButton button)
+    public static SceneObject OfferButton(float width = 352, float height = 124, Label? count = null, Swatch? swatch = null) =>
+        PriceButton(width, height, swatch).Named("Offer").As(out PriceButton button)
             .With(new GemsOfferGUIElement { Button = button, CountText = count });
 
     /// <summary>A prize with a <see cref="ClaimView"/>; it is a button too.</summary>

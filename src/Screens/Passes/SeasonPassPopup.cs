@@ -50,7 +50,7 @@ public sealed class SeasonPassPopup : GUIPopup
             Return("Left", Alignment.BottomLeft, Theme.Gap).Calls<SeasonPassPopup>(it => it.ScrollLeft()).As(out popup.buttonLeft),
             Return("Right", Alignment.BottomRight, -Theme.Gap).Calls<SeasonPassPopup>(it => it.ScrollRight()).As(out popup.buttonRight));
         popup.buttonRight.Find("Icon")!.Transform.Rotate(new(0, 0, 180));
-        var content = PosterPage.Build(Aurora, PosterPage.Emblem(Points), lines, rewards);
+        var content = PosterPage.Build(Aurora, PosterPage.Emblem("icons/season"), lines, rewards);
         return Ui.Page(PopupType.SeasonPopup, "pass.season", content, popup, Theme.Purple).Toned(Aurora).Having(out popup.wallet);
     }
 

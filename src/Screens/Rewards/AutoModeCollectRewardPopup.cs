@@ -110,6 +110,6 @@ public sealed class AutoModeRewardUIElement : Component
     internal static SceneObject Build()
     {
         var reward = new AutoModeRewardUIElement();
-        return Ui.PrizeTile(AutoModeCollectRewardPopup.TileSize, Theme.Purple).As(out reward.Tile).With(reward);
+        return Ui.PrizeTile(AutoModeCollectRewardPopup.TileSize).As(out reward.Tile).With(reward);
     }
 }

@@ -117,6 +117,8 @@ public sealed class ProfileIncresePopup : GUIPopup
     void ShowRobot(Prize.Robot robot)
     {
         PrizeTile.ShowPicture(robot, robotPicture, LifeToken);
+        ServiceLocator.GetManager<SpriteManager>().SetEquipmentRaritySprite(
+            ServiceLocator.GetManager<VehicleManager>().GetRarity(robot.Name), robotCard.Require<Image>(), LifeToken);
         robotName.Text = RobotChains.NameOf(robot.Name);
     }
 
@@ -165,7 +167,7 @@ public sealed class ProfileIncresePopup : GUIPopup
                 Ui.Label(size: Theme.ButtonText).Across(Alignment.Bottom, 72, y: Theme.Gap, margin: Theme.Gap / 2).As(out robotName));
     }
 
-    static SceneObject Tile() => Ui.RewardTile(Theme.Purple, RewardShelf.TileSize, out var icon, out var amount)
+    static SceneObject Tile() => Ui.RewardTile(Theme.Night, RewardShelf.TileSize, out var icon, out var amount)
         .With(new UITrophyElementIncrease { IconImage = icon, AmountCount = amount });
 
     /// <summary>Leaves the garage in sight, but hides other popups, whose cards and buttons would mingle with its own.</summary>

@@ -87,8 +87,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         // Side by side they leave room for the two buttons.
         foreach (var (line, number) in strength.Children.Index())
         {
-            var place = isSelected ? new Vector2((line - 0.5f) * 122, 210) : new Vector2(0, 162 - line * 72);
-            number.Pinned(Alignment.Bottom, place.X, place.Y).Scaled(isSelected ? 1 : 1.5f);
+            var place = isSelected ? new Vector2((line - 0.5f) * 124, 210) : new Vector2(0, 162 - line * 64);
+            number.Pinned(Alignment.Bottom, place.X, place.Y).Scaled(isSelected ? 1.1f : 1.25f);
         }
 
         // The keys cannot go from a control to one inside it, so the browsed cell leaves them to its two buttons.

@@ -40,7 +40,7 @@ public sealed class RobotSelectPopup : GUIPopup
                     Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().As(out popup.unlockRobotsText))
                     .Flexible().Padded(new Padding(Theme.Margin, Theme.Margin, 0, 0)),
                 Ui.Icon(size: EquippedSize).As(out popup.equippedImage)
-                    .Holding(Ui.Text("robot.fights", Theme.SmallText).Pinned(Alignment.Bottom, y: -4)))
+                    .Holding(Ui.Text("robot.fights", Theme.SmallText).Tinted(Theme.Good).Pinned(Alignment.Bottom, y: -4)))
                 .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0)),
             Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.Size, RobotGridFillableGroupElement.Build)
                 .InColumns(TallColumns, WideColumns),

@@ -12,6 +12,12 @@ public sealed class PriceButton : Script
     public const string StationTerm = "price.station";
     public const string DailyTerm = "price.daily", WeeklyTerm = "price.weekly", AgainTerm = "price.again";
 
+    /// <summary>The shares of <see cref="CaptionSize"/> that it has under a heading, and once it is no button any more.</summary>
+    const float HeadedShare = 0.9f, TakenShare = 0.84f;
+
+    /// <summary>Of the letters of a caption that stands alone.</summary>
+    public float CaptionSize;
+
     public Button Button = null!;
     public Image Face = null!, Icon = null!;
     public Label Caption = null!;
@@ -104,6 +110,9 @@ public sealed class PriceButton : Script
     {
         Dress(PayFace, DoneIcon, Texts.Translate(TakenTerm), canBePressed: false);
         Button.Object.ShowPlate(false);
+
+        // The size must differ, or a grid that evens its letters would shrink the buttons' words to it.
+        Caption.Size = TakenShare * CaptionSize;
     }
 
     protected override void OnFrame(float dt) => refresh?.Invoke();
@@ -131,5 +140,6 @@ public sealed class PriceButton : Script
     {
         Heading.Text = heading;
         Heading.Object.Active = heading != "";
+        Caption.Size = heading == "" ? CaptionSize : HeadedShare * CaptionSize;
     }
 }

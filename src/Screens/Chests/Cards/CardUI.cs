@@ -57,6 +57,7 @@ public sealed class CardUI : Script
         RarityType.Legendary => Theme.Yellow,
         RarityType.Epic => Theme.Purple,
         RarityType.Rare => Theme.Blue,
+        RarityType.Uncommon => Theme.Green,
         null => Theme.Slate,
         _ => Theme.Steel,
     };

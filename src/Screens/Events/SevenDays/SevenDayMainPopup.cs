@@ -31,6 +31,10 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     /// <summary>The last milestone stands for the final prize.</summary>
     bool IsFinalPrizeTaken => progressBars is [.., { Milestone.IsTaken: true }];
 
+    /// <summary>Beside the final prize.</summary>
+    bool HasMoreToTake => Track.Stops.SkipLast(1).Any(stop => stop.Claim.State == ClaimState.Ready)
+        || Enumerable.Range(1, Week.LastUnlockedDay).Any(UISevenDaysNavigationPanel.HasUncollectedTaskRewardForDay);
+
     public static SceneObject Build()
     {
         const float TallTabsTop = BannerHeight + TrackHeight + 2 * Gap, Left = RailWidth + Theme.Gap, Right = PosterWidth + Theme.Gap;
@@ -108,6 +112,10 @@ public sealed partial class SevenDayMainPopup : GUIPopup
         Points.Show(points);
         RobotCard.Show(points, FinalPoints, IsFinalPrizeTaken);
         RobotCard.About.Term = RobotCard.State == ClaimState.Ready ? "sevenDays.about.won" : "sevenDays.about";
+
+        // Ending the week is the last thing to do, and only then the greenest button.
+        RobotCard.CollectButton.Object.Find("Face")!.Require<Image>().Sprite =
+            Plates.Face(HasMoreToTake ? Theme.Slate : Theme.Green, Theme.Radius);
         Get<FocusScope>()?.First = taskElements is [{ Row.State: ClaimState.Ready } first, ..] ? first.Row.ClaimButton
             : NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
     }

@@ -17,7 +17,7 @@ public sealed class FragmentsOfRobotOfferButton : Badges
 
     public static SceneObject Build()
     {
-        var portraits = Enumerable.Range(0, FragmentsRobots.MostShown).Select(_ => RobotCardHand.Build(144, most: 3)).ToArray();
+        var portraits = Enumerable.Range(0, FragmentsRobots.MostShown).Select(_ => RobotCardHand.Build(126, most: 3)).ToArray();
         var picture = Ui.Box().Holding(
             Stocking.Ware("icons/card", 280).Pinned(Alignment.Centre, 50, 70),
             Stocking.Ware("icons/gift", 250).Pinned(Alignment.Centre, -50, -60));

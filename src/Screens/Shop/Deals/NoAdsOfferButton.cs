@@ -10,7 +10,7 @@ public sealed class NoAdsOfferButton : Script
 {
     static readonly StoreOffer Unlimited = StoreOffer.Once("no_ads"), ThreeHours = StoreOffer.Daily("no_ads_3h");
 
-    const float ButtonWidth = 250, ButtonHeight = 132, OfferHeight = 200, HeadHeight = 76, RibbonHeight = 148;
+    const float ButtonWidth = 250, ButtonHeight = 132, OfferHeight = 200, CardOfferHeight = 176, HeadHeight = 76, RibbonHeight = 148;
 
     /// <summary>Real seconds in which the information bubble comes or goes, and for which it stays.</summary>
     const float BubbleMove = 0.2f, BubbleStay = 2;
@@ -49,10 +49,10 @@ public sealed class NoAdsOfferButton : Script
         var discount = offers.Discount(TextSize).Padded(default(Padding)).Backed(Plates.Tile(Theme.Red))
             .Sized(460, 96).Pinned(Alignment.TopRight, -334, -62);
         var head = Ui.Row(
-            Ui.Icon("icons/no-ads", HeadHeight + Theme.Gap),
+            Ui.Icon("icons/no-ads", HeadHeight + Theme.Lift),
             Ui.Title("lobby.noAds", Theme.LabelText).Flexible().Aligned(Alignment.Left),
             Info()).High(HeadHeight).Filling();
-        var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. offers.Offers(TextSize)]);
+        var lines = Ui.Column(gap: Theme.Gap / 2, [head, .. offers.Offers(TextSize, CardOfferHeight)]);
         return Ui.Panel(CardColour).Named("NoAds").Holding(lines.Stretched(Theme.Gap), discount, offers.Bubble()).With(offers);
     }
 
@@ -62,7 +62,7 @@ public sealed class NoAdsOfferButton : Script
         BackButton = backButton;
         var foot = Ui.Box("Foot").High(104).Filling().Holding(
             backButton.Pinned(Alignment.Centre), Info().Anchored(Alignment.Right));
-        return Ui.Column([Discount(Theme.BodyText), .. Offers(Theme.BodyText - 2), foot]).Holding(Bubble());
+        return Ui.Column([Discount(Theme.BodyText), .. Offers(Theme.BodyText - 2, OfferHeight), foot]).Holding(Bubble());
     }
 
     public void CheckDiscountAndUpdateUI()
@@ -137,21 +137,22 @@ public sealed class NoAdsOfferButton : Script
         }
     }
 
-    SceneObject[] Offers(float textSize) =>
+    /// <summary>The one for good takes more than it gives, and is not as green as a gift.</summary>
+    SceneObject[] Offers(float textSize, float height) =>
     [
-        Offer("timed", "TakeThreeHours", Theme.Good, textSize, out ThreeHoursOffer),
-        Offer("endless", "TakeForGood", Theme.Pale, textSize, out UnlimitedOffer),
+        Offer("timed", "TakeThreeHours", Theme.Good, Theme.Green, textSize, out ThreeHoursOffer).High(height),
+        Offer("endless", "TakeForGood", Theme.Pale, Theme.Slate, textSize, out UnlimitedOffer).High(height),
     ];
 
-    static SceneObject Offer(string name, string button, Colour colour, float textSize, out GemsOfferGUIElement offer)
+    static SceneObject Offer(string name, string button, Colour colour, Swatch face, float textSize, out GemsOfferGUIElement offer)
     {
         const float TitleHeight = 56, Beside = ButtonWidth + 1.5f * Theme.Gap;
         var title = Ui.Row(gap: Theme.Gap / 2,
             Ui.Text($"deals.noAds.{name}").Tinted(colour), Ui.Label("+"), Ui.Icon("keys/silver", TitleHeight));
         var text = Ui.Column(gap: 0, title, Ui.Paragraph($"deals.noAds.{name}.text", textSize).Aligned(Alignment.Left).Filling());
-        return Ui.Image(Plates.Well()).Named(name).Filling().High(OfferHeight).Holding(
+        return Ui.Image(Plates.Well()).Named(name).Filling().Holding(
             text.Aligned(Alignment.Left).Stretched(Theme.Gap, Beside, 0, Theme.Border),
-            Ui.OfferButton(ButtonWidth, ButtonHeight).Named(button).Anchored(Alignment.Right, -Theme.Gap / 2).As(out offer));
+            Ui.OfferButton(ButtonWidth, ButtonHeight, swatch: face).Named(button).Anchored(Alignment.Right, -Theme.Gap / 2).As(out offer));
     }
 
     static SceneObject Info() =>
