@@ -7,7 +7,7 @@ namespace Screens;
 public sealed partial class RobotScreen : GUIScreen
 {
     /// <summary>From the bottom of the window to the middle of the buttons that flank the robot; in a wide one they stand lower.</summary>
-    const float FlankY = 1156, WideFootY = 160;
+    const float FlankY = 1130, WideFootY = 160;
 
     const float FlankSize = 168, FlankX = 415, FlankStep = 250, HeaderHeight = 80;
 
