@@ -13,10 +13,10 @@ public static partial class GameTexts
     public static void Register(Catalogue catalogue) => catalogue.Add(TextTable.Address, () => table ??= Read(), kept: true);
 
     static TextTable Read() =>
-        ContentFiles.In(Folder).Aggregate(new TextTable(), (texts, file) => texts.Add(Bound(ContentFiles.Read(file)), file));
+        ContentFiles.In(Folder).Aggregate(new TextTable(), (texts, file) => texts.Add(Typeset(ContentFiles.Read(file)), file));
 
-    /// <summary>Russian lines neither end with a short word nor begin with a dash or a particle.</summary>
-    internal static string Bound(string texts) => BreakToAvoid().Replace(texts, "\u00A0");
+    /// <summary>Apostrophes are curved. Russian lines neither end with a short word nor begin with a dash or a particle.</summary>
+    internal static string Typeset(string texts) => BreakToAvoid().Replace(texts, "\u00A0").Replace('\'', '’');
 
     [GeneratedRegex(@"(?<=(?<!\p{IsCyrillic})(?!(же|ли|бы) )\p{IsCyrillic}{1,2}) (?=\S)"
         + @"|(?<=\p{IsCyrillic}) (?=—|(же|ли|бы)\P{IsCyrillic})")]

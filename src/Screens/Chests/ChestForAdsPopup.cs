@@ -32,6 +32,7 @@ public sealed class ChestForAdsPopup : GUIPopup
     SceneObject chestTimerRoot = null!, chestButtonRoot = null!, chestProgressBarObject = null!;
     Slider progressBar = null!, chestProgressBar = null!;
     Label keyCountText = null!;
+    TranslatedText about = null!;
     UiParticles chestKey = null!;
 
     readonly List<AdsButtonSatatesUIelement> steps = [];
@@ -127,6 +128,7 @@ public sealed class ChestForAdsPopup : GUIPopup
         chestProgressBar.Max = MegaChestConfig.AdsForTheChest;
         chestProgressBar.Value = watched;
         ChestProgressBarText.Text = $"{watched}/{MegaChestConfig.AdsForTheChest}";
+        about.Term = IsChestFull ? "mega.won" : "mega.about";
         chestButtonRoot.Active = IsChestFull;
         chestProgressBarObject.Active = chestTimerRoot.Active = !IsChestFull;
     }
@@ -147,7 +149,7 @@ public sealed class ChestForAdsPopup : GUIPopup
             TurningRays.Build(Theme.Gold).Sized(820).Pinned(Alignment.Centre, y: ChestY - 60),
             Ui.Icon("chests/gold/closed", ChestSize).Pinned(Alignment.Centre, y: ChestY),
             keys.Pinned(Alignment.Centre, 300, ChestY - 190),
-            Ui.Paragraph("mega.about").Tinted(Colour.White).Sized(860, 100).Pinned(Alignment.Centre, y: FootY + 124),
+            Ui.Paragraph("mega.about").Tinted(Colour.White).Sized(860, 100).Pinned(Alignment.Centre, y: FootY + 124).As(out about),
             bar.Pinned(Alignment.Centre, y: FootY).As(out chestProgressBarObject),
             Timer("mega.resets").Pinned(Alignment.Centre, y: FootY - 88).As(out chestTimerRoot),
             take.Pinned(Alignment.Centre, y: FootY - 24).Inactive().As(out chestButtonRoot),

@@ -40,6 +40,7 @@ public sealed partial class EquipmentScreen
         listed = [.. SortEquipment(FilteredItems())];
         copies = listed.CountBy(item => item.Equipment.Id).ToDictionary();
         emptyHint.Active = listed.Count == 0;
+        forgeFace.SetState(Equipment.GetEquipment().AllEquipmentItems.Count > 0);
         EquipmentGrid.Length = listed.Count;
         EquipmentGrid.FollowScroll();
         DrawCells();

@@ -29,6 +29,9 @@ public sealed partial class EquipmentScreen : GUIScreen
     Label robotName = null!, robotRarityText = null!;
     Image robotRarityPlate = null!;
 
+    /// <summary>Of the way to the forge, which stays quiet while there is nothing to put in.</summary>
+    TwoStateSpriteImage forgeFace = null!;
+
     MergeHandler ActiveHandler => ForgeHandler.IsActiveView ? ForgeHandler : MergeHandler;
 
     static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
@@ -165,7 +168,7 @@ public sealed partial class EquipmentScreen : GUIScreen
                     Entry("merge", Theme.Purple, "gear/merge").Calls<EquipmentScreen>(it => it.OnMergeViewButtonPressed())
                         .LockedUntil(FeatureTutorialType.Merge, new(0, 88), scale: 0.85f),
                     Entry("ui.equipment.reforge.title", Theme.Orange, "gear/forge")
-                        .Calls<EquipmentScreen>(it => it.OnForgeViewButtonPressed()))
+                        .Quieting(out forgeFace).Calls<EquipmentScreen>(it => it.OnForgeViewButtonPressed()))
                 .Anchored(Alignment.Bottom));
 
         static SceneObject Entry(string term, Swatch swatch, AssetRef<Sprite> icon) =>

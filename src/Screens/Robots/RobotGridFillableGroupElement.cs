@@ -8,6 +8,9 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 
     const float PictureSize = 150, LockSize = 56, CardsHeight = 42, FocusDuration = 0.1f;
 
+    /// <summary>Of the two numbers, which stand alike in all cells to be compared, and leave room for the buttons.</summary>
+    const float StrengthX = 60, StrengthY = 210;
+
     internal static readonly Vector2 Size = new(272, 470);
 
     /// <summary>Active for the robot that fights.</summary>
@@ -20,11 +23,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     /// <summary>Tells how a locked robot is won.</summary>
     Label wayText = null!;
 
-    /// <summary>
-    /// Those that the player has, and how many the next star takes. A locked robot has no use for them yet, and shows no goal.
-    /// </summary>
+    /// <summary>Those that the player has, and how many the next star takes. A locked robot has no use for them yet, and shows no goal.</summary>
     internal Label CardsText = null!;
-
     SceneObject cards = null!;
 
     NewItemsIndicator newIndicator = null!;
@@ -43,8 +43,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
             InactiveSprite = Plates.Face(Theme.Night, Theme.Radius, glossy: false),
         });
         var owned = Ui.Row(gap: 4, Ui.Icon("icons/card", CardsHeight - 8), Ui.Label(size: Theme.SmallText).As(out cell.CardsText))
-            .Padded(new Padding(10, 12, 0, 2)).High(CardsHeight)
-            .With(new Image { Sprite = Plates.Well(CardsHeight / 2), TakesTouches = false });
+            .Padded(new Padding(10, 12, 0, 2)).High(CardsHeight).With(new Image { Sprite = Plates.Well(CardsHeight / 2), TakesTouches = false });
         return Ui.Card(Theme.Night, face,
                 Ui.Image(Plates.Face(Theme.Deep, Theme.Radius, glossy: false)).Stretched().As(out cell.lockedFace),
                 Ui.Image().Across(Alignment.Top, PictureSize + 8, y: -Indent, margin: Indent).As(out cell.rarityPlate).Holding(
@@ -54,8 +53,9 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
                 Ui.Label().Across(Alignment.Top, 56, y: -PictureSize - Indent - 6, margin: Indent).As(out cell.nameText),
                 Ui.Paragraph(size: Theme.SmallText).Wide(Size.X - 2 * Indent).Anchored(Alignment.Top, y: -PictureSize - 2 * Indent - 46)
                     .As(out cell.wayText),
-                Ui.Box("Strengths").Stretched().As(out cell.strength)
-                    .Holding(Strength("icons/swords", out cell.damageText), Strength("icons/heart", out cell.healthText)),
+                Ui.Box("Strengths").Stretched().As(out cell.strength).Holding(
+                    Strength("icons/swords", out cell.damageText).Pinned(Alignment.Bottom, -StrengthX, StrengthY),
+                    Strength("icons/heart", out cell.healthText).Pinned(Alignment.Bottom, StrengthX, StrengthY)),
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.focusImage),
                 Ui.Indicator().As(out cell.newIndicator))
             .As(out cell.BackgroundButton).With(cell);
@@ -80,24 +80,17 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), rarityPlate, LifeToken);
     }
 
+    static SceneObject Strength(AssetRef<Sprite> icon, out Label number) => Ui.Box("Strength").Sized(2 * StrengthX, 44).Holding(
+        Ui.Icon(icon, 38).Anchored(Alignment.Left),
+        Ui.Label(size: Theme.SmallText + 2).Aligned(Alignment.Left).Stretched(40, 0, 0, 0).As(out number));
+
     public void UpdateState(bool isEquipped, bool isSelected)
     {
         Background.SetState(isEquipped);
-
-        // Side by side they leave room for the two buttons.
-        foreach (var (line, number) in strength.Children.Index())
-        {
-            var place = isSelected ? new Vector2((line - 0.5f) * 124, 210) : new Vector2(0, 162 - line * 64);
-            number.Pinned(Alignment.Bottom, place.X, place.Y).Scaled(isSelected ? 1.1f : 1.25f);
-        }
 
         // The keys cannot go from a control to one inside it, so the browsed cell leaves them to its two buttons.
         BackgroundButton.Focusable = !isSelected;
         Tweens.KillOf(focusImage);
         focusImage.TweenAlpha(isSelected ? 1 : 0, FocusDuration);
     }
-
-    static SceneObject Strength(AssetRef<Sprite> icon, out Label number) => Ui.Box("Strength").Sized(114, 40).Holding(
-        Ui.Icon(icon, 36).Anchored(Alignment.Left),
-        Ui.Label(size: Theme.SmallText).Aligned(Alignment.Left).Stretched(40, 0, 0, 0).As(out number));
 }

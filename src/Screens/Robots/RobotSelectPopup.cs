@@ -39,8 +39,9 @@ public sealed class RobotSelectPopup : GUIPopup
                     Ui.Text("robot.collection.hint").High(HintHeight).Filling(),
                     Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().As(out popup.unlockRobotsText))
                     .Flexible().Padded(new Padding(Theme.Margin, Theme.Margin, 0, 0)),
-                Ui.Icon(size: EquippedSize).As(out popup.equippedImage)
-                    .Holding(Ui.Text("robot.fights", Theme.SmallText).Tinted(Theme.Good).Pinned(Alignment.Bottom, y: -4)))
+                Ui.Image(Plates.Well(EquippedSize / 2)).Sized(EquippedSize).Holding(
+                    Ui.Icon(size: EquippedSize - 16).Pinned(Alignment.Centre).As(out popup.equippedImage),
+                    Ui.Text("robot.fights", Theme.SmallText).Tinted(Theme.Sky).Pinned(Alignment.Bottom, y: -4)))
                 .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0)),
             Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.Size, RobotGridFillableGroupElement.Build)
                 .InColumns(TallColumns, WideColumns),

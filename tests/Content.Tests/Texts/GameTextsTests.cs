@@ -47,9 +47,9 @@ public partial class GameTextsTests() : EngineTest(GameContent.Catalogue())
     [InlineData("Лес вас запомнил. И заметно подрос", "Лес вас запомнил. И~заметно подрос")]
     [InlineData("и в бою «на 7-й день»", "и~в~бою «на~7-й~день»")]
     [InlineData("Каждый бой — новый, то же ли это", "Каждый бой~— новый, то~же~ли это")]
-    [InlineData("Take it or leave it — now", "Take it or leave it — now")]
-    public void Russian_lines_break_where_a_typesetter_would(string text, string bound) =>
-        Assert.Equal(bound, GameTexts.Bound(text).Replace('\u00A0', '~'));
+    [InlineData("It's yours — take it", "It’s yours — take it")]
+    public void Texts_are_set_as_a_typesetter_would(string text, string set) =>
+        Assert.Equal(set, GameTexts.Typeset(text).Replace('\u00A0', '~'));
 
     static string[] Placeholders(string text)
     {
