@@ -23,8 +23,11 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     /// <summary>Tells how a locked robot is won.</summary>
     Label wayText = null!;
 
-    /// <summary>Those that the player has, and how many the next star takes. A locked robot has no use for them yet, and shows no goal.</summary>
+    /// <summary>
+    /// Those that the player has, and how many the next star takes. A locked robot has no use for them yet, and shows no goal.
+    /// </summary>
     internal Label CardsText = null!;
+
     SceneObject cards = null!;
 
     NewItemsIndicator newIndicator = null!;
@@ -43,7 +46,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
             InactiveSprite = Plates.Face(Theme.Night, Theme.Radius, glossy: false),
         });
         var owned = Ui.Row(gap: 4, Ui.Icon("icons/card", CardsHeight - 8), Ui.Label(size: Theme.SmallText).As(out cell.CardsText))
-            .Padded(new Padding(10, 12, 0, 2)).High(CardsHeight).With(new Image { Sprite = Plates.Well(CardsHeight / 2), TakesTouches = false });
+            .Padded(new Padding(10, 12, 0, 2)).High(CardsHeight)
+            .With(new Image { Sprite = Plates.Well(CardsHeight / 2), TakesTouches = false });
         return Ui.Card(Theme.Night, face,
                 Ui.Image(Plates.Face(Theme.Deep, Theme.Radius, glossy: false)).Stretched().As(out cell.lockedFace),
                 Ui.Image().Across(Alignment.Top, PictureSize + 8, y: -Indent, margin: Indent).As(out cell.rarityPlate).Holding(
@@ -80,10 +84,6 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), rarityPlate, LifeToken);
     }
 
-    static SceneObject Strength(AssetRef<Sprite> icon, out Label number) => Ui.Box("Strength").Sized(2 * StrengthX, 44).Holding(
-        Ui.Icon(icon, 38).Anchored(Alignment.Left),
-        Ui.Label(size: Theme.SmallText + 2).Aligned(Alignment.Left).Stretched(40, 0, 0, 0).As(out number));
-
     public void UpdateState(bool isEquipped, bool isSelected)
     {
         Background.SetState(isEquipped);
@@ -93,4 +93,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         Tweens.KillOf(focusImage);
         focusImage.TweenAlpha(isSelected ? 1 : 0, FocusDuration);
     }
+
+    static SceneObject Strength(AssetRef<Sprite> icon, out Label number) => Ui.Box("Strength").Sized(2 * StrengthX, 44).Holding(
+        Ui.Icon(icon, 38).Anchored(Alignment.Left),
+        Ui.Label(size: Theme.SmallText + 2).Aligned(Alignment.Left).Stretched(40, 0, 0, 0).As(out number));
 }

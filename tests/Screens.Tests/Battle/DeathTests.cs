@@ -158,20 +158,17 @@ public class DeathTests : HudTest
     }
 
     [Fact]
-    public void Once_the_advertisement_has_served_the_space_bar_revives_for_gems_but_no_sooner_than_the_window_is_read()
+    public void Once_the_advertisement_has_served_the_space_bar_spends_no_gems()
     {
         Wallet.SetGems(100);
         Die();
         Press("Advertisement");
         PlayUntil(() => !Robot.IsDead && Health.CanTakeDamage && Clock.Scale == 1);
         Die();
+        Play(1.5f);
         Hands.Tap(Key.Space);
         Play(0.5f);
         Assert.Equal((true, 100), (Robot.IsDead, Wallet.GemsAmount));
-        Play(1);
-        Hands.Tap(Key.Space);
-        PlayUntil(() => !Robot.IsDead);
-        Assert.Equal(80, Wallet.GemsAmount);
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class PlaceholderMediation : Script, IAdMediation
     public AssetRef<Template> View;
 
     /// <summary>Begins anywhere and goes on in turn, so no spot comes again before all others were seen.</summary>
-    int turn = Rand.Range(0, 1000);
+    int turn = Clock.Utc.Minute;
 
     /// <summary>The placement of the break whose reward is still to come.</summary>
     string? owed;

@@ -51,7 +51,7 @@ public sealed partial class Deathsplash
         ];
     }
 
-    SceneObject ReviveForGems() => InSlot(1, ReviveWithGemsButton.Build()).OnSpace().As(out ReviveGemsButton)
+    SceneObject ReviveForGems() => InSlot(1, ReviveWithGemsButton.Build()).As(out ReviveGemsButton)
         .Calls<Deathsplash>(death => death.ContinueForGemsButtonPressed());
 
     void ShowTimerState()

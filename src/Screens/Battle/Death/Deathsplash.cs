@@ -139,17 +139,15 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
 
     /// <summary>
     /// Whoever still taps a key from the fight must neither spend gems nor start a video. A moment later the keys mean the revive for a
-    /// video, or else for gems, since the countdown would end the run before a newcomer has found out how to choose.
+    /// video, since the countdown would end the run before a newcomer has found out how to choose. Gems are never spent by one key.
     /// </summary>
     void GiveKeys()
     {
         bool isOffered = adButton.Object.Active, isFree = isOffered && !AdErrand.Ads.HasAds();
         bool isRevive = isCounting && isOffered, isRead = Clock.RealNow >= readAt, isMeant = isFree || (isRevive && isRead);
-        bool isForGems = isCounting && !isOffered && isRead;
         adButton.Object.HearsSpace(isMeant);
-        ReviveGemsButton.Object.HearsSpace(isForGems);
         var scope = Require<FocusScope>();
-        scope.First = isFree || isRevive ? adButton.Button : isForGems ? ReviveGemsButton.Button : exitButton;
+        scope.First = isFree || isRevive ? adButton.Button : exitButton;
         scope.IsOpenChoice = !isMeant && exitButton.Object.Active;
     }
 
