@@ -144,7 +144,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     void GiveKeys()
     {
         bool isOffered = adButton.Object.Active, isFree = isOffered && !AdErrand.Ads.HasAds();
-        bool isRevive = isCounting && isOffered, isRead = Clock.RealNow >= readAt, isMeant = isFree || (isRevive && isRead);
+        bool isRevive = isCounting && isOffered, isMeant = isFree || (isRevive && Clock.RealNow >= readAt);
         adButton.Object.HearsSpace(isMeant);
         var scope = Require<FocusScope>();
         scope.First = isFree || isRevive ? adButton.Button : exitButton;

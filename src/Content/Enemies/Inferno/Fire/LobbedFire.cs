@@ -99,8 +99,7 @@ sealed class LobbedFire : Script
     {
         if (!Flight.Enabled)
         {
-            burnt += dt;
-            Dim(Maths.InverseLerp(FreshSeconds, FreshSeconds + DimmingSeconds, burnt));
+            if (burnt < FreshSeconds + DimmingSeconds) Dim(burnt += dt);
             return;
         }
         flown += dt;
@@ -108,9 +107,10 @@ sealed class LobbedFire : Script
         Mark.Material.Fill = Maths.Clamp01(flown / FlightSeconds);
     }
 
-    void Dim(float share)
+    void Dim(float seconds)
     {
         flames ??= Pool.AllInChildren<MeshView>(inactiveToo: true);
+        float share = Maths.InverseLerp(FreshSeconds, FreshSeconds + DimmingSeconds, seconds);
         foreach (var part in flames) part.Material.Tint = Colour.Lerp(Colour.White, Dimmed, share);
     }
 
