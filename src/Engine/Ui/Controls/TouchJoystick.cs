@@ -8,15 +8,12 @@ public sealed class TouchJoystick : Control
 
     public UiRect? Knob;
 
-    /// <summary>When set, this holder of the knob jumps under the touch, and home again afterwards.</summary>
-    public UiRect? JumpingBase;
-
     public IJoystickKeys? Keys;
 
     /// <summary>Blocked keys count again as soon as they steer another way: one who walks rolls from key to key.</summary>
     public bool KeysResumeOnTurn;
 
-    Vector2 knobHome, baseHome;
+    Vector2 knobHome;
     Vector2? steered, blockedWay;
     bool dragIsBlocked, keysAreBlocked;
 
@@ -49,7 +46,7 @@ public sealed class TouchJoystick : Control
     {
         if (!Reacts) return;
         steered = null;
-        Hold(pointer.Position);
+        Hold();
     }
 
     /// <summary>Moves the knob of a held stick; length 1 is the whole range.</summary>
@@ -66,7 +63,6 @@ public sealed class TouchJoystick : Control
     {
         if (!IsHeld) return;
         Knob?.AnchoredPosition = knobHome;
-        JumpingBase?.AnchoredPosition = baseHome;
         (IsHeld, steered) = (false, null);
 
         PointerUp.Raise();
@@ -115,7 +111,7 @@ public sealed class TouchJoystick : Control
         else if (!keysAreBlocked && vector != steered)
         {
             steered = vector;
-            Hold(touch: null);
+            Hold();
             Drag(vector);
         }
     }
@@ -127,15 +123,12 @@ public sealed class TouchJoystick : Control
         return blockedWay is not { } blocked || Vector2.Dot(way, blocked) < SameWay * way.Length() * blocked.Length();
     }
 
-    void Hold(Vector2? touch)
+    void Hold()
     {
         if (IsHeld) return;
         knobHome = Knob?.AnchoredPosition ?? default;
-        baseHome = JumpingBase?.AnchoredPosition ?? default;
         IsHeld = true;
         dragIsBlocked = false;
-        if (touch is { } point && JumpingBase?.ParentRect is { } field)
-            JumpingBase.AnchoredPosition += field.FromScreen(point) - field.FromScreen(TouchPoint);
         PointerDown.Raise();
     }
 

@@ -106,18 +106,15 @@ public class TouchJoystickTests : UiTest
     }
 
     [Fact]
-    public void The_base_can_jump_under_the_touch_and_goes_home_when_the_stick_is_hidden()
+    public void Hiding_a_held_stick_lets_it_go()
     {
-        var plate = stick.JumpingBase = stick.Knob!.ParentRect!;
-        PointAt(stick.UiRect.ToScreen(new(200, -200)));
+        PointAt(stick.UiRect.ToScreen(new(150, -200)));
         Hands.Hold(Key.MouseLeft);
         Step();
-        PointAt(stick.UiRect.ToScreen(new(150, -200)));
-        Near(new(200, -200), plate.AnchoredPosition);
-        Near(new(-0.5f, 0), stick.Direction);
+        Assert.True(stick.IsHeld);
 
         stick.Object.Active = false;
-        Near(Vector2.Zero, stick.Knob.Position.XY);
+        Near(Vector2.Zero, stick.Knob!.Position.XY);
         Assert.False(stick.IsHeld);
     }
 
