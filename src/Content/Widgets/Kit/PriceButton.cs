@@ -18,6 +18,9 @@ public sealed class PriceButton : Script
     /// <summary>Of the letters of a caption that stands alone.</summary>
     public float CaptionSize;
 
+    /// <summary>False where the heading over many offers says that they are free, and how often they come.</summary>
+    public bool NamesPeriod = true;
+
     public Button Button = null!;
     public Image Face = null!, Icon = null!;
     public Label Caption = null!;
@@ -80,7 +83,7 @@ public sealed class PriceButton : Script
             return;
         }
         string note = offer.Days switch { 0 => FreeTerm, 1 => DailyTerm, _ => WeeklyTerm };
-        Dress(PayFace, null, Texts.Translate(term), Texts.Translate(note));
+        Dress(PayFace, null, Texts.Translate(term), NamesPeriod ? Texts.Translate(note) : "");
         if (offer.Days == 0) return;
         Keep(() =>
         {

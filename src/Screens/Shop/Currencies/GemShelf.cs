@@ -5,7 +5,9 @@ namespace Screens;
 /// <summary>The packs of gems. Each can be taken once a day, wherever it stands, and the very first time it is doubled.</summary>
 public sealed class GemShelf : Script
 {
-    static readonly Swatch CardColour = new(0x2FA08C, 0x1D5468);
+    static readonly Swatch CardColour = new(0x3FB484, 0x1D5C5C);
+
+    const float GiftSize = 206, GiftGrowth = 10;
 
     /// <summary>One of each for every pack, from the smallest up.</summary>
     internal readonly List<GemsOfferGUIElement> Offers = [];
@@ -30,10 +32,12 @@ public sealed class GemShelf : Script
         {
             var count = Count(Colour.White);
             var button = Ui.OfferButton(ButtonWidth, ButtonHeight, count.Require<Label>()).Named($"Gems{pack + 1}");
-            var badge = Ui.Badge($"{CountConverter.XPrefix}2").Pinned(Alignment.TopRight, -52, -104);
+            var badge = Ui.Badge($"{CountConverter.XPrefix}2").Pinned(Alignment.TopRight, -52, -44);
+            button.Require<PriceButton>().NamesPeriod = false;
             shelf.Offers.Add(button.Require<GemsOfferGUIElement>());
             shelf.firstGrantBadges.Add(badge);
-            return Pack("gems", pack, CardColour, count, button).Holding(badge);
+            var gift = Stocking.Ware($"heaps/gems-gift-{pack + 1}", GiftSize + pack * GiftGrowth);
+            return Card(null, gift, CardColour, count, button).Holding(badge);
         });
         return Shelf(sizes, [AdOfferView.Build(offer, watch, out ad), .. packs]).With(shelf);
     }
