@@ -32,10 +32,10 @@ public sealed class ChestDescription : Script
             .Select(entry => ChestDescriptionRewardUnit.BuildTile(entry, CardOf(chest, entry), tileSize))).Named("Best");
     }
 
+    protected override void OnActivated() => LoadRewardsData();
+
     static SOCard CardOf(ChestType chest, RewardDataCards entry) =>
         Assets.Load<SOCardsDB>(GameTables.ChestCards).GetCardsForChest(chest)!.Cards.First(card => card.TypeOfCard == entry.RewardType);
-
-    protected override void OnActivated() => LoadRewardsData();
 
     void LoadRewardsData()
     {
@@ -81,16 +81,17 @@ public sealed class ChestDescriptionRewardUnit : Component
     internal static SceneObject BuildTile(RewardDataCards entry, SOCard card, float size)
     {
         var (min, max) = entry.GetRange();
+        string amount = min == max ? $"{CountConverter.XPrefix}{min}" : $"{min}–{max}";
         return Ui.Tile(SwatchOf(entry), size, Ui.Box().Sized(size).Holding(
             Ui.Icon(card.CardSpriteReference, size * 0.62f).Pinned(Alignment.Centre, y: size * 0.13f),
-            Ui.Label(min == max ? $"{CountConverter.XPrefix}{min}" : $"{min}–{max}", size * 0.28f).Pinned(Alignment.Bottom, y: size * 0.17f)));
+            Ui.Label(amount, size * 0.28f).Pinned(Alignment.Bottom, y: size * 0.17f)));
     }
-
-    static Swatch SwatchOf(RewardDataCards entry) => CardUI.SwatchOf(ChestRewardManager.RarityOf(entry.RewardType));
 
     internal void SetRewardData(RewardType type, int min, int max)
     {
         RewardType = type;
         rewardText.Text = showMin ? CountConverter.ToText(min) : $"{CountConverter.ToText(min)} - {CountConverter.ToText(max)}";
     }
+
+    static Swatch SwatchOf(RewardDataCards entry) => CardUI.SwatchOf(ChestRewardManager.RarityOf(entry.RewardType));
 }
