@@ -186,13 +186,13 @@ public sealed class ChestUICell : Script
         readyMark = Ui.Box("Ready").Stretched().Holding(
             Ui.Image(Lights.Rays).Tinted(Colour.White.WithAlpha(0.9f)).Stretched(-Theme.Gap),
             Ui.Box().Holding(Ui.Badge().Pinned(Alignment.Centre).With(new Beckon())).ByShape((it, wide) =>
-                it.Pinned(Alignment.TopRight, wide ? -48 : -96, -Theme.Margin).Scaled(wide ? 1 : 1 / TallScale)));
+                it.Pinned(Alignment.TopRight, wide ? -48 : -96, wide ? -80 : -40).Scaled(wide ? 1 : 1 / TallScale)));
         var picture = Ui.Box("Picture").Holding(
             Ui.Image(Lights.Glow).Tinted(look.Card.Light).Stretched(-Theme.Gap),
             readyMark,
             Stocking.Ware($"chests/{name}/closed", SmallestPicture + rank * PictureGrowth).Pinned(Alignment.Centre),
             Ui.Box().Holding(OpenMoreButtons.Purse(out keysText, out var keyIcon).As(out keysMark))
-                .ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 44 : 60).Scaled(wide ? 1 : 0.9f / TallScale)));
+                .ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 58 : 60).Scaled(wide ? 1 : 0.9f / TallScale)));
         keyIcon.Sprite = keySprite;
         return picture;
     }

@@ -25,11 +25,11 @@ public sealed partial class ShopPopup : GUIPopup
     {
         var shop = new ShopPopup();
         var tabs = Ui.Tabbed(
-            new TabPage("shop.tab.offers", "icons/gift", shop.OffersTab(), FreeMark()),
-            new TabPage("shop.tab.daily", "icons/card", ShopSection.Build([DailyOffersUIElement.Build], []), FreeMark()),
+            new TabPage("shop.tab.offers", "icons/gift", shop.OffersTab(), FreeMark.Build()),
+            new TabPage("shop.tab.daily", "icons/card", ShopSection.Build([DailyOffersUIElement.Build], []), FreeMark.Build()),
             new TabPage("shop.tab.chests", "chests/gold", shop.ChestsTab(), Ui.Indicator()),
-            new TabPage("shop.tab.currencies", "icons/gems", shop.CurrenciesTab(), FreeMark()),
-            new TabPage("shop.tab.savings", "icons/piggy", ShopSection.Build([PiggyButtonElement.BuildInShop], []), FreeMark()))
+            new TabPage("shop.tab.currencies", "icons/gems", shop.CurrenciesTab(), FreeMark.Build()),
+            new TabPage("shop.tab.savings", "icons/piggy", ShopSection.Build([PiggyButtonElement.BuildInShop], []), FreeMark.Build()))
             .As(out shop.Tabs);
         shop.Tabs.First = (int)ShopTab.Chests;
         shop.Shade = Ui.Image(Sprite.White).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(0.4f)).Stretched().Inactive();
@@ -71,10 +71,7 @@ public sealed partial class ShopPopup : GUIPopup
     /// <summary>An index beyond the tabs does nothing.</summary>
     internal void SwitchRoot(int index) => Tabs.Selected = index;
 
-    /// <summary>Says that something there only waits to be taken. For what Robot TV gives it is a dot.</summary>
-    static SceneObject FreeMark() => Ui.QuietIndicator(Theme.Green);
-
-    void SetFree(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit ? Texts.Translate("shop.free") : "");
+    void SetFree(ShopTab tab, bool isFree) => Tabs.IndicatorOf((int)tab).ShowFree(isFree);
 
     /// <summary>Lights or puts out the mark on a tab.</summary>
     void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);

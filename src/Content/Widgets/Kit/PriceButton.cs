@@ -79,7 +79,8 @@ public sealed class PriceButton : Script
     {
         if (Till.TimeLeft(offer) > TimeSpan.Zero)
         {
-            ShowWait(() => Till.TimeLeft(offer), then: () => ShowOffer(offer, term, waitTerm), Texts.Translate(waitTerm));
+            ShowWait(() => Till.TimeLeft(offer), then: () => ShowOffer(offer, term, waitTerm),
+                NamesPeriod ? Texts.Translate(waitTerm) : "");
             return;
         }
         string note = offer.Days switch { 0 => FreeTerm, 1 => DailyTerm, _ => WeeklyTerm };

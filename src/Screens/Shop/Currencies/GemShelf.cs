@@ -7,12 +7,13 @@ public sealed class GemShelf : Script
 {
     static readonly Swatch CardColour = new(0x3FB484, 0x1D5C5C);
 
-    const float GiftSize = 206, GiftGrowth = 10;
+    const float GiftSize = 206, GiftGrowth = 10, TakenAlpha = 0.4f;
 
     /// <summary>One of each for every pack, from the smallest up.</summary>
     internal readonly List<GemsOfferGUIElement> Offers = [];
 
     readonly List<SceneObject> firstGrantBadges = [];
+    readonly List<Image> gifts = [];
 
     /// <summary>Where the gain is reported to come from.</summary>
     string source = "";
@@ -37,6 +38,7 @@ public sealed class GemShelf : Script
             shelf.Offers.Add(button.Require<GemsOfferGUIElement>());
             shelf.firstGrantBadges.Add(badge);
             var gift = Stocking.Ware($"heaps/gems-gift-{pack + 1}", GiftSize + pack * GiftGrowth);
+            shelf.gifts.Add(gift.Require<Image>());
             return Card(null, gift, CardColour, count, button).Holding(badge);
         });
         return Shelf(sizes, [AdOfferView.Build(offer, watch, out ad), .. packs]).With(shelf);
@@ -66,6 +68,8 @@ public sealed class GemShelf : Script
     protected override void OnFrame(float dt)
     {
         if (Taken.PurchasedOffers.Count != shownAsTaken) ShowPacks();
+        foreach (var (gift, offer) in gifts.Zip(Offers))
+            gift.Colour = Colour.White.WithAlpha(offer.Button.Button.Interactable ? 1 : TakenAlpha);
     }
 
     void ShowPacks()
