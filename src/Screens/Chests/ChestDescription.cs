@@ -83,8 +83,8 @@ public sealed class ChestDescriptionRewardUnit : Component
         var (min, max) = entry.GetRange();
         string amount = min == max ? $"{CountConverter.XPrefix}{min}" : $"{min}–{max}";
         return Ui.Tile(SwatchOf(entry), size, Ui.Box().Sized(size).Holding(
-            Ui.Icon(card.CardSpriteReference, size * 0.62f).Pinned(Alignment.Centre, y: size * 0.13f),
-            Ui.Label(amount, size * 0.28f).Pinned(Alignment.Bottom, y: size * 0.17f)));
+            Ui.Icon(card.CardSpriteReference, size * 0.6f).Pinned(Alignment.Centre, y: size * 0.14f),
+            Ui.Label(amount, size * 0.28f).Pinned(Alignment.Bottom, y: size * 0.2f)));
     }
 
     internal void SetRewardData(RewardType type, int min, int max)

@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>Says over a tab or a card of the shop that something there only waits to be taken. What Robot TV gives has a mere dot.</summary>
+/// <summary>Says over a tab or a card of the shop that something there only waits to be taken.</summary>
 static class FreeMark
 {
     public static SceneObject Build() => Ui.QuietIndicator(Theme.Green);
