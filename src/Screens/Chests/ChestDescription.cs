@@ -23,7 +23,7 @@ public sealed class ChestDescription : Script
             .With(new ChestDescription { chest = chest, RewardUnits = rows.ConvertAll(row => row.Require<ChestDescriptionRewardUnit>()) });
     }
 
-    /// <summary>The best that the chest always holds.</summary>
+    /// <summary>The best that the chest always holds, as wares of a shelf in the shop.</summary>
     internal static SceneObject Best(ChestType chest, int count, float tileSize)
     {
         var table = Assets.Load<ChestRewardsConfig>(GameTables.Chests).ChestRewards.First(table => table.ChestType == chest);
@@ -77,13 +77,13 @@ public sealed class ChestDescriptionRewardUnit : Component
                 .As(out unit.rewardText));
     }
 
-    /// <summary>The picture of a reward over its amount.</summary>
+    /// <summary>The picture of a reward over its amount, which waits for its <see cref="Stocking"/>.</summary>
     internal static SceneObject BuildTile(RewardDataCards entry, SOCard card, float size)
     {
         var (min, max) = entry.GetRange();
         string amount = min == max ? $"{CountConverter.XPrefix}{min}" : $"{min}–{max}";
         return Ui.Tile(SwatchOf(entry), size, Ui.Box().Sized(size).Holding(
-            Ui.Icon(card.CardSpriteReference, size * 0.6f).Pinned(Alignment.Centre, y: size * 0.14f),
+            Stocking.Ware(card.CardSpriteReference, size * 0.6f).Pinned(Alignment.Centre, y: size * 0.14f),
             Ui.Label(amount, size * 0.28f).Pinned(Alignment.Bottom, y: size * 0.2f)));
     }
 

@@ -15,6 +15,9 @@ public sealed class PriceButton : Script
     /// <summary>The shares of <see cref="CaptionSize"/> that it has under a heading, and once it is no button any more.</summary>
     const float HeadedShare = 0.9f, TakenShare = 0.84f;
 
+    /// <summary>Of the icon under a heading, whose letters it would touch at its full size.</summary>
+    const float HeadedIcon = 0.8f;
+
     /// <summary>Of the letters of a caption that stands alone.</summary>
     public float CaptionSize;
 
@@ -145,5 +148,6 @@ public sealed class PriceButton : Script
         Heading.Text = heading;
         Heading.Object.Active = heading != "";
         Caption.Size = heading == "" ? CaptionSize : HeadedShare * CaptionSize;
+        Icon.Object.Scaled(heading == "" ? 1 : HeadedIcon);
     }
 }
