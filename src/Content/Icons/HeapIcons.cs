@@ -3,7 +3,10 @@ using static Content.Theme;
 
 namespace Content;
 
-/// <summary>Ever larger hoards, "heaps/coins-1" to "heaps/coins-5" and the same of gems; and "heaps/coins-ad", a television that pays.</summary>
+/// <summary>
+/// Ever larger hoards, "heaps/coins-1" to "heaps/coins-5" and the same of gems; "heaps/coins-ad", a television that pays;
+/// and "heaps/gems-gift-1" to "heaps/gems-gift-5", presents with a gem more in each.
+/// </summary>
 static class HeapIcons
 {
     const float InkShare = 0.5f;
@@ -17,6 +20,10 @@ static class HeapIcons
     {
         Add("coins", Coin, cloth: Wood);
         Add("gems", Gem, cloth: Purple);
+
+        (Swatch Paper, int[] Rows)[] gifts = [(Red, [2]), (Orange, [2, 1]), (Blue, [3, 1]), (Purple, [3, 2]), (Red, [3, 2, 1])];
+        foreach (var (index, (paper, rows)) in gifts.Index())
+            catalogue.AddIcon($"heaps/gems-gift-{index + 1}", art => art.Finer(InkShare).Present(paper, rows));
 
         void Add(string name, Piece piece, Swatch cloth)
         {
@@ -44,6 +51,11 @@ static class HeapIcons
         .Part(Block(7, 26, 34, 17), Wood, 1.5f).Line("M8 32h32M8 37.5h32", 0.5f, Wood.Shade)
         .Part(Block(6, 26, 5, 17.5f) + Block(37, 26, 5, 17.5f), Steel, 1).Part(Block(4.5f, 23.5f, 39, 4.5f), Steel, 1.2f)
         .With(piece, 24, 35.5f, 5.5f).Sparkle(41, 10).Sparkle(7, 12);
+
+    static IconArt Present(this IconArt art, Swatch paper, int[] rows) => art
+        .Pile(Gem, radius: 5.6f, floor: 20, rows)
+        .Part(Block(8.5f, 26, 31, 17.5f), paper, 2.5f).Part(Block(20, 26, 8, 17.5f), Yellow, 1)
+        .Part(Block(5.5f, 20.5f, 37, 8), paper, 2).Part(Block(20, 20, 8, 9), Yellow, 1);
 
     static IconArt Cart(this IconArt art, Piece piece) => art
         .Pile(piece, radius: 4.3f, floor: 23, 5, 4, 3, 2)

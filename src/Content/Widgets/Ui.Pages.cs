@@ -3,8 +3,8 @@ using Game;
 namespace Content;
 
 /// <summary>One tab of <see cref="Ui.Tabbed"/>, and what it shows.</summary>
-/// <param name="Exclaims">Its mark does, instead of being a dot.</param>
-public sealed record TabPage(string Term, AssetRef<Sprite> Icon, SceneObject Content, bool Exclaims = false);
+/// <param name="Mark">In place of the quiet one.</param>
+public sealed record TabPage(string Term, AssetRef<Sprite> Icon, SceneObject Content, SceneObject? Mark = null);
 
 // Popups that take the whole window, and their tabs.
 public static partial class Ui
@@ -55,7 +55,7 @@ public static partial class Ui
         const float RailWidth = 320, TabHeight = 184, TallWidth = Theme.PhoneWidth - 2 * Theme.Gap, Gap = Theme.Gap / 2;
         int count = pages.Length;
         var tabs = new Tabs { Pages = [.. pages.Select(page => Box("TabPage").Stretched().Holding(page.Content.Stretched()).Inactive())] };
-        var buttons = pages.Select(page => TabButton(tabs, page.Term, page.Exclaims ? Indicator() : QuietIndicator(),
+        var buttons = pages.Select(page => TabButton(tabs, page.Term, page.Mark ?? QuietIndicator(),
             Icon(page.Icon, 104).Pinned(Alignment.Centre, y: 24),
             Text(page.Term, Theme.BodyText).Named("Caption").Across(Alignment.Bottom, 48, y: 18, margin: Gap)));
         var rail = Grid(count, default, Gap, buttons).Named("Tabs").ByShape((it, wide) =>

@@ -63,12 +63,15 @@ public static partial class Ui
     /// <summary>A badge with a <see cref="NewItemsIndicator"/>, which has nothing to say yet.</summary>
     public static SceneObject Indicator() => Badge().Having(out Label text).With(new NewItemsIndicator { Text = text }).Inactive();
 
-    /// <summary>The same for what may wait: a dot or a count, so that the few marks that exclaim are seen.</summary>
-    public static SceneObject QuietIndicator()
+    /// <summary>The same for what may wait: a dot, a count or a word, so that the few marks that exclaim are seen.</summary>
+    public static SceneObject QuietIndicator(Swatch? swatch = null)
     {
         const float DotSize = 42, PillScale = 0.78f, Inwards = 14;
         var dot = Image(Plates.Mark(Theme.Orange, DotSize / 2)).Named("Dot").Sized(DotSize).With(new Arrival());
-        var pill = Box("Pill").Scaled(PillScale).Holding(Badge("", Plates.Mark(Theme.Orange, BadgeSize / 2)).Pinned(Alignment.Centre));
+
+        // It grows inwards, or a word would leave the window.
+        var pill = Box("Pill").Sized(BadgeSize).Scaled(PillScale)
+            .Holding(Badge("", Plates.Mark(swatch ?? Theme.Orange, BadgeSize / 2)).Anchored(Alignment.Right));
         return Box("Badge").Sized(DotSize).Pinned(Alignment.TopRight, -Inwards, -Inwards).Holding(dot, pill).Having(out Label text)
             .With(new NewItemsIndicator { Text = text, Dot = dot, Pill = pill }).Inactive();
     }

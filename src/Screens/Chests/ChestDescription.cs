@@ -12,10 +12,7 @@ public sealed class ChestDescription : Script
     internal static SceneObject Build(ChestRewardStruct table)
     {
         var chest = table.ChestType;
-        var deck = Assets.Load<SOCardsDB>(GameTables.ChestCards).GetCardsForChest(chest)!.Cards;
-        var rows = table.Rewards!
-            .Select(entry => ChestDescriptionRewardUnit.Build(entry, deck.First(card => card.TypeOfCard == entry.RewardType), ListWidth))
-            .ToList();
+        var rows = table.Rewards!.Select(entry => ChestDescriptionRewardUnit.Build(entry, CardOf(chest, entry), ListWidth)).ToList();
         var picture = Ui.Box().Sized(PictureSize).Holding(
             TurningRays.Build(chest.GetLight()).Sized(1.4f * PictureSize),
             Ui.Icon(Assets.Load<ChestDBConfig>(GameTables.ChestPictures).ChestConfig[(int)chest].ClosedChestSprite, PictureSize));
@@ -26,7 +23,19 @@ public sealed class ChestDescription : Script
             .With(new ChestDescription { chest = chest, RewardUnits = rows.ConvertAll(row => row.Require<ChestDescriptionRewardUnit>()) });
     }
 
+    /// <summary>The best that the chest always holds, as wares of a shelf in the shop.</summary>
+    internal static SceneObject Best(ChestType chest, int count, float tileSize)
+    {
+        var table = Assets.Load<ChestRewardsConfig>(GameTables.Chests).ChestRewards.First(table => table.ChestType == chest);
+        return Ui.Row(gap: Theme.Gap / 2, table.Rewards!.TakeLast(count)
+            .OrderBy(entry => ChestRewardManager.EquipedItem(entry.RewardType))
+            .Select(entry => ChestDescriptionRewardUnit.BuildTile(entry, CardOf(chest, entry), tileSize))).Named("Best");
+    }
+
     protected override void OnActivated() => LoadRewardsData();
+
+    static SOCard CardOf(ChestType chest, RewardDataCards entry) =>
+        Assets.Load<SOCardsDB>(GameTables.ChestCards).GetCardsForChest(chest)!.Cards.First(card => card.TypeOfCard == entry.RewardType);
 
     void LoadRewardsData()
     {
@@ -59,14 +68,23 @@ public sealed class ChestDescriptionRewardUnit : Component
             RewardType = entry.RewardType,
             showMin = !entry.UseFloatMultipliers && entry.RewardAmount[0] == entry.RewardAmount[1],
         };
-        var swatch = CardUI.SwatchOf(ChestRewardManager.RarityOf(entry.RewardType));
         float amountWidth = entry.RewardType == RewardType.Coins ? CoinsWidth : CountWidth;
         return Ui.Box().Sized(width, Height).Backed(Plates.Well()).With(unit).Holding(
-            Ui.Tile(swatch, TileSize, card.CardSpriteReference).Anchored(Alignment.Left, Theme.Lift),
+            Ui.Tile(SwatchOf(entry), TileSize, card.CardSpriteReference).Anchored(Alignment.Left, Theme.Lift),
             Ui.Text(card.CardName, Theme.BodyText).Aligned(Alignment.Left)
                 .Stretched(TileSize + Theme.Gap + Theme.Lift, amountWidth + Theme.Gap, 0, 0),
             Ui.Label().Tinted(Theme.Gold).Aligned(Alignment.Right).Sized(amountWidth, Height).Anchored(Alignment.Right, -Theme.Gap)
                 .As(out unit.rewardText));
+    }
+
+    /// <summary>The picture of a reward over its amount, which waits for its <see cref="Stocking"/>.</summary>
+    internal static SceneObject BuildTile(RewardDataCards entry, SOCard card, float size)
+    {
+        var (min, max) = entry.GetRange();
+        string amount = min == max ? $"{CountConverter.XPrefix}{min}" : $"{min}–{max}";
+        return Ui.Tile(SwatchOf(entry), size, Ui.Box().Sized(size).Holding(
+            Stocking.Ware(card.CardSpriteReference, size * 0.6f).Pinned(Alignment.Centre, y: size * 0.14f),
+            Ui.Label(amount, size * 0.28f).Pinned(Alignment.Bottom, y: size * 0.2f)));
     }
 
     internal void SetRewardData(RewardType type, int min, int max)
@@ -74,4 +92,6 @@ public sealed class ChestDescriptionRewardUnit : Component
         RewardType = type;
         rewardText.Text = showMin ? CountConverter.ToText(min) : $"{CountConverter.ToText(min)} - {CountConverter.ToText(max)}";
     }
+
+    static Swatch SwatchOf(RewardDataCards entry) => CardUI.SwatchOf(ChestRewardManager.RarityOf(entry.RewardType));
 }

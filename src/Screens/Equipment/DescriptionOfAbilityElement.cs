@@ -49,6 +49,20 @@ public sealed class DescriptionOfAbilityElement : Script
         if (equipmentSetView is { } setView) SetEquipmentSetStats(setView, item);
     }
 
+    /// <summary>The picture and the name of the stat that an item raises, and by how much.</summary>
+    internal static (string Icon, string Term, string Gain) GainOf(IEquipment item)
+    {
+        var (icon, term, type) = item.Type switch
+        {
+            EquipmentType.LeftHandWeapon or EquipmentType.RightHandWeapon => ("icons/swords", "ATTACK", StatType.Damage),
+            EquipmentType.Motion => ("icons/speed", "MOVE SPEED", StatType.Speed),
+            _ => ("icons/heart", "HEALTH", StatType.Health),
+        };
+        // Written as the robot's own stat is, so that the player finds there what the item promises here.
+        var stat = RobotStatsContext.GetStat(type).GetStatViewData(ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot());
+        return (icon, term, (stat with { Value = Equipment.GetAdditionalDamageByType(item.Id, item.Type) }).Written);
+    }
+
     static void SetEquipmentSetStats(EquipmentSetInfoView view, IEquipment item)
     {
         var set = Equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id);
@@ -61,19 +75,10 @@ public sealed class DescriptionOfAbilityElement : Script
 
     void SetBaseEquipmentStats(IEquipment item, IEquipment? worn)
     {
-        var (icon, term, type) = item.Type switch
-        {
-            EquipmentType.LeftHandWeapon or EquipmentType.RightHandWeapon => ("icons/swords", "ATTACK", StatType.Damage),
-            EquipmentType.Motion => ("icons/speed", "MOVE SPEED", StatType.Speed),
-            _ => ("icons/heart", "HEALTH", StatType.Health),
-        };
+        var (icon, term, gain) = GainOf(item);
         EquipmentStatsView.Icon.Sprite = Assets.Load<Sprite>(icon);
-        // Written as the robot's own stat is, so that the player finds there what the item promises here.
-        var stat = RobotStatsContext.GetStat(type).GetStatViewData(ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot());
-        EquipmentStatsView.UpdateView(GainOf(item), Texts.Translate(term));
-        if (worn is not null) EquipmentStatsView.CompareWith(GainOf(worn), item.GetDifference(worn));
-
-        string GainOf(IEquipment it) => (stat with { Value = Equipment.GetAdditionalDamageByType(it.Id, it.Type) }).Written;
+        EquipmentStatsView.UpdateView(gain, Texts.Translate(term));
+        if (worn is not null) EquipmentStatsView.CompareWith(GainOf(worn).Gain, item.GetDifference(worn));
     }
 
     void SetStatusEffectStats(EquipmentStatsView view, StatusEffectData effect)

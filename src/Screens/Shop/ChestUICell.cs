@@ -9,7 +9,7 @@ public sealed class ChestUICell : Script
 {
     const string CountTerm = "shop.chest.open";
 
-    const float ButtonWidth = 340, ButtonHeight = 128, Gap = 18;
+    const float ButtonWidth = 340, TallButtonWidth = 240, ButtonHeight = 128, Gap = 18;
 
     /// <summary>The picture of the plainest chest, and how much each better one adds.</summary>
     const float SmallestPicture = 310, PictureGrowth = 22;
@@ -108,7 +108,7 @@ public sealed class ChestUICell : Script
 
     static SceneObject Build(Look look, int rank)
     {
-        const float InfoSize = 72, RarityHeight = 52;
+        const float InfoSize = 72, RarityHeight = 52, BestSize = 128;
         var cell = new ChestUICell
         {
             ChestType = look.Chest,
@@ -121,20 +121,24 @@ public sealed class ChestUICell : Script
         var term = Ui.Text(look.Rarity.GetTerm(), Theme.SmallText + 2);
         var rarity = Ui.Plaque(RarityHeight, term, CardUI.SwatchOf(look.Rarity).Bottom).Placed(
             tall: new(new(356, 68), new(270, RarityHeight)),
-            wide: new(new(0, 345), new(290, RarityHeight)));
+            wide: new(new(-40, 345), new(264, RarityHeight)));
         var picture = cell.Picture(look, rank).Placed(
             tall: new(new(-375, 4), new(WideCell.X), Scale: TallScale),
-            wide: new(new(0, 100), new(WideCell.X), Scale: 1));
+            wide: new(new(0, 112), new(WideCell.X), Scale: 1));
         var info = Ui.IconButton("icons/info", Theme.Night, InfoSize).Named("Info")
             .Calls<ChestUICell>(it => it.OnInfoButtonPressed()).Placed(
             tall: new(new(-476, 80), new(InfoSize, InfoSize + Theme.Lift)),
-            wide: new(new(0, -150), new(InfoSize, InfoSize + Theme.Lift)));
+            wide: new(new(138, 342), new(InfoSize, InfoSize + Theme.Lift)));
+        var best = ChestDescription.Best(look.Chest, count: 2, BestSize).Placed(
+            tall: new(new(-152, -42), new(2 * BestSize + Gap, BestSize), Scale: 0.82f),
+            wide: new(new(0, -142), new(2 * BestSize + Gap, BestSize), Scale: 1));
         var buttons = cell.Buttons().ByShape((it, wide) =>
         {
             it.Require<Grid>().Columns = wide ? 1 : 2;
+            it.Require<Grid>().CellSize = new(wide ? ButtonWidth : TallButtonWidth, ButtonHeight);
             it.Anchored(wide ? Alignment.Bottom : Alignment.BottomRight, wide ? 0 : -Theme.Margin, wide ? Theme.Margin : Theme.Gap);
         });
-        return Ui.Panel(look.Card).Named($"{look.Chest}").Holding(picture, name, rarity, info, buttons).With(cell);
+        return Ui.Panel(look.Card).Named($"{look.Chest}").Holding(picture, name, rarity, info, best, buttons).With(cell);
     }
 
     void ShowFreeChest()
@@ -182,13 +186,13 @@ public sealed class ChestUICell : Script
         readyMark = Ui.Box("Ready").Stretched().Holding(
             Ui.Image(Lights.Rays).Tinted(Colour.White.WithAlpha(0.9f)).Stretched(-Theme.Gap),
             Ui.Box().Holding(Ui.Badge().Pinned(Alignment.Centre).With(new Beckon())).ByShape((it, wide) =>
-                it.Pinned(Alignment.TopRight, wide ? -48 : -96, -Theme.Margin).Scaled(wide ? 1 : 1 / TallScale)));
+                it.Pinned(Alignment.TopRight, wide ? -48 : -96, wide ? -80 : -40).Scaled(wide ? 1 : 1 / TallScale)));
         var picture = Ui.Box("Picture").Holding(
             Ui.Image(Lights.Glow).Tinted(look.Card.Light).Stretched(-Theme.Gap),
             readyMark,
             Stocking.Ware($"chests/{name}/closed", SmallestPicture + rank * PictureGrowth).Pinned(Alignment.Centre),
             Ui.Box().Holding(OpenMoreButtons.Purse(out keysText, out var keyIcon).As(out keysMark))
-                .ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 44 : 60).Scaled(wide ? 1 : 0.9f / TallScale)));
+                .ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 58 : 60).Scaled(wide ? 1 : 0.9f / TallScale)));
         keyIcon.Sprite = keySprite;
         return picture;
     }

@@ -25,11 +25,12 @@ public sealed partial class ShopPopup : GUIPopup
     {
         var shop = new ShopPopup();
         var tabs = Ui.Tabbed(
-            new TabPage("shop.tab.offers", "icons/gift", shop.OffersTab()),
-            new TabPage("shop.tab.daily", "icons/card", ShopSection.Build([DailyOffersUIElement.Build], [])),
-            new TabPage("shop.tab.chests", "chests/gold", shop.ChestsTab(), Exclaims: true),
-            new TabPage("shop.tab.currencies", "icons/gems", shop.CurrenciesTab()),
-            new TabPage("shop.tab.savings", "icons/piggy", ShopSection.Build([PiggyButtonElement.BuildInShop], []))).As(out shop.Tabs);
+            new TabPage("shop.tab.offers", "icons/gift", shop.OffersTab(), FreeMark.Build()),
+            new TabPage("shop.tab.daily", "icons/card", ShopSection.Build([DailyOffersUIElement.Build], []), FreeMark.Build()),
+            new TabPage("shop.tab.chests", "chests/gold", shop.ChestsTab(), Ui.Indicator()),
+            new TabPage("shop.tab.currencies", "icons/gems", shop.CurrenciesTab(), FreeMark.Build()),
+            new TabPage("shop.tab.savings", "icons/piggy", ShopSection.Build([PiggyButtonElement.BuildInShop], []), FreeMark.Build()))
+            .As(out shop.Tabs);
         shop.Tabs.First = (int)ShopTab.Chests;
         shop.Shade = Ui.Image(Sprite.White).Named("Shade").Tinted(Theme.Dimmer.WithAlpha(0.4f)).Stretched().Inactive();
         var page = Ui.Page(PopupType.ShopPopup, "tab.shop", tabs, shop, Theme.Blue, [Currency.Energy, Currency.Coins, Currency.Gems]);
@@ -58,15 +59,19 @@ public sealed partial class ShopPopup : GUIPopup
         if (Clock.RealNow < nextAlarmsAt) return;
         nextAlarmsAt = Clock.RealNow + AlarmBeat;
         bool hasKeys = ChestCells.Any(cell => ChestOpening.KeysOf(cell.ChestType) > 0);
-        SetAlarm(ShopTab.Offers, HasFreeOffer);
-        SetAlarm(ShopTab.Daily, !AdErrand.Ads.HasAds() && GetManager<DailyOffersManager>().HasAdOfferToTake);
-        SetAlarm(ShopTab.Savings, PiggyBank.ReadyCount > 0);
+        bool hasAds = AdErrand.Ads.HasAds(), hasSpots = CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady;
         SetAlarm(ShopTab.Chests, hasKeys || ChestUICell.IsFreeChestReady);
-        SetAlarm(ShopTab.Currencies, CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady || GemShelf.HasPackToTake);
+        SetFree(ShopTab.Offers, HasFreeOffer);
+        SetFree(ShopTab.Daily, !hasAds && GetManager<DailyOffersManager>().HasAdOfferToTake);
+        SetFree(ShopTab.Savings, PiggyBank.ReadyCount > 0);
+        if (GemShelf.HasPackToTake || !hasAds) SetFree(ShopTab.Currencies, GemShelf.HasPackToTake || hasSpots);
+        else SetAlarm(ShopTab.Currencies, hasSpots);
     }
 
     /// <summary>An index beyond the tabs does nothing.</summary>
     internal void SwitchRoot(int index) => Tabs.Selected = index;
+
+    void SetFree(ShopTab tab, bool isFree) => Tabs.IndicatorOf((int)tab).ShowFree(isFree);
 
     /// <summary>Lights or puts out the mark on a tab.</summary>
     void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);

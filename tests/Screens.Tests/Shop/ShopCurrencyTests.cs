@@ -75,6 +75,19 @@ public class ShopCurrencyTests : ShopTest
         Assert.Equal(12, Wallet.GemsAmount);
     }
 
+    [Fact]
+    public void The_tab_says_free_while_a_gift_waits_and_has_a_dot_for_what_only_robot_tv_gives()
+    {
+        var mark = Shop.Tabs.IndicatorOf((int)ShopTab.Currencies);
+        foreach (var gift in Shop.GemPacks.Offers)
+        {
+            Assert.Equal(("Free", false), (mark.Text.Text, mark.Dot!.Active));
+            Press(gift.Button.Button);
+            Play(0.6f);
+        }
+        Assert.True(mark.Dot!.Active);
+    }
+
     [Theory]
     [InlineData(Advertisements.On, false, 3, 30)]
     [InlineData(Advertisements.On, true, 3, 35)]

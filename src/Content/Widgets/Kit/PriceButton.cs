@@ -15,8 +15,14 @@ public sealed class PriceButton : Script
     /// <summary>The shares of <see cref="CaptionSize"/> that it has under a heading, and once it is no button any more.</summary>
     const float HeadedShare = 0.9f, TakenShare = 0.84f;
 
+    /// <summary>Of the icon under a heading, whose letters it would touch at its full size.</summary>
+    const float HeadedIcon = 0.8f;
+
     /// <summary>Of the letters of a caption that stands alone.</summary>
     public float CaptionSize;
+
+    /// <summary>False where the heading over many offers says that they are free, and how often they come.</summary>
+    public bool NamesPeriod = true;
 
     public Button Button = null!;
     public Image Face = null!, Icon = null!;
@@ -76,11 +82,12 @@ public sealed class PriceButton : Script
     {
         if (Till.TimeLeft(offer) > TimeSpan.Zero)
         {
-            ShowWait(() => Till.TimeLeft(offer), then: () => ShowOffer(offer, term, waitTerm), Texts.Translate(waitTerm));
+            ShowWait(() => Till.TimeLeft(offer), then: () => ShowOffer(offer, term, waitTerm),
+                NamesPeriod ? Texts.Translate(waitTerm) : "");
             return;
         }
         string note = offer.Days switch { 0 => FreeTerm, 1 => DailyTerm, _ => WeeklyTerm };
-        Dress(PayFace, null, Texts.Translate(term), Texts.Translate(note));
+        Dress(PayFace, null, Texts.Translate(term), NamesPeriod ? Texts.Translate(note) : "");
         if (offer.Days == 0) return;
         Keep(() =>
         {
@@ -141,5 +148,6 @@ public sealed class PriceButton : Script
         Heading.Text = heading;
         Heading.Object.Active = heading != "";
         Caption.Size = heading == "" ? CaptionSize : HeadedShare * CaptionSize;
+        Icon.Object.Scaled(heading == "" ? 1 : HeadedIcon);
     }
 }

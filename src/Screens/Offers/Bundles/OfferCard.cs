@@ -5,6 +5,9 @@ namespace Screens;
 /// </summary>
 static class OfferCard
 {
+    /// <summary>The name of the line under the title.</summary>
+    public const string About = "About";
+
     const float PictureWidth = 440, ButtonWidth = 420, ButtonHeight = 124, TitleHeight = 76, AboutHeight = 48;
 
     /// <summary>Two stand side by side in a wide window.</summary>
@@ -27,7 +30,7 @@ static class OfferCard
             picture.Pinned(Alignment.Centre));
         var words = Ui.Box("Words").Stretched(PictureWidth + Theme.Lift, Theme.Gap, Theme.Gap + Theme.Lift, Theme.Margin).Holding(
             title.Tinted(Theme.Gold).Across(Alignment.Top, TitleHeight),
-            Ui.Text(aboutTerm, Theme.SmallText + 2).Across(Alignment.Top, AboutHeight, y: -TitleHeight),
+            Ui.Text(aboutTerm, Theme.SmallText + 2).Named(About).Across(Alignment.Top, AboutHeight, y: -TitleHeight),
             contents.Pinned(Alignment.Centre),
             button.Anchored(Alignment.Bottom));
         return Ui.Panel(swatch).Holding(stage, words).With(new Stocking());

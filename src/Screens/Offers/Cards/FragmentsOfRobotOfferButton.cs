@@ -25,10 +25,10 @@ public sealed class FragmentsOfRobotOfferButton : Badges
             .Calls<FragmentsOfRobotOfferButton>(it => it.OnButtonOpenPressed());
         var card = new FragmentsOfRobotOfferButton { portraits = [.. portraits.Select(hand => hand.Require<RobotCardHand>())] };
         return OfferCard.Build(Colours, picture, Ui.Text("fragments.title"), "fragments.card.about", Ui.Row(portraits), open)
-            .Holding(Ui.QuietIndicator().As(out card.giftMark)).With(card);
+            .Holding(FreeMark.Build().As(out card.giftMark)).With(card);
     }
 
-    public override void Refresh() => giftMark.SetText(FragmentsRobots.HasGift(Robots));
+    public override void Refresh() => giftMark.ShowFree(FragmentsRobots.HasGift(Robots));
 
     protected override void OnActivated()
     {

@@ -6,12 +6,13 @@ namespace Screens;
 public sealed class RobotOfferShop : Script
 {
     const int AlfaFallbackPrice = 80;
+    const string AboutTerm = "robotCards.card.about";
 
     public static readonly Swatch Colours = new(0x2FA08C, 0x1D5468);
 
     internal PriceButton Button = null!;
     internal Label CardsCountText = null!;
-    Label robotNameText = null!;
+    Label robotNameText = null!, aboutText = null!;
     RobotCardHand hand = null!;
     RobotOfferConfig config = new();
     RobotNameType currentRobotType;
@@ -23,7 +24,8 @@ public sealed class RobotOfferShop : Script
         var contents = Ui.Row(Ui.Icon("icons/card", 132), Ui.Label(size: Theme.HeadlineText).As(out card.CardsCountText));
         var buy = OfferCard.PriceButton().Named("RobotCards").As(out card.Button).Calls<RobotOfferShop>(it => it.OnButtonClick());
         return OfferCard.Build(Colours, RobotCardHand.Build(196, most: 4).As(out card.hand),
-            Ui.Label().As(out card.robotNameText), "robotCards.card.about", contents, buy).With(card);
+            Ui.Label().As(out card.robotNameText), AboutTerm, contents, buy)
+            .Having(out card.aboutText, OfferCard.About).With(card);
     }
 
     protected override void OnActivated() => InitializeScreen(FragmentsRobots.GetMostPlayedRobot());
@@ -32,6 +34,8 @@ public sealed class RobotOfferShop : Script
     {
         currentRobotType = robotName;
         robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robotName);
+        var standing = new RobotStanding(robotName);
+        if (standing.MissingCards > 0) aboutText.Text = $"{Texts.Translate(AboutTerm)}: {standing.Cards}/{standing.StarPrice}";
         int row = config.RobotCardOffers.FindIndex(offer => offer.RobotType == robotName);
         hand.Object.Active = CardsCountText.Object.Active = row >= 0;
         if (row >= 0)

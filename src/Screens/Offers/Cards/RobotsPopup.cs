@@ -14,8 +14,10 @@ public sealed class RobotsPopup : GUIPopup
 
     const float PackWidth = 408, PackHeight = 600, WideFrame = 1660;
 
-    /// <summary>Like the other pack's, it is the colour of no rarity, so that any cards stand out.</summary>
-    static readonly Swatch TenfoldPack = new(0xE0685A, 0x862C4C);
+    /// <summary>Few players want so many cards at once, so it stands back.</summary>
+    static readonly Swatch TenfoldPack = Theme.Slate;
+
+    const float TenfoldScale = 0.8f;
 
     internal PriceButton GemsButton = null!, GemsXValueButton = null!;
     internal Label FragmentsCount = null!;
@@ -27,7 +29,7 @@ public sealed class RobotsPopup : GUIPopup
     internal RobotLevelView StarCards = null!;
 
     SceneObject nothingLackingNote = null!;
-    TranslatedText nothingLacking = null!;
+    TranslatedText singleTitle = null!, nothingLacking = null!;
     Label robotNameText = null!, tenfoldCount = null!;
     Image robotImage = null!;
     RobotCardHand hand = null!, tenfoldHand = null!;
@@ -50,8 +52,11 @@ public sealed class RobotsPopup : GUIPopup
         var tenfold = Ui.PriceButton().Named("Tenfold").As(out popup.GemsXValueButton)
             .Calls<RobotsPopup>(it => it.GemsXValueButtonClick());
         popup.Packs = Ui.Row(
-            Pack("robotCards.single", RobotOfferShop.Colours, single, out popup.hand, out popup.FragmentsCount),
-            Pack("robotCards.tenfold", TenfoldPack, tenfold, out popup.tenfoldHand, out popup.tenfoldCount));
+            Pack("robotCards.single", RobotOfferShop.Colours, single, out popup.hand, out popup.FragmentsCount)
+                .Having(out popup.singleTitle),
+            Ui.Box().Sized(TenfoldScale * PackWidth, TenfoldScale * PackHeight).Holding(
+                Pack("robotCards.tenfold", TenfoldPack, tenfold, out popup.tenfoldHand, out popup.tenfoldCount)
+                    .Scaled(TenfoldScale).Pinned(Alignment.Centre)));
         popup.nothingLackingNote = Ui.Column(
                 Ui.Icon("icons/check", 160),
                 Ui.Paragraph("robotCards.enough", Theme.LabelText).Filling().As(out popup.nothingLacking))
@@ -88,6 +93,7 @@ public sealed class RobotsPopup : GUIPopup
         ShowPrices();
 
         var standing = new RobotStanding(robot);
+        singleTitle.Term = cardsCount == standing.MissingCards ? "robotCards.forStar" : "robotCards.single";
         nothingLacking.Term = standing.StarPrice > 0 ? "robotCards.ready" : "robotCards.enough";
         StarCards.SetUnlock(standing.StarPrice > 0);
         StarCards.SetupLevel(standing.AbilityProgressIndex);

@@ -22,15 +22,17 @@ static class CurrencyCards
 
     public static SceneObject Count(Colour colour) => Ui.Label(size: Theme.ButtonText + 4).Tinted(colour);
 
-    public static SceneObject Card(SceneObject title, SceneObject picture, Swatch swatch, SceneObject count, SceneObject button)
+    /// <param name="title">Without one, the picture has its room too.</param>
+    public static SceneObject Card(SceneObject? title, SceneObject picture, Swatch swatch, SceneObject count, SceneObject button)
     {
         const float TitleHeight = 48, CountHeight = 64, CountLevel = Theme.Gap + ButtonHeight + Theme.Border;
-        var stage = Ui.Box("Stage").Stretched(0, 0, TitleHeight + Theme.Gap / 2, CountLevel + CountHeight - Theme.Gap / 2).Holding(
+        float top = title is null ? 0 : TitleHeight + Theme.Gap / 2;
+        var stage = Ui.Box("Stage").Stretched(0, 0, top, CountLevel + CountHeight - Theme.Gap / 2).Holding(
             Ui.Image(Lights.Glow).Tinted(swatch.Light).Stretched(-Theme.Lift),
             picture.Pinned(Alignment.Centre));
-        return Ui.Panel(swatch).Named("Card").Holding(
-            stage,
-            title.Across(Alignment.Top, TitleHeight, y: -Theme.Gap * 0.75f, margin: Theme.Gap),
+        var card = Ui.Panel(swatch).Named("Card").Holding(stage);
+        if (title is not null) card.Holding(title.Across(Alignment.Top, TitleHeight, y: -Theme.Gap * 0.75f, margin: Theme.Gap));
+        return card.Holding(
             count.Across(Alignment.Bottom, CountHeight, y: CountLevel, margin: Theme.Gap),
             button.Anchored(Alignment.Bottom, y: Theme.Gap));
     }

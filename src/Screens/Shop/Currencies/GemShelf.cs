@@ -5,12 +5,15 @@ namespace Screens;
 /// <summary>The packs of gems. Each can be taken once a day, wherever it stands, and the very first time it is doubled.</summary>
 public sealed class GemShelf : Script
 {
-    static readonly Swatch CardColour = new(0x2FA08C, 0x1D5468);
+    static readonly Swatch CardColour = new(0x3FB484, 0x1D5C5C);
+
+    const float GiftSize = 206, GiftGrowth = 10, TakenAlpha = 0.4f;
 
     /// <summary>One of each for every pack, from the smallest up.</summary>
     internal readonly List<GemsOfferGUIElement> Offers = [];
 
     readonly List<SceneObject> firstGrantBadges = [];
+    readonly List<Image> gifts = [];
 
     /// <summary>Where the gain is reported to come from.</summary>
     string source = "";
@@ -30,10 +33,13 @@ public sealed class GemShelf : Script
         {
             var count = Count(Colour.White);
             var button = Ui.OfferButton(ButtonWidth, ButtonHeight, count.Require<Label>()).Named($"Gems{pack + 1}");
-            var badge = Ui.Badge($"{CountConverter.XPrefix}2").Pinned(Alignment.TopRight, -52, -104);
+            var badge = Ui.Badge($"{CountConverter.XPrefix}2").Pinned(Alignment.TopRight, -52, -44);
+            button.Require<PriceButton>().NamesPeriod = false;
             shelf.Offers.Add(button.Require<GemsOfferGUIElement>());
             shelf.firstGrantBadges.Add(badge);
-            return Pack("gems", pack, CardColour, count, button).Holding(badge);
+            var gift = Stocking.Ware($"heaps/gems-gift-{pack + 1}", GiftSize + pack * GiftGrowth);
+            shelf.gifts.Add(gift.Require<Image>());
+            return Card(null, gift, CardColour, count, button).Holding(badge);
         });
         return Shelf(sizes, [AdOfferView.Build(offer, watch, out ad), .. packs]).With(shelf);
     }
@@ -62,6 +68,8 @@ public sealed class GemShelf : Script
     protected override void OnFrame(float dt)
     {
         if (Taken.PurchasedOffers.Count != shownAsTaken) ShowPacks();
+        foreach (var (gift, offer) in gifts.Zip(Offers))
+            gift.Colour = Colour.White.WithAlpha(offer.Button.Button.Interactable ? 1 : TakenAlpha);
     }
 
     void ShowPacks()

@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>Shows one offer of the day: an item, or the cards of a robot. It lies in a wide window and stands in a tall one.</summary>
 public sealed class DailyOfferSlot : Script
 {
-    const float PictureSize = 250, WideScale = 1.3f, ButtonWidth = 280, ButtonHeight = 120;
+    const float PictureSize = 250, WideScale = 1.3f, ButtonWidth = 280, ButtonHeight = 120, UseSize = Theme.BodyText + 4;
 
     /// <summary>The other cards are plain: blue and purple would be taken for the rarity of their wares.</summary>
     static readonly Swatch GiftCard = new(0x3FB484, 0x1D5C5C);
@@ -13,7 +13,13 @@ public sealed class DailyOfferSlot : Script
     internal PriceButton Button = null!;
     internal SceneObject SoldOverlay = null!;
     SceneObject readyMark = null!;
-    Label nameText = null!, rarityText = null!;
+    Label nameText = null!;
+
+    /// <summary>What the ware does for the player: the stat that an item raises, or how far the robot is from its next star.</summary>
+    Image useIcon = null!;
+
+    Label useText = null!;
+
 
     /// <summary>A slot has one of the two.</summary>
     ExtendedEquipmentGridFillableGroupElement? cell;
@@ -27,18 +33,19 @@ public sealed class DailyOfferSlot : Script
         var swatch = index % DailyOffersData.SlotsPerKind == 0 ? GiftCard : Theme.Slate;
         var slot = new DailyOfferSlot();
         var picture = slot.Picture(isItem, swatch).Placed(
-            tall: new(new(0, 10), new(PictureSize), Scale: 1),
+            tall: new(new(0, -8), new(PictureSize), Scale: 1),
             wide: new(new(-150, 0), new(PictureSize), Scale: WideScale));
         var name = Ui.Label().As(out slot.nameText).Placed(
-            tall: new(new(0, 236), new(290, 96)),
+            tall: new(new(0, 240), new(290, 96)),
             wide: new(new(180, 120), new(290, 150)));
-        var rarity = Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).As(out slot.rarityText).Placed(
-            tall: new(new(0, 170), new(290, 40)),
-            wide: new(new(180, 20), new(290, 40)));
+        var use = Ui.Amount("icons/star", size: UseSize).Having(out slot.useIcon).Having(out slot.useText).Placed(
+            tall: new(new(0, 162), new(290, 48)),
+            wide: new(new(180, 18), new(290, 48)));
+        slot.useText.Colour = Theme.Good;
         var button = Ui.PriceButton(ButtonWidth, ButtonHeight).Named($"Daily{index}").As(out slot.Button).Calls(press).Placed(
             tall: new(new(0, -214), new(ButtonWidth, ButtonHeight)),
             wide: new(new(180, -104), new(ButtonWidth, ButtonHeight)));
-        return Ui.Panel(swatch).Named("Card").Holding(picture, name, rarity, button).With(slot);
+        return Ui.Panel(swatch).Named("Card").Holding(picture, name, use, button).With(slot);
     }
 
     /// <summary>An offer whose item the game does not know is not shown.</summary>
@@ -55,7 +62,10 @@ public sealed class DailyOfferSlot : Script
         cell.UpdateInvolvedInSet(equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id), item.Rarity, equipped: false, LifeToken);
         cell.HideMergeState();
         cell.UpdateEquipmentTypeIcon(item.Type, item.Rarity, LifeToken);
-        ShowName(item.NameKey, item.GetRarityTitle());
+        nameText.Text = Texts.Translate(item.NameKey);
+        var (icon, _, gain) = DescriptionOfAbilityElement.GainOf(item);
+        useIcon.Sprite = Assets.Load<Sprite>(icon);
+        useText.Text = $"+{gain}";
     }
 
     public void Show(DailyRobotOffer? offer)
@@ -63,9 +73,12 @@ public sealed class DailyOfferSlot : Script
         Object.Active = offer is not null;
         if (offer is null) return;
         cards?.Show(new Prize.Cards(offer.robotType, offer.cardsCount));
-        ShowName(
-            $"robot.{offer.robotType.ToString().ToLowerInvariant()}.name",
-            GetManager<VehicleManager>().GetRarity(offer.robotType).GetTitle());
+        nameText.Text = Texts.Translate($"robot.{offer.robotType.ToString().ToLowerInvariant()}.name");
+        var standing = new RobotStanding(offer.robotType);
+        useIcon.Object.Active = standing.OffersStar;
+        useText.Text = !standing.OffersStar ? GetManager<VehicleManager>().GetRarity(offer.robotType).GetTitle()
+            : standing.HasCardsForStar ? Texts.Translate(RobotLevelView.ReadyTerm)
+            : $"{standing.Cards}/{standing.StarPrice}";
     }
 
     /// <param name="coins">None for the offer that costs an advertisement.</param>
@@ -76,12 +89,6 @@ public sealed class DailyOfferSlot : Script
         if (isTaken) Button.ShowTaken();
         else if (coins is null) Button.ShowAd();
         else Button.ShowPrice(Price.Coins(coins.Value));
-    }
-
-    void ShowName(string term, string rarity)
-    {
-        nameText.Text = Texts.Translate(term);
-        rarityText.Text = rarity;
     }
 
     SceneObject Picture(bool isItem, Swatch swatch)
