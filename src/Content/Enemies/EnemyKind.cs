@@ -5,19 +5,20 @@ namespace Content;
 /// <summary>One kind of enemy, as its folder hands it to the game.</summary>
 /// <param name="Name">Of its template, its portraits and its numbers in <c>Data/enemies/kinds</c>.</param>
 /// <param name="Land">The id of the location where it is at home, whose ground its colours are made for.</param>
+/// <param name="Make">Builds it but for how it looks in a crowd.</param>
 /// <param name="Portraits">One for each tier: from the front, with the outline and colours by which it is known.</param>
 public sealed record EnemyKind(
-    ConcreteEnemyType Type, string Name, string Land, Func<SceneObject> Build, params Func<IconArt, IconArt>[] Portraits)
+    ConcreteEnemyType Type, string Name, string Land, Func<SceneObject> Make, params Func<IconArt, IconArt>[] Portraits)
 {
     /// <summary>A kind whose tiers differ by palette, with one drawing for all their portraits.</summary>
     public EnemyKind(
-        ConcreteEnemyType type, string name, string land, Func<SceneObject> build,
+        ConcreteEnemyType type, string name, string land, Func<SceneObject> make,
         EnemyPalette[] palettes, Func<IconArt, EnemyPalette, IconArt> portrait)
-        : this(type, name, land, build, [.. palettes.Select(palette => InPalette(portrait, palette))]) { }
+        : this(type, name, land, make, [.. palettes.Select(palette => InPalette(portrait, palette))]) { }
 
     public bool IsBoss { get; init; }
 
-    /// <summary>It comes in hundreds, so its model must be very cheap.</summary>
+    /// <summary>It comes in hundreds, so its model must be very cheap, and all others are shown to stand out of it.</summary>
     public bool IsFodder { get; init; }
 
     /// <summary>It never hurts the robot.</summary>
@@ -34,6 +35,16 @@ public sealed record EnemyKind(
     public string NameOf(TierType tier) => tier == TierType.Tier1 ? Name : $"{Name}-{tier - TierType.Tier1 + 1}";
 
     public string PortraitOf(TierType tier) => $"portraits/{NameOf(tier)}";
+
+    /// <summary>Builds it as a battle shows it: fodder is one calm crowd, and all others wear a rim.</summary>
+    public SceneObject Build()
+    {
+        var enemy = Make();
+        if (enemy.Find("Figure") is not { } figure) return enemy;
+        if (IsFodder) figure.Receding();
+        else figure.StandingOut();
+        return enemy;
+    }
 
     static Func<IconArt, IconArt> InPalette(Func<IconArt, EnemyPalette, IconArt> portrait, EnemyPalette palette) =>
         art => portrait(art, palette);

@@ -24,6 +24,8 @@ public sealed class Atmosphere : Component
     public float Vignette = 0.2f;
     /// <summary>From 0 to 1: how much the colours of a crowd far from the <see cref="Protagonist"/> fade into one dark tone.</summary>
     public float CrowdDusk = 0.53f;
+    /// <summary>Up to this distance they keep their colours: the front of a horde.</summary>
+    public float CrowdFront = 6;
     /// <summary>Multiplies what the fight leaves on the ground.</summary>
     public Colour Stains = Colour.White;
     /// <summary>What is laid over the edge of the picture, all round.</summary>

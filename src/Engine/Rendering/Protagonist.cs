@@ -5,8 +5,8 @@ namespace Engine;
 /// </summary>
 public sealed class Protagonist : Component
 {
-    /// <summary>Up to the first distance a crowd keeps its colours, and from the second on it is darkest.</summary>
-    const float Near = 6, Far = 14;
+    /// <summary>The distance from which on a crowd is darkest.</summary>
+    const float Far = 14;
 
     static readonly List<Protagonist> running = [];
 
@@ -15,7 +15,8 @@ public sealed class Protagonist : Component
     {
         if (running is not [.., var current]) return 0;
         float away = (place - current.Transform.Position).Flat.Length();
-        return Atmosphere.Current.CrowdDusk * Math.Clamp((away - Near) / (Far - Near), 0, 1);
+        var air = Atmosphere.Current;
+        return air.CrowdDusk * Math.Clamp((away - air.CrowdFront) / (Far - air.CrowdFront), 0, 1);
     }
 
     protected override void OnActivated() => running.Add(this);

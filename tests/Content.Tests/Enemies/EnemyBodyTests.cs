@@ -16,14 +16,14 @@ public class EnemyBodyTests() : EngineTest(GameContent.Catalogue())
     }
 
     [Fact]
-    public void The_big_wear_a_rim_by_which_they_are_found_in_a_crowd_whose_far_ranks_are_dark()
+    public void All_but_fodder_wear_a_rim_by_which_they_are_found_in_a_crowd_whose_far_ranks_are_dark()
     {
-        EnemyKind[] big = [Treant.Kind, FatDevil.Kind, ChampionCactus.Kind];
-        foreach (var kind in big.Append(CommonCactus.Kind).Append(Imp.Kind))
+        EnemyKind[] special = [Treant.Kind, FireMage.Kind, BigCactus.Kind, SnowLizard.Kind, DevilShooter.Kind];
+        foreach (var kind in special.Append(CommonCactus.Kind).Append(Zombie.Kind))
         {
-            bool isBig = big.Contains(kind);
-            Assert.All(Objects.Build(kind.Build).AllInChildren<MeshView>(),
-                part => Assert.Equal((isBig, !isBig), (part.ShownMaterial.Halo is not null, part.ShownMaterial.Recedes)));
+            bool standsOut = special.Contains(kind);
+            Assert.All(Objects.Build(kind.Build).Find("Figure")!.AllInChildren<MeshView>(),
+                part => Assert.Equal((standsOut, !standsOut), (part.ShownMaterial.Halo is not null, part.ShownMaterial.Recedes)));
         }
     }
 

@@ -72,9 +72,12 @@ static class Drones
         .Turn("Rotor", Beat.Roll, y: 1080).Squash("Hull", Beat.Swell, 0.06f)
         .Turn("Left", Beat.Sway, z: -22).Turn("Right", Beat.Sway, z: 22));
 
-    /// <summary>Pale only for a moment: white puffs over white flashes hid whom they burn.</summary>
+    /// <summary>
+    /// Blue at the nozzle, as no enemy's fire is, and pale only for a moment: white puffs over white flashes hid whom they burn.
+    /// </summary>
     static readonly Gradient Burning = Gradient.Through(
-        (0, Colour.Hex(0xFFE27A)), (0.2f, Colour.Hex(0xFFF4CC)), (0.45f, Amber.Light), (1, Colour.Hex(Amber.Deep)));
+        (0, Colour.Hex(0x4CA8FF)), (0.18f, Colour.Hex(0xC8E8FF)), (0.32f, Colour.Hex(0xFFF4CC)), (0.5f, Amber.Light),
+        (1, Colour.Hex(Amber.Deep)));
 
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 

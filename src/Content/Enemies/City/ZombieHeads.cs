@@ -12,9 +12,6 @@ static class ZombieHeads
     /// <summary>The skin of those that are worse than a bite.</summary>
     public const uint Flushed = 0xE0504C;
 
-    /// <summary>For those with a trade: a warm line, and no crowd hides them.</summary>
-    public static readonly Material Workwear = new() { Halo = EnemyBody.Rim, Glow = 0.08f };
-
     /// <summary>One unit wide, about the origin, 60 triangles. Tilt it back, or the camera sees only its scalp.</summary>
     public static MeshBuilder ZombieHead(this MeshBuilder m, uint skin = Skin, uint eyes = Ivory) => m
         .Box(skin, Vector3.Zero, new(1, 0.92f, 0.84f), bevel: 0.13f)

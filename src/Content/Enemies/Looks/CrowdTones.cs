@@ -11,5 +11,8 @@ static class CrowdTones
 
     static int last;
 
-    public static Material Next() => Tones[last = (last + 1) % Tones.Length];
+    public static Material Next() => Tones[++last % Tones.Length];
+
+    /// <summary>One of these, in turn. With a number of them that is odd, each comes in every tone.</summary>
+    public static T Of<T>(T[] kinds) => kinds[last % kinds.Length];
 }

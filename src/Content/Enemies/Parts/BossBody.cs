@@ -58,6 +58,7 @@ public static class BossBody
     /// <param name="colour">Of the pieces that fly off it.</param>
     public static SceneObject Element(SceneObject figure, Colour colour, float height, float radius, string roar = "boss-roar")
     {
+        figure.StandingOut();
         var boss = EnemyBody.Build(figure, colour, height, radius).Biting();
         boss.Require<CharacterMotor>().ImpactShare = 0;
         boss.Require<OrientationAbility>().RotationSpeed = 240;

@@ -9,10 +9,6 @@ public static class EnemyBody
 {
     /// <summary>That of a common enemy. Larger ones pop larger and deeper, and are pushed less.</summary>
     public const float UsualRadius = 0.55f;
-    /// <summary>From this radius on it must be found in any crowd.</summary>
-    const float BigRadius = 0.84f;
-    /// <summary>Up to this radius it is one of many.</summary>
-    const float CommonRadius = 0.65f;
     /// <summary>How white a hit makes it: its shape still shows when a whole row is hit at once.</summary>
     const float MostFlash = 0.7f;
     /// <summary>From which one that flies drops in.</summary>
@@ -32,8 +28,6 @@ public static class EnemyBody
         SceneObject figure, Colour colour, float height, float radius = UsualRadius, bool flies = false, Colour? smoke = null)
     {
         float size = radius / UsualRadius;
-        if (radius >= BigRadius) figure.StandingOut();
-        if (radius <= CommonRadius) figure.Receding();
         var capsule = new CapsuleCollider { Radius = radius, Height = height, Centre = Vector3.Up * (height / 2) };
         var enemy = Objects.New(figure.Name).OnLayer(GameLayers.Enemy)
             .Holding(Objects.New("Model").Holding(figure.Named("Figure")).As(out var model))
@@ -72,17 +66,16 @@ public static class EnemyBody
             new() { Target = figure.Transform, From = rest + Vector3.Up * from, To = rest, Seconds = 0.55f, Ease = ease };
     }
 
-    /// <summary>Gives all its parts the rim of the great, as also those need that put on another material later.</summary>
+    /// <summary>Gives all its parts the rim of those that do more than bite, as also those need that put on another material later.</summary>
     public static void StandingOut(this SceneObject figure)
     {
         foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true)) part.SharedMaterial.Halo = Rim;
     }
 
     /// <summary>Its far ranks are darker, so that the front of a horde and the gaps in it show.</summary>
-    static void Receding(this SceneObject figure)
+    public static void Receding(this SceneObject figure)
     {
-        foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true))
-            part.SharedMaterial.Recedes = part.SharedMaterial.Halo is null;
+        foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true)) part.SharedMaterial.Recedes = true;
     }
 
     /// <summary>Hurts the robot by touch, through a <see cref="TouchDamage"/> on the child "Bite".</summary>

@@ -17,9 +17,7 @@ static class FatZombie
 
     public static SceneObject Build()
     {
-        var figure = FatZombieModel.Build().Scaled(1.12f);
-        figure.Wearing(ZombieHeads.Workwear);
-        var zombie = EnemyBody.Build(figure, Colour.Hex(FatZombieModel.Oak), height: 2.5f, radius: 0.95f)
+        var zombie = EnemyBody.Build(FatZombieModel.Build().Scaled(1.12f), Colour.Hex(FatZombieModel.Oak), height: 2.5f, radius: 0.95f)
             .Biting().Armed(Arm).With(new RotateTowardPlayer());
         var lane = zombie.AddHook("DockHook", HookSize, Reach, FatZombieModel.SwingSeconds);
         var follow = new InvokeAction(brain => brain.Require<RotateTowardPlayer>().StartRotate(1));

@@ -16,7 +16,7 @@ static class Zombie
     public const string Groan = "zombie-groan";
 
     public static SceneObject Build() => EnemyBody
-        .Build(ZombieModel.Build().Scaled(1.1f), Colour.Hex(ZombieModel.Palettes[0].Main), height: 1.7f)
+        .Build(ZombieModel.Build(), Colour.Hex(ZombieModel.Palettes[0].Main), height: 1.7f)
         .Biting().Chasing(new MarchAction()).WithDeathSound(Groan)
         .AsEnemy(ConcreteEnemyType.Zombie, Drops.Fodder);
 
@@ -29,7 +29,10 @@ static class Zombie
         Coat(art, palette);
         if (!wearsHat) art.Part(Circle(28, 8.5f, 5), EnemyPortraits.Rose);
         art.ZombieHead(24, 18.5f, 22, palette.Trim);
-        return wearsHat ? art.Part(Block(16.5f, 1, 15, 9) + Block(10, 8.5f, 28, 3.5f), new(0xC85C90, 0x983868), 0.6f) : art;
+        return wearsHat
+            ? art.Part(Block(16.5f, 1, 15, 9) + Block(10, 8.5f, 28, 3.5f), new(0xC85C90, 0x983868), 0.6f)
+                .Patch(Block(16.5f, 5.5f, 15, 3), Colour.Hex(ZombieModel.Hatband))
+            : art;
     }
 
     static IconArt Coat(IconArt art, EnemyPalette palette) => art

@@ -13,10 +13,15 @@ static class ZombieModel
     /// <summary>Singed, so that the player's gold and pale fire stand out from a horde of them.</summary>
     static readonly EnemyPalette[] Singed = [new(0x8A4430, Trim: 0x9C8034, Glow: Ivory), Palettes[1]];
 
-    const uint Felt = 0xA84C84, Hatband = 0xFFC040;
+    public const uint Hatband = 0xFFC040;
+    const uint Felt = 0xA84C84;
+
+    /// <summary>The commuters' coats differ. The undertakers are all alike.</summary>
+    static readonly (TierMesh Body, TierMesh Arms)[] Wardrobe =
+        [.. new uint[] { Palettes[0].Main, 0xF0DCC0, 0xE8A030 }.Select(coat => (Body(coat), Arms(coat)))];
 
     /// <summary>One with its brains out, and an undertaker, whose hat has lost a bite: from above they are little else than hats.</summary>
-    static readonly TierMesh Body = Painted(
+    static TierMesh Body(uint coat) => Painted(coat,
         (m, palette) => Coat(m, palette, () => m
             .Ball(Brains, new(0.16f, 0.46f, -0.02f), new(0.62f, 0.42f, 0.6f), segments: 4, rings: 3)),
         second: (m, palette) => Coat(m, palette, () => m
@@ -25,7 +30,7 @@ static class ZombieModel
             .Block(Felt, new(-0.11f, 0.86f, -0.16f), new(0.48f, 0.5f, 0.64f), taper: 1.1f)
             .Quad(Felt, new(0.25f, 0.73f, -0.16f), new(0.24f, 0.62f))));
 
-    static readonly TierMesh Arms = Painted((m, palette) => m.Mirrored(() => m
+    static TierMesh Arms(uint coat) => Painted(coat, (m, palette) => m.Mirrored(() => m
         .Block(EnemyPalette.Shade(palette.Main, 0.12f), new(0.46f, 0, 0.26f), new(0.26f, 0.26f, 0.66f), new(0, 6, 0))
         .Cone(palette.Trim, new(0.51f, -0.02f, 0.7f), new(0.4f, 0.44f, 0.3f), new(-75, 6, 0), segments: 3)));
 
@@ -45,19 +50,23 @@ static class ZombieModel
 
     static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk).On("Attack", Grab);
 
-    public static SceneObject Build() => Objects.New("Zombie")
-        .Holding(Body.Part("Body", CrowdTones.Next()).At(0, 0.3f).Holding(Arms.Part("Arms").At(0, 0.66f, 0.1f)),
-            Part("Feet", Feet))
-        .With(new Animator { Graph = Graph });
+    public static SceneObject Build()
+    {
+        var tone = CrowdTones.Next();
+        var (body, arms) = CrowdTones.Of(Wardrobe);
+        return Objects.New("Zombie")
+            .Holding(body.Part("Body", tone).At(0, 0.3f).Holding(arms.Part("Arms").At(0, 0.66f, 0.1f)), Part("Feet", Feet))
+            .With(new Animator { Graph = Graph });
+    }
 
     static void Coat(MeshBuilder m, EnemyPalette palette, Action onHead) => m
         .Block(palette.Main, new(0, 0.4f, 0), new(0.98f, 0.9f, 0.72f), new(14, 0, 0), taper: 0.74f)
-        .In(new(0.04f, 1.14f, 0.2f), new(-30, 0, -9), 0.78f, () =>
+        .In(new(0.04f, 1.1f, 0.2f), new(-30, 0, -9), 0.72f, () =>
         {
             m.ZombieHead(palette.Trim, palette.Glow);
             onHead();
         });
 
-    static TierMesh Painted(Action<MeshBuilder, EnemyPalette> shapes, Action<MeshBuilder, EnemyPalette>? second = null) =>
-        new TierMesh(Palettes, shapes, second).PaintedIn("inferno-2", Singed);
+    static TierMesh Painted(uint coat, Action<MeshBuilder, EnemyPalette> shapes, Action<MeshBuilder, EnemyPalette>? second = null) =>
+        new TierMesh([Palettes[0] with { Main = coat }, Palettes[1]], shapes, second).PaintedIn("inferno-2", Singed);
 }

@@ -48,9 +48,7 @@ static class ZombieShooter
 
     public static SceneObject Build()
     {
-        var figure = ZombieShooterModel.Build().Scaled(1.15f);
-        figure.Wearing(ZombieHeads.Workwear);
-        var zombie = EnemyBody.Build(figure, Colour.Hex(ZombieShooterModel.Cone), height: 2.2f)
+        var zombie = EnemyBody.Build(ZombieShooterModel.Build().Scaled(1.15f), Colour.Hex(ZombieShooterModel.Cone), height: 2.2f)
             .Armed(NailGun).With(new RotateTowardPlayer());
         var sight = new ActivateAction { Target = SightLine() };
         zombie.Require<Character>().Model!.Holding(sight.Target);

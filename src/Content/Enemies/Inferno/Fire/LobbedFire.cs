@@ -25,9 +25,9 @@ sealed class LobbedFire : Script
 
     /// <summary>The wall of flames round a pool of radius 1.</summary>
     static readonly Mesh Wall = Mesh(m => m
-        .Torus(Paint.Glowing(Hellfire.Orange), new(0, 0.05f, 0), new(1.84f, 0.2f, 1.84f), segments: 14, sides: 3)
+        .Torus(Paint.Glowing(Hellfire.Red), new(0, 0.05f, 0), new(1.84f, 0.2f, 1.84f), segments: 14, sides: 3)
         .Round(7, () => m
-            .Tongue(Hellfire.Orange, new(0, 0, 0.84f), 0.44f, 0.6f, new(12, 0, 0), segments: 4)
+            .Tongue(Hellfire.Red, new(0, 0, 0.84f), 0.44f, 0.6f, new(12, 0, 0), segments: 4)
             .Tongue(Hellfire.Yellow, new(0, 0.1f, 0.84f), 0.28f, 0.75f, new(12, 0, 0), segments: 3)));
 
     public SceneObject Lump = null!, Pool = null!;

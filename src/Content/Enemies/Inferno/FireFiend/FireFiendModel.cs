@@ -8,9 +8,12 @@ static class FireFiendModel
 
     const uint Soot = 0x2A1B33;
 
-    /// <summary>Head, stick and flame. Nothing is red: that is left to the marks, which must show in a horde.</summary>
+    /// <summary>
+    /// Head, stick and flame. The common one's head is ash, for fire lies and flies everywhere in its land. Nothing is red: that is left to
+    /// the marks, which must show in a horde.
+    /// </summary>
     public static readonly EnemyPalette[] Palettes =
-        [new(0xFFE0A0, Trim: 0xB88454, Glow: 0xFF9420), new(0xB888F0, Trim: 0x6A4CA8, Glow: 0x9A50F0)];
+        [new(0xB0A2C0, Trim: 0xC89868, Glow: 0xFF9420), new(0xB888F0, Trim: 0x6A4CA8, Glow: 0x9A50F0)];
 
     /// <summary>Darker gold, for the player's own fire is pale, and a paler violet than the forge's stone.</summary>
     static readonly EnemyPalette[] Forged = [new(0xD09838, Trim: 0x7A4C38, Glow: 0xFF8A1E), new(0xF0DCFF, Trim: 0xB090E8, Glow: 0xC48AFF)];
@@ -22,7 +25,7 @@ static class FireFiendModel
     static readonly TierMesh Head = Painted((m, palette) => m
         .Ball(palette.Main, new(0, 0.3f, 0), new(0.8f, 0.86f, 0.8f), new(0, 30, 0), segments: 6, rings: 4)
         .Lathe(Paint.Glowing(palette.Glow, 0.65f), new(0, 0.44f, -0.04f),
-            [new(0, 0), new(0.3f, 0.28f), new(0.13f, 0.56f), new(0, 0.9f)], new(-28, 0, 0), segments: 5)
+            [new(0, 0), new(0.22f, 0.3f), new(0.11f, 0.54f), new(0, 0.85f)], new(-28, 0, 0), segments: 5)
         .Quad(Paint.Plain(Soot), new(0, 0.27f, 0.39f), new(0.26f, 0.11f), new(84, 0, 0))
         .Mirrored(() => m.In(new(0.14f, 0.5f, 0.305f), new(66, 0, 0), () => m
             .Quad(Paint.Plain(Soot), Vector3.Zero, new(0.22f, 0.22f), new(0, 16, 0))
