@@ -10,7 +10,7 @@ public sealed class EnemyDuel : BattleTest
     /// <summary>When the timeline would bring the enemy by itself. Its wave lasts as long again.</summary>
     const float ClipStart = 600;
 
-    /// <summary>Experience is taken away this near to the robot: a choice of cards would stop the duel.</summary>
+    /// <summary>Experience and levels are taken away this near to the robot: a choice of cards would stop the duel.</summary>
     const float PickupReach = 4;
 
     readonly EnemyKind kind;
@@ -107,8 +107,8 @@ public sealed class EnemyDuel : BattleTest
             if (left <= 0) return false;
             Step();
             Robot.Health!.Current = Robot.Health.Maximum;
-            foreach (var gem in Objects.All<ExperiencePickable>())
-                if (Vector3.Distance(gem.Transform.Position, Robot.Transform.Position) < PickupReach) gem.Object.Active = false;
+            foreach (var item in Objects.All<LevellingPickable>())
+                if (Vector3.Distance(item.Transform.Position, Robot.Transform.Position) < PickupReach) item.Object.Active = false;
             Watch?.Invoke();
         }
 

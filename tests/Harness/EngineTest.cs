@@ -24,7 +24,7 @@ public partial class EngineTest : IDisposable
             FileSystem = Disk,
             Catalogue = catalogue,
             WallClock = WallClock,
-            Seed = 1,
+            Seed = 1 + Luck.Offset,
             SystemCulture = CultureInfo.InvariantCulture,
             OpenUrl = OpenedPages.Add,
             Input = Hands,

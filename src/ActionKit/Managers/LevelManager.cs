@@ -35,7 +35,12 @@ public sealed class LevelManager : KitSingleton<LevelManager>, IBusListener<Leve
         // The caller prepares the rest of the battle in this frame, and the players' start hooks hand them their weapons.
         yield return null;
 
-        foreach (var player in Players) player.Require<Health>().Revive();
+        foreach (var player in Players)
+        {
+            player.Get<Collider>()?.Enabled = true;
+            player.Require<Health>().Revive();
+        }
+
         if (PlayerCamera.IsLive())
         {
             PlayerCamera.FollowTarget = Players[0].Transform;
@@ -71,6 +76,8 @@ public sealed class LevelManager : KitSingleton<LevelManager>, IBusListener<Leve
     static Character Spawn(Template template, Vector3 place)
     {
         var player = Objects.Create<Character>(template, position: place, rotation: Quaternion.Identity);
+        // It touches nothing before its spawn is complete: a battle that is continued has yet to put it back in its old place.
+        player.Get<Collider>()?.Enabled = false;
         player.Object.Active = true;
         return player;
     }

@@ -165,6 +165,10 @@ public class InfernoEnemyTests
         Assert.True(duel.WearDown(0.3f));
         Assert.True(duel.RunUntil(() => duel.State == "Landed", mostSeconds: 15));
         BattleTest.LetRobotFire(true);
-        Assert.True(duel.RunUntil(() => !BattleTest.Spawns.HasBoss, mostSeconds: 180));
+        var middle = Terrain.Instance!.Area!.Value.Centre;
+
+        // Their blows throw it to the fence, and while it stands there they land where they first came down, beyond its gun's reach.
+        duel.Watch = () => duel.Hands.State.LeftStick = (middle - RobotPlace).Flat.Limited(1).XZ;
+        Assert.True(duel.RunUntil(() => !BattleTest.Spawns.HasBoss, mostSeconds: 90));
     }
 }

@@ -46,7 +46,8 @@ public class DeathTests : HudTest
     [Fact]
     public void Whoever_hesitates_in_a_corner_packed_with_enemies_still_walks_out_of_it()
     {
-        const int Crowd = 40;
+        // They pack the corner, but the last of them stand nearer to it than the robot gets before they stir.
+        const int Crowd = 24;
         ReturnToLobby();
         EnterBattle("city");
         Wallet.SetGems(100);

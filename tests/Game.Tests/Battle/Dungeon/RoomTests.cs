@@ -31,6 +31,32 @@ public class RoomTests : DungeonTest
         }
     }
 
+    [Fact]
+    public void No_obstacle_leaves_a_gap_in_which_an_enemy_gets_stuck()
+    {
+        const float BroadestEnemy = 2;
+        foreach (var template in DungeonPlan.Input().RoomTemplates.Basics)
+        {
+            var room = Objects.Create<RoomOutline>(template, position: FarAway);
+            var solids = room.AllInChildren<Collider>().Where(solid => !solid.IsTrigger && GameLayers.Walls.Has(solid.Object.Layer)).ToList();
+            Assert.All(room.AllInChildren<Obstacle>(), obstacle =>
+                Assert.All(solids.Where(solid => solid != obstacle.Body), other => Assert.True(Gap(obstacle.Body, other) > BroadestEnemy)));
+            Objects.DestroyNow(room.Object);
+        }
+    }
+
+    /// <summary>Goes to and fro between the two, each time to the nearest point.</summary>
+    static float Gap(Collider one, Collider other)
+    {
+        Vector3 here = one.Transform.Position, there = here;
+        for (int i = 0; i < 20; i++)
+        {
+            there = other.ClosestPoint(here);
+            here = one.ClosestPoint(there);
+        }
+        return Vector3.Distance(here, there);
+    }
+
     static SceneObject Walker(Vector3 place)
     {
         var walker = EnemyBody.Build(Objects.New("Walker"), Colour.White, height: 1).Inactive().Chasing();

@@ -19,6 +19,8 @@ public class InterruptedRunTests : BattleTest
         Robot.Transform.Position += new Vector3(farAway, 0, farAway);
         Pilot.PlayUntil(() => Spawns is { CurrentStageIndex: 1, EntityCounter.Count: >= 3 } && Pickups() != "" && Clock.Scale > 0);
         Robot.Health!.Current /= 2;
+        // Where a robot arrives before it gets its old place back.
+        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.XP, PickableItemType.LevelUp], Vector3.Zero);
         var (before, ground) = (Picture(), Ground());
 
         RestartIntoBattle();

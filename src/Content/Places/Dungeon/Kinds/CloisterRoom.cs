@@ -15,7 +15,7 @@ static class CloisterRoom
             "#######",
             " ##S## "),
         Furniture = new FieldPlan()
-            .Put(Pillar, (-9, 3), (-4.5f, 3), (4.5f, 3), (9, 3), (-9, -2.4f), (-4.5f, -2.4f), (4.5f, -2.4f), (9, -2.4f))
+            .Put(Pillar, (-9, 3), (-4.5f, 3), (4.5f, 3), (9, 3), (-4.5f, -2.4f), (4.5f, -2.4f))
             .Put(Urn, (-12.6f, 6.4f), (12.2f, 6.2f)),
         Palette = new(Ground: 0x7E7A6E, Verge: 0x8A8474, Beyond: 0x4A463C, Mark: 0x6A665A, Accent: 0xC8D4FF),
         Light = DungeonLight.Of(sun: 0xFFF4E0, shade: 0x7E7CA4, rim: 0x443C34, fog: 0x1A1620),

@@ -1,7 +1,10 @@
-namespace Benchmarks;
+namespace Harness;
 
-/// <summary>CORVALT_LUCK is added to every seed, to try the balance on battles that it was not tuned on.</summary>
-static class Luck
+/// <summary>
+/// CORVALT_LUCK is added to every seed: no test may depend on its random numbers, and the balance must hold in battles that it was not
+/// tuned on.
+/// </summary>
+public static class Luck
 {
     public static readonly int Offset = int.Parse(Environment.GetEnvironmentVariable("CORVALT_LUCK") ?? "0");
 
