@@ -43,7 +43,7 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
         Rocky, Jackie, Miner, Dred, Spectre, Spider, Alfa,
     ];
 
-    public WeaponStyle Gun => this with { CardId = null };
+    public WeaponStyle Gun() => this with { CardId = null };
     public Colour Light => Colour.Hex(Main);
     public Swatch Badge => new(Main, Deep);
 

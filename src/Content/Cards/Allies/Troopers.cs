@@ -31,7 +31,7 @@ static class Troopers
         figure.Wearing(Uniform);
         var model = Objects.New("Model").Holding(figure.Scaled(Size).Named("Figure"), Objects.New("Muzzle").At(0, MuzzleHeight, 0.7f));
         var capsule = new CapsuleCollider { Radius = Radius, Height = Height, Centre = Vector3.Up * (Height / 2) };
-        var gun = Turrets.Gun(RobotShots.CannonShot, WeaponStyle.Rocky.Gun, "shot", pitch: 1.7f,
+        var gun = Turrets.Gun(RobotShots.CannonShot, WeaponStyle.Rocky.Gun(), "shot", pitch: 1.7f,
             weapon => (weapon.Damage, weapon.TimeBetweenUses) = (damage, 0.6f));
         var trooper = Objects.New($"{type}Trooper").OnLayer(GameLayers.Player).Holding(model)
             .With(capsule)

@@ -55,7 +55,7 @@ public class LevelGeneratorTests() : EngineTest(GameContent.Catalogue())
     }
 
     /// <summary>An open doorway of one lies against an open doorway of the other.</summary>
-    static bool Meet(LaidRoom a, LaidRoom b) => OpenDoorways(a).Select(doorway => doorway.Opposite).Intersect(OpenDoorways(b)).Any();
+    static bool Meet(LaidRoom a, LaidRoom b) => OpenDoorways(a).Select(doorway => doorway.Opposite()).Intersect(OpenDoorways(b)).Any();
 
     static IEnumerable<Doorway> OpenDoorways(LaidRoom room) => room.Doorways.Where((_, index) => room.OpenDoorways.Contains(index));
 }

@@ -75,7 +75,7 @@ sealed class LevelDraft
     static IEnumerable<LaidRoom> Beside(LaidRoom neighbour, LevelRoom room, Template template) =>
         from opening in neighbour.Doorways
         from doorway in new LaidRoom(room, template, default).Doorways
-        let goal = opening.Opposite
+        let goal = opening.Opposite()
         where doorway.Way == goal.Way
         select new LaidRoom(room, template, new(goal.Cell.X - doorway.Cell.X, goal.Cell.Y - doorway.Cell.Y));
 
@@ -105,7 +105,7 @@ sealed class LevelDraft
     {
         var others = neighbour.Doorways.ToList();
         foreach (var (own, doorway) in room.Doorways.Index())
-            if (others.IndexOf(doorway.Opposite) is >= 0 and var other) return (own, other);
+            if (others.IndexOf(doorway.Opposite()) is >= 0 and var other) return (own, other);
         return null;
     }
 

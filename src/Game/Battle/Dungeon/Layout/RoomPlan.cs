@@ -52,5 +52,5 @@ public readonly record struct Doorway(Cell Cell, Cell Way)
     public float Yaw => new Vector3(Way.X, 0, Way.Y).Yaw;
 
     /// <summary>The opening that a neighbour needs to meet this one.</summary>
-    public Doorway Opposite => new(Cell + Way, new(-Way.X, -Way.Y));
+    public Doorway Opposite() => new(Cell + Way, new(-Way.X, -Way.Y));
 }
