@@ -7,6 +7,7 @@ public class FocusTests : UiTest
     [Theory]
     [InlineData("A", Key.Enter)]
     [InlineData("B", Key.Down, Key.Right)]
+    [InlineData("Wide", Key.S, Key.D, Key.S, Key.A, Key.W, Key.S)]
     [InlineData("B", Key.Down, Key.Right, Key.Right, Key.Up)]
     [InlineData("Wide", Key.PadDown, Key.PadRight, Key.PadDown)]
     [InlineData("Last", Key.Down, Key.Down, Key.Down)]
