@@ -259,6 +259,21 @@ public class FocusTests : UiTest
     }
 
     [Fact]
+    public void A_row_of_small_buttons_above_a_large_one_is_no_side_button_and_beyond_the_last_of_a_row_there_is_nothing()
+    {
+        Show(() => Page(
+            Clicker("Counter", 150, 60).At(0, 500), Clicker("Gear", 60, 60).At(300, 500),
+            Clicker("Gift", 80, 80).At(0, 360), Clicker("Fight", 500, 140).At(0, -300))).Require<FocusScope>().First =
+            Objects.All<Button>().Find(button => button.Object.Name == "Fight");
+        Hands.Tap(Key.Right);
+        Assert.Equal("Fight", Focused);
+        Hands.Tap(Key.Right);
+        Assert.Equal("Fight", Focused);
+        Hands.Tap(Key.Up);
+        Assert.Equal("Gift", Focused);
+    }
+
+    [Fact]
     public void The_short_last_row_of_a_grid_comes_before_what_lies_beneath()
     {
         var grid = Box("Grid", 1000, 560).With(new Grid { Columns = 2, CellSize = new(500, 280), CentresLastRow = true })
