@@ -16,7 +16,7 @@ public sealed class ButtonKeys : Script, IHotkeys
 
     protected override int Order => FrameOrder.Input;
 
-    bool IHotkeys.Answers(Key key) => Keys.Contains(key);
+    bool IHotkeys.Answers(Key key) => IsRunning && Keys.Contains(key);
 
     protected override void OnCreated() => button = Require<Button>();
     protected override void OnDeactivated() => LetGo();
@@ -29,7 +29,7 @@ public sealed class ButtonKeys : Script, IHotkeys
         {
             if (key == Key.MouseLeft && Touches.IsPointerTaken) continue;
             isDown |= Input.IsDown(key);
-            isFresh |= Input.WasPressed(key);
+            isFresh |= Input.WasPressed(key) && !Focus.Takes(key, button);
         }
         if (!isFresh && !isHolding) return;
 

@@ -28,8 +28,7 @@ static class ControlIcons
         ["network"] = art => art
             .Rod("M6.5 17.5q17.5-15 35 0M14 26.5q10-8.5 20 0", 5.5f, Cyan).Part(Circle(24, 36, 5.2f), Cyan),
         ["video"] = art => art.Television(),
-        ["no-ads"] = art => art.Rod("M24 13L14 6.5L6 9", 3, Steel).Part(Set, Steel, 7).Patch(Glass, Ink, 4.5f)
-            .Line("M14 26q3 3 6 0M28 26q3 3 6 0M22 33h4", 2.8f, Steel.Top).Rod("M31 4h9l-9 9h9", 3, Cyan),
+        ["no-ads"] = art => art.Television().Rod("M6.5 41.5L41.5 9", 5, Red),
         ["settings"] = art => art.Turned(-7.5f).Part(Spokes(24, 24, 32, 20.3f, 20.3f, 15, 15) + Circle(24, 24, 7), Paper, 1.2f),
         ["info"] = art => art
             .Part(Circle(24, 23.5f, 19.5f), Blue).Patch(Circle(24, 13.5f, 3.5f), Colour.White).Line("M24 22.5v11", 6, Colour.White),

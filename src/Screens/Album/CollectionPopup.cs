@@ -36,8 +36,7 @@ public sealed class CollectionPopup : GUIPopup
             .ByShape(
                 tall => tall.Stretched(-Theme.Lift, -Theme.Lift, 0, TallTab + Theme.Gap),
                 wide => wide.Stretched(RailWidth + Theme.Margin, 0, 0, 0));
-        var firstTab = enemies.Tab("album.enemies", "icons/skull");
-        var rail = Ui.Grid(2, default, Theme.Gap, firstTab, cards.Tab("album.cards", "icons/upgrade"))
+        var rail = Ui.Grid(2, default, Theme.Gap, enemies.Tab("album.enemies", "icons/skull"), cards.Tab("album.cards", "icons/upgrade"))
             .ByShape((it, wide) =>
             {
                 var grid = it.Anchored(wide ? Alignment.TopLeft : Alignment.Bottom).Require<Grid>();
@@ -45,7 +44,7 @@ public sealed class CollectionPopup : GUIPopup
                 grid.CellSize = wide ? new(RailWidth, WideTab) : new(504, TallTab);
             });
         return Ui.Page(PopupType.CollectionPopup, "lobby.collection", Ui.Box().Holding(book, rail).With(watch), popup, Theme.Green,
-            [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(firstTab.Require<Button>());
+            [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(all.Require<Button>());
     }
 
     protected override void OnActivated()

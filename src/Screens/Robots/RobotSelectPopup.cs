@@ -19,7 +19,11 @@ public sealed class RobotSelectPopup : GUIPopup
     internal UiRect ButtonsRoot = null!;
 
     Image equippedImage = null!;
-    Label unlockRobotsText = null!, robotNameText = null!, equipButtonText = null!;
+    Label unlockRobotsText = null!, robotNameText = null!, wayText = null!, equipButtonText = null!;
+
+    /// <summary>Of the line at the foot: what the page behind shows of a robot that the player has; that another is locked.</summary>
+    SceneObject onShow = null!, lockMark = null!;
+
     NewItemsIndicator detailsIndicator = null!;
 
     /// <summary>The robot browsed last.</summary>
@@ -46,8 +50,12 @@ public sealed class RobotSelectPopup : GUIPopup
             Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.Size, RobotGridFillableGroupElement.Build)
                 .InColumns(TallColumns, WideColumns),
             Ui.Row(gap: Theme.Gap / 2,
-                Ui.Text("robot.onShow").Tinted(Theme.Sky),
-                Ui.Label(size: Theme.LabelText).As(out popup.robotNameText).Holding(popup.Buttons())));
+                Ui.Spacer(),
+                Ui.Text("robot.onShow").Tinted(Theme.Sky).As(out popup.onShow),
+                Ui.Label(size: Theme.LabelText).As(out popup.robotNameText).Holding(popup.Buttons()),
+                Ui.Icon("icons/lock", HintHeight).As(out popup.lockMark),
+                Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().Flexible(1e-6f).As(out popup.wayText),
+                Ui.Spacer()).High(HintHeight).Filling());
         return Ui.Popup(PopupType.RobotSelectPopup, "robot.collection", content, popup)
             .Widening(WideColumns * (RobotGridFillableGroupElement.Size.X + Theme.Gap) + 2 * Theme.Margin)
             .GuidedBy(Ui.Spotlight().As(out SingleSpotTouchBlocker guide))
@@ -73,8 +81,12 @@ public sealed class RobotSelectPopup : GUIPopup
             cell.UpdateState(isEquipped: cell.RobotType == equipped, isSelected: cell.RobotType == browsed);
         if (equipped != RobotNameType.None) Vehicles.GetRobotSpriteReference(equipped).SetLoadedSprite(equippedImage, LifeToken);
         robotNameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(browsed);
+        bool isUnlocked = Vehicles.IsRobotUnlocked(browsed);
+        onShow.Active = isUnlocked;
+        lockMark.Active = wayText.Object.Active = !isUnlocked;
+        if (!isUnlocked) wayText.Text = RobotLockPanel.WayTo(browsed);
         detailsIndicator.SetText(Vehicles.ShouldShowIndicator(browsed));
-        EquipButton.Object.Active = Vehicles.IsRobotUnlocked(browsed);
+        EquipButton.Object.Active = isUnlocked;
         EquipButton.Interactable = browsed != equipped;
         EquipButton.Object.ShowPlate(browsed != equipped);
         equipButtonText.Text = Texts.Translate(browsed == equipped ? "equiped" : "equip");

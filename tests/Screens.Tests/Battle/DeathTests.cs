@@ -173,6 +173,30 @@ public class DeathTests : HudTest
     }
 
     [Fact]
+    public void The_space_bar_presses_what_is_ringed_and_not_the_video_but_never_pays_gems()
+    {
+        ReachWaveBreak();
+        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        PlayUntil(() => Clock.Scale == 1 && Health.CanTakeDamage);
+        Wallet.SetGems(100);
+        Die();
+        Hands.Tap(Key.S);
+        Play(1);
+        Hands.Tap(Key.S);
+        Assert.Equal("hud.revive", Focus.Current?.Object.Name);
+        Hands.Tap(Key.Space);
+        Play(0.5f);
+        Assert.Equal((true, 100, false), (Robot.IsDead, Wallet.GemsAmount, AdErrand.IsRunning));
+
+        Hands.Tap(Key.S);
+        Hands.Tap(Key.Space);
+        Play(1);
+        Assert.Equal((false, "hud.leave", false), (Shows("hud.revive"), Focus.Current?.Object.Name, AdErrand.IsRunning));
+        Hands.Tap(Key.Space);
+        PlayUntil(() => IsInLobby);
+    }
+
+    [Fact]
     public void When_the_revive_for_gems_goes_the_ring_of_the_keys_passes_from_it_to_the_way_out()
     {
         ReachWaveBreak();

@@ -12,6 +12,9 @@ public abstract class Control : Component
     /// <summary>A press takes something from the player, so it must be meant: see <see cref="Burst"/>.</summary>
     public bool Costs;
 
+    /// <summary>Enter presses it, but not the space bar, which may still be held from play.</summary>
+    public bool IgnoresSpace;
+
     /// <summary>Arrows and d-pad may stop on it, inside a <see cref="FocusScope"/>.</summary>
     public bool Focusable;
 

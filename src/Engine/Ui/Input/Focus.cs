@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The keys' stand-in for the pointer: arrows and d-pad move it among the controls that a touch could reach; Enter, the space bar and the
-/// south button press. Whoever plays with keys always sees it, except before an open choice. When its control is gone, it goes to what
+/// The keys' stand-in for the pointer: arrows, WASD and d-pad move it among the controls that a touch could reach; Enter, the space bar
+/// and the south button press. Whoever plays with keys always sees it, except before an open choice. When its control is gone, it goes to what
 /// stands in that place, else to a neighbour, else to the page's main button. The mouse takes over as soon as it moves.
 /// </summary>
 public static class Focus
@@ -32,6 +32,9 @@ public static class Focus
         if (Current is not null && Current.InParents<FocusScope>() == control.InParents<FocusScope>()) Choose(control);
         else control.InParents<FocusScope>()?.Remember(control);
     }
+
+    /// <summary>While the ring is on another control, that is what the key presses, whosever else it is.</summary>
+    public static bool Takes(Key key, Control from) => Current is { } ringed && ringed != from && Array.IndexOf(Pressing, key) >= 0;
 
     internal static void Step(float dt)
     {
@@ -100,15 +103,19 @@ public static class Focus
 
     static Vector2 Direction()
     {
-        if (Strikes(Key.Left, Key.PadLeft)) return -Vector2.UnitX;
-        if (Strikes(Key.Right, Key.PadRight)) return Vector2.UnitX;
-        if (Strikes(Key.Down, Key.PadDown)) return -Vector2.UnitY;
-        return Strikes(Key.Up, Key.PadUp) ? Vector2.UnitY : Vector2.Zero;
+        if (Strikes(Key.Left, Key.A, Key.PadLeft)) return -Vector2.UnitX;
+        if (Strikes(Key.Right, Key.D, Key.PadRight)) return Vector2.UnitX;
+        if (Strikes(Key.Down, Key.S, Key.PadDown)) return -Vector2.UnitY;
+        return Strikes(Key.Up, Key.W, Key.PadUp) ? Vector2.UnitY : Vector2.Zero;
     }
 
     // A key still held from steering, or from the page before, must not wander through the one that has just opened.
-    static bool Strikes(Key key, Key pad) =>
-        Current is null || isOffered ? Input.WasPressed(key) || Input.WasPressed(pad) : KeyRepeat.Strikes(key) || KeyRepeat.Strikes(pad);
+    static bool Strikes(params ReadOnlySpan<Key> keys)
+    {
+        foreach (var key in keys)
+            if (Current is null || isOffered ? Input.WasPressed(key) : KeyRepeat.Strikes(key)) return true;
+        return false;
+    }
 
     static void Move(Vector2 direction)
     {
@@ -163,7 +170,7 @@ public static class Focus
         // Unseen, only the main button is pressed, and not where it stands in for another that is gone.
         isSeen |= pressed == FocusSearch.Obvious() && pressed.InParents<FocusScope>()?.Last is var last && (last is null || last == pressed);
         Choose(pressed);
-        if (!isSeen || !Burst.Reaches(pressed)) return;
+        if (!isSeen || !Burst.Reaches(pressed) || (pressed.IgnoresSpace && Input.WasPressed(Key.Space))) return;
         held = pressed;
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }
@@ -174,7 +181,7 @@ public static class Focus
             ? highlighted : null;
 
     static bool IsClaimed(Key key) =>
-        UiInput.Running.Exists(control => control.Get<IHotkeys>()?.Answers(key) == true && control.IsReachable);
+        UiInput.Running.Exists(control => control.Get<IHotkeys>()?.Answers(key) == true && !Takes(key, control) && control.IsReachable);
 
     static void Lift()
     {

@@ -12,7 +12,7 @@ public static class FocusSearch
     const float LeavingRowCost = 0.35f;
 
     /// <summary>How much further aside than ahead a step may lead: beyond the last of a row there is nothing.</summary>
-    const float WidestTurn = 6;
+    const float WidestTurn = 6, WidestTurnToSide = 2;
 
     /// <summary>Of two controls in the line of travel, the better centred one wins.</summary>
     const float OffCentreCost = 0.05f;
@@ -22,6 +22,9 @@ public static class FocusSearch
 
     /// <summary>Of another's area: less is a side button, as the "i" in the corner of a card.</summary>
     const float SmallShare = 0.11f;
+
+    /// <summary>Of the area of what stands behind it. With more, it is no side button but stands in a row of its own.</summary>
+    const float LesserShare = 0.25f;
 
     /// <summary>So many times nearer, a side button is what the step was meant for.</summary>
     const float MuchNearer = 2;
@@ -83,11 +86,12 @@ public static class FocusSearch
     public static Control? Next(Control from, Vector2 direction)
     {
         var next = Best((from, direction), static (control, move) => Cost(move.from, control, move.direction));
-        if (next is null || !IsSmall(next, from)) return next;
+        if (next is null || !IsLess(next, from, SmallShare)) return next;
 
         float reach = MuchNearer * Cost(from, next, direction);
         return Best((from, direction, next, reach), static (control, move) =>
-            !IsSmall(control, move.from) && GapAside(move.next, control, move.direction) == 0
+            !IsLess(control, move.from, SmallShare) && IsLess(move.next, control, LesserShare)
+            && GapAside(move.next, control, move.direction) == 0
             && Cost(move.from, control, move.direction) is var cost && cost < move.reach ? cost : float.PositiveInfinity) ?? next;
     }
 
@@ -97,7 +101,8 @@ public static class FocusSearch
         var (fromSize, toSize) = (Pixels(from.UiRect), Pixels(to.UiRect));
         var (along, across) = direction.X != 0 ? (0, 1) : (1, 0);
         float ahead = Vector2.Dot(between, direction), aside = MathF.Abs(between[across]), gapAside = GapAside(from, to, direction);
-        bool isAhead = ahead > MathF.Max(fromSize[along], toSize[along]) / 2 && gapAside < ahead * WidestTurn;
+        float widestGap = ahead * (along == 0 ? WidestTurnToSide : WidestTurn);
+        bool isAhead = ahead > MathF.Max(fromSize[along], toSize[along]) / 2 && gapAside < widestGap;
         if (to == from || !isAhead || IsPastEdge(to, along)) return float.PositiveInfinity;
 
         float detour = LeavesList(from, to) || DropsOffBar(from, to, along) ? Screen.Size[along] : 0;
@@ -114,10 +119,10 @@ public static class FocusSearch
         return MathF.Max(0, aside - (Pixels(from.UiRect)[across] + Pixels(to.UiRect)[across]) / 2);
     }
 
-    static bool IsSmall(Control control, Control beside)
+    static bool IsLess(Control control, Control beside, float share)
     {
         var (size, other) = (Pixels(control.UiRect), Pixels(beside.UiRect));
-        return size.X * size.Y < other.X * other.Y * SmallShare;
+        return size.X * size.Y < other.X * other.Y * share;
     }
 
     /// <summary>

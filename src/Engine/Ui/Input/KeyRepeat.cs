@@ -7,7 +7,10 @@ static class KeyRepeat
     const float Delay = 0.4f, Interval = 0.08f;
 
     static readonly Key[] Repeating =
-        [Key.Left, Key.Right, Key.Up, Key.Down, Key.PadLeft, Key.PadRight, Key.PadUp, Key.PadDown, Key.Backspace, Key.Delete];
+    [
+        Key.Left, Key.Right, Key.Up, Key.Down, Key.W, Key.A, Key.S, Key.D, Key.PadLeft, Key.PadRight, Key.PadUp, Key.PadDown,
+        Key.Backspace, Key.Delete,
+    ];
 
     static Key? held;
     static float untilRepeat;

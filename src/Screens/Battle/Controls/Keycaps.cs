@@ -47,7 +47,7 @@ static class Keycaps
     {
         foreach (var one in new[] { cap, padCap })
             if (one is not null) button.Find("Face")!.Holding(one.High(EdgeHeight).Pinned(Alignment.Bottom, y: -4).Inactive());
-        return button.With(new ButtonKeys { Keys = keys }).With(new DeviceHint(cap, cap, padCap));
+        return button.With(new ButtonKeys { Keys = keys }).With(new DeviceHint(cap, cap, padCap) { Key = keys[0] });
     }
 
     static SceneObject Cap(SceneObject label, float width) =>

@@ -139,16 +139,18 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
 
     /// <summary>
     /// Whoever still taps a key from the fight must neither spend gems nor start a video. A moment later the keys mean the revive for a
-    /// video, since the countdown would end the run before a newcomer has found out how to choose. Gems are never spent by one key.
+    /// video, since the countdown would end the run before a newcomer has found out how to choose. Gems are never spent by the space bar.
     /// </summary>
     void GiveKeys()
     {
         bool isOffered = adButton.Object.Active, isFree = isOffered && !AdErrand.Ads.HasAds();
-        bool isRevive = isCounting && isOffered, isMeant = isFree || (isRevive && Clock.RealNow >= readAt);
+        bool isRevive = isCounting && isOffered, isRead = Clock.RealNow >= readAt, isMeant = isFree || (isRevive && isRead);
         adButton.Object.HearsSpace(isMeant);
         var scope = Require<FocusScope>();
         scope.First = isFree || isRevive ? adButton.Button : exitButton;
         scope.IsOpenChoice = !isMeant && exitButton.Object.Active;
+        // A step of the fallen robot must not lead away from the revive.
+        scope.Enabled = isRead || !isCounting;
     }
 
     /// <summary>The way out keeps its place, so that no other button moves under a finger that was late.</summary>

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>The break between two waves: how far the battle has come, what the wave paid, and a repair.</summary>
 public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
 {
-    const float ButtonWidth = 784, NoAdsWidth = 260, WideWidth = 1660;
+    const float ButtonWidth = 784, NoAdsSize = 128, WideWidth = 1660;
     const float BlinkAlpha = 0.1f, BlinkSeconds = 0.5f;
 
     /// <summary>Seconds for which it takes no press: the finger may still be firing.</summary>
@@ -64,7 +64,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
                         popup.Onward(Ui.Button("startWave", Theme.Yellow)).Flexible().OnSpace().As(out popup.adContinueButton)
                             .Having(out popup.adContinueText)
                             .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButton()),
-                        Ui.Button("hud.noAds", Theme.Purple, textSize: Theme.BodyText).Named("NoAds").Wide(NoAdsWidth)
+                        Ui.IconButton("icons/no-ads", Theme.Purple, NoAdsSize, captionTerm: "hud.noAds").Named("NoAds")
                             .As(out popup.noAdsButton)
                             .Calls<WaveCardsChoiceSpalsh>(it => it.AdsOfferButton()))
                     .Wide(ButtonWidth).As(out popup.adWays),

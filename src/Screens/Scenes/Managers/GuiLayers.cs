@@ -19,10 +19,11 @@ public static class GuiLayers
 
     static InfoMessageService Messages() => new()
     {
-        InfoMessageTemplate = new(() => Ui.Column(Ui.Label().Filling()).Named("Message").Wide(Theme.PhoneWidth - 2 * Theme.Margin)
-            .Padded(Theme.Gap).Backed(Plates.Panel(Theme.Deep)).With(new UiGroup { TakesTouches = false })),
-        DefaultTextOffset = new(0, 380),
-        MoveTextOffset = new(0, 500),
-        DisappearPosition = new(0, 640),
+        // No wider than its text and below the garage's small buttons: one of them may have been pressed to read it.
+        InfoMessageTemplate = new(() => Ui.Column(Ui.Column(Ui.Label()).Padded(Theme.Gap).Backed(Plates.Panel(Theme.Deep)))
+            .Named("Message").Wide(Theme.PhoneWidth - 2 * Theme.Margin).With(new UiGroup { TakesTouches = false })),
+        DefaultTextOffset = new(0, 200),
+        MoveTextOffset = new(0, 320),
+        DisappearPosition = new(0, 460),
     };
 }

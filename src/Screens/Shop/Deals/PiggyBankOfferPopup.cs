@@ -7,5 +7,5 @@ public sealed class PiggyBankOfferPopup : NoticePopup
 
     public static SceneObject Build() => Ui.Popup(PopupType.PiggyBankOfferPopup, "shop.tab.savings",
             PiggyButtonElement.Build(PiggyBankUIElement.UsualHeight), new PiggyBankOfferPopup(), Theme.Red, width: TallWidth)
-        .Widening(WideWidth);
+        .Widening(WideWidth).Having(out Button take, "TakePiggy").Focusing(take);
 }

@@ -7,6 +7,7 @@ public class FocusTests : UiTest
     [Theory]
     [InlineData("A", Key.Enter)]
     [InlineData("B", Key.Down, Key.Right)]
+    [InlineData("Wide", Key.S, Key.D, Key.S, Key.A, Key.W, Key.S)]
     [InlineData("B", Key.Down, Key.Right, Key.Right, Key.Up)]
     [InlineData("Wide", Key.PadDown, Key.PadRight, Key.PadDown)]
     [InlineData("Last", Key.Down, Key.Down, Key.Down)]
@@ -255,6 +256,21 @@ public class FocusTests : UiTest
 
         Hands.Tap(Key.Up);
         Assert.Equal("Info", Focused);
+    }
+
+    [Fact]
+    public void A_row_of_small_buttons_above_a_large_one_is_no_side_button_and_beyond_the_last_of_a_row_there_is_nothing()
+    {
+        Show(() => Page(
+            Clicker("Counter", 150, 60).At(0, 500), Clicker("Gear", 60, 60).At(300, 500),
+            Clicker("Gift", 80, 80).At(0, 360), Clicker("Fight", 500, 140).At(0, -300))).Require<FocusScope>().First =
+            Objects.All<Button>().Find(button => button.Object.Name == "Fight");
+        Hands.Tap(Key.Right);
+        Assert.Equal("Fight", Focused);
+        Hands.Tap(Key.Right);
+        Assert.Equal("Fight", Focused);
+        Hands.Tap(Key.Up);
+        Assert.Equal("Gift", Focused);
     }
 
     [Fact]

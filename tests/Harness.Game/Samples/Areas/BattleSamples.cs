@@ -29,9 +29,11 @@ public sealed class BattleSamples : SampleArea
         Sample.Scene("hud-escort", () => ShowHud("escort-1")).Settling(5),
         Sample.Scene("boss", MeetBoss).Settling(1),
         Sample.Scene("cards", LevelUp).Settling(2),
+        Sample.Scene("cards-reroll", LevelUp).Then(TakeCards).Settling(2),
         Sample.Scene("pause", PauseLand),
         Sample.Scene("death", Fall),
         Sample.Scene("death-again", Fall).Then(FallAgain).Settling(2),
+        Sample.Scene("death-paid", FallInSecondWave).Then(GiveUp).Settling(2),
         Sample.Scene("death-free", Fall).Given(_ => SelectReviver()),
         Sample.Scene("dungeon-pause", PauseDungeon),
         Sample.Scene("base", EnterBase),
@@ -81,6 +83,21 @@ public sealed class BattleSamples : SampleArea
         return Objects.First<CardChoiceView>()!;
     }
 
+    /// <summary>The first levels of a land offer what it brings, and no other cards.</summary>
+    static async Task TakeCards(SampleStage stage)
+    {
+        var choice = Objects.First<CardChoiceView>()!;
+        for (int level = 0; level < 4; level++)
+        {
+            await Tasks.Until(() => choice.Elements is [{ Button.IsReachable: true }, ..]);
+            choice.Elements[0].Button.Clicked.Raise();
+            await Tasks.Until(() => !choice.Object.Active);
+            var levels = BattleTest.Robot.Require<LeveledCharacter>();
+            levels.AddXP(levels.MaxExperiencePoints);
+            await Tasks.Until(() => choice.Object.Active);
+        }
+    }
+
     static async Task<Script> PauseLand()
     {
         await EnterLand();
@@ -103,6 +120,25 @@ public sealed class BattleSamples : SampleArea
         BattleTest.Robot.Health!.Kill();
         await Tasks.Until(() => Objects.First<Deathsplash>() is not null);
         return Objects.First<Deathsplash>()!;
+    }
+
+    static async Task<Script> FallInSecondWave()
+    {
+        await EnterLand();
+        await Tasks.Until(() => BattleTest.Spawns.CurrentStageIndex >= 0);
+        await EndFirstWave(null!);
+        await Tasks.Until(() => Objects.First<WaveCardsChoiceSpalsh>() is { Controls.TakesTouches: true });
+        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        await Tasks.Until(() => Clock.Scale == 1 && BattleTest.Robot.Health!.CanTakeDamage);
+        BattleTest.Robot.Health!.Kill();
+        await Tasks.Until(() => Objects.First<Deathsplash>() is not null);
+        return Objects.First<Deathsplash>()!;
+    }
+
+    static async Task GiveUp(SampleStage stage)
+    {
+        stage.Press("hud.leave");
+        await Tasks.RealDelay(1);
     }
 
     /// <summary>The advertisement has served: only gems revive now.</summary>

@@ -13,6 +13,8 @@ public sealed class RobotSamples : SampleArea
         Sample.Screen("robots-locked", ScreenType.SelectVehicle, GameState.SelectVehicle)
             .Given(_ => Controller<RobotsModelController>().AddRobotsCards(RobotNameType.Dred, 7))
             .Then(_ => Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Dred)),
+        Sample.Popup("robot-choice-locked", PopupType.RobotSelectPopup).Over(GameState.SelectVehicle)
+            .Then(_ => Objects.First<RobotSelectPopup>()!.Robots.Elements[2].BackgroundButton.Clicked.Raise()),
         Sample.Popup("robot-choice", PopupType.RobotSelectPopup).Over(GameState.SelectVehicle)
             .Given(_ =>
             {
