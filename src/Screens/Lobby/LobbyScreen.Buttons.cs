@@ -39,7 +39,7 @@ public sealed partial class LobbyScreen
         SideButton("pass", "trophy", Theme.Orange, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),
         SideButton("patrol", "clock", Theme.Cyan, it => it.OnAutoModeButtonPressed(), out Badges.AutoModeAlarm),
         SideButton("collection", "skull", Theme.Slate, it => it.OnCollectionButtonPressed(), out Badges.CollectionIndicator),
-        UnlockableEventButton.Build(SideButton("events", "rocket", Theme.Red, out Badges.EventsAlarm), SideButtonSize));
+        UnlockableEventButton.Of(SideButton("events", "rocket", Theme.Red, out Badges.EventsAlarm)));
 
     static SceneObject SideButtons(Alignment corner, float x, params SceneObject[] buttons)
     {
@@ -55,11 +55,24 @@ public sealed partial class LobbyScreen
     static SceneObject SideButton(string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
         SideButton(name, icon, swatch, out badge).Calls(press);
 
+    /// <param name="swatch">Its colour while something waits there. Else it is calm, so that a glance finds what matters now.</param>
     static SceneObject SideButton(string name, string icon, Swatch swatch, out NewItemsIndicator badge)
     {
-        var button = Ui.IconButton($"icons/{icon}", swatch, SideButtonSize, $"lobby.{name}");
+        var button = Ui.IconButton($"icons/{icon}", Theme.Slate, SideButtonSize, $"lobby.{name}").Having(out Image face, "Face");
         button.InChildren<Label>()!.Object.Sized(CaptionWidth, CaptionHeight).Aligned(Alignment.Top)
             .Pinned(Alignment.Bottom, y: 10 - CaptionHeight / 2);
-        return button.Holding(Ui.QuietIndicator().As(out badge));
+        return button.Holding(Ui.QuietIndicator().As(out badge).With(new Lighting { Face = face, Lit = PlateOf(swatch), Calm = face.Sprite }));
+
+        static Sprite PlateOf(Swatch swatch) => Plates.Face(swatch, Ui.IconButtonRadius(SideButtonSize));
+    }
+
+    /// <summary>Colours a button for as long as its badge shows.</summary>
+    sealed class Lighting : Script
+    {
+        public Image Face = null!;
+        public Sprite? Lit, Calm;
+
+        protected override void OnActivated() => Face.Sprite = Lit;
+        protected override void OnDeactivated() => Face.Sprite = Calm;
     }
 }
