@@ -14,7 +14,12 @@ static class TaskBoard
     /// <summary>The usual sign of a board's points.</summary>
     const string UsualPoints = "icons/points";
 
-    public static SceneObject List() => Ui.List(RowGap);
+    public static SceneObject List()
+    {
+        var list = Ui.List(RowGap);
+        list.Find("Content")!.With(new EvenLetters());
+        return list;
+    }
 
     /// <summary>A task, framed in gold while it can be claimed.</summary>
     public static SceneObject Row(Swatch swatch, out TaskRow row, out RewardFocusView focus)
