@@ -30,7 +30,7 @@ static class TaskBoard
         row.Description.Object.ByShape((it, wide) => it.Require<Label>().Size = wide ? Theme.LabelText : Theme.BodyText);
         row.ClaimButton.Object.With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
 
-        var frame = Ui.Image(Plates.Outline(Theme.Radius)).Named("Ready").Tinted(Theme.Gold).Stretched(0, 0, 0, Theme.Lift).Inactive();
+        var frame = Ui.ReadyFrame().Stretched(0, 0, 0, Theme.Lift).Inactive();
         focus = new RewardFocusView { ClaimFlag = frame };
         task.Holding(frame).With(focus);
 

@@ -31,14 +31,14 @@ public sealed partial class LobbyScreen
     void OnAdsCheinClicked() => GUIManager.ShowPopupOnce(PopupType.AdsCheinForChestPopup);
 
     SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin,
-        SideButton("missions", "flag", Theme.Blue, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
+        SideButton("missions", "flag", Theme.Cyan, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
             .LockedUntil(FeatureTutorialType.Missions, new(0, 48), scale: 0.66f),
         SideButton("calendar", "calendar", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
-        SideButton("sevenDays", "rookie-points", Theme.Blue, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
+        SideButton("sevenDays", "rookie-points", Theme.Purple, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
             .As(out SevenDaysButton),
         SideButton("pass", "trophy", Theme.Orange, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),
         SideButton("patrol", "clock", Theme.Cyan, it => it.OnAutoModeButtonPressed(), out Badges.AutoModeAlarm),
-        SideButton("collection", "skull", Theme.Slate, it => it.OnCollectionButtonPressed(), out Badges.CollectionIndicator),
+        SideButton("collection", "skull", Theme.Green, it => it.OnCollectionButtonPressed(), out Badges.CollectionIndicator),
         UnlockableEventButton.Of(SideButton("events", "rocket", Theme.Red, out Badges.EventsAlarm)));
 
     static SceneObject SideButtons(Alignment corner, float x, params SceneObject[] buttons)
@@ -55,7 +55,7 @@ public sealed partial class LobbyScreen
     static SceneObject SideButton(string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
         SideButton(name, icon, swatch, out badge).Calls(press);
 
-    /// <param name="swatch">Its colour while something waits there. Else it is calm, so that a glance finds what matters now.</param>
+    /// <param name="swatch">Its colour, and its page's, while something waits there. Else it is calm, so that a glance finds what matters.</param>
     static SceneObject SideButton(string name, string icon, Swatch swatch, out NewItemsIndicator badge)
     {
         var button = Ui.IconButton($"icons/{icon}", Theme.Slate, SideButtonSize, $"lobby.{name}").Having(out Image face, "Face");
