@@ -55,15 +55,14 @@ public sealed partial class LobbyScreen
     static SceneObject SideButton(string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
         SideButton(name, icon, swatch, out badge).Calls(press);
 
-    /// <param name="swatch">Its colour, and its page's, while something waits there. Else it is calm, so that a glance finds what matters.</param>
+    /// <param name="swatch">Its page's colour. It wears it while something waits there, so that a glance finds what matters.</param>
     static SceneObject SideButton(string name, string icon, Swatch swatch, out NewItemsIndicator badge)
     {
         var button = Ui.IconButton($"icons/{icon}", Theme.Slate, SideButtonSize, $"lobby.{name}").Having(out Image face, "Face");
         button.InChildren<Label>()!.Object.Sized(CaptionWidth, CaptionHeight).Aligned(Alignment.Top)
             .Pinned(Alignment.Bottom, y: 10 - CaptionHeight / 2);
-        return button.Holding(Ui.QuietIndicator().As(out badge).With(new Lighting { Face = face, Lit = PlateOf(swatch), Calm = face.Sprite }));
-
-        static Sprite PlateOf(Swatch swatch) => Plates.Face(swatch, Ui.IconButtonRadius(SideButtonSize));
+        var lit = Plates.Face(swatch, Ui.IconButtonRadius(SideButtonSize));
+        return button.Holding(Ui.QuietIndicator().As(out badge).With(new Lighting { Face = face, Lit = lit, Calm = face.Sprite }));
     }
 
     /// <summary>Colours a button for as long as its badge shows.</summary>

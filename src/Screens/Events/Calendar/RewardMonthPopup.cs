@@ -56,7 +56,8 @@ public sealed class RewardMonthPopup : GUIPopup
                     .As(out popup.watchButton)),
             Ui.PriceButton(PosterPage.LineWidth, ButtonHeight).Named("calendar.bonus").As(out popup.bonusButton).As(out popup.bonusOffer)
                 .Calls<RewardMonthPopup>(it => it.OnMultiplierButtonPressed()),
-            Button("calendar.takeDouble", Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed(), Ui.Icon().As(out popup.doubledGift))
+            Button("calendar.takeDouble", Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed(),
+                    Ui.Icon().As(out popup.doubledGift))
                 .Inactive().As(out popup.takeDoubleButton),
             PosterPage.Sentence("calendar.taken").Tinted(Theme.Gold).Inactive().As(out popup.takenNote),
             TimeToNext().As(out popup.timer));
