@@ -28,7 +28,7 @@ public sealed partial class LobbyScreen
         SideButton("offer", "robot", Theme.Purple, it => it.OnChainOfferButtonPressed(), out _)
             .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"),
         SideButton("megaChest", "chest", Theme.Purple, it => it.OnAdsCheinClicked(), out Badges.MegachestAlarm).As(out megaChest),
-        SideButton("piggy", "piggy", Theme.Purple, it => it.OnPiggyBankButtonPressed(), out Badges.PiggyBankAlarm),
+        SideButton("piggy", "piggy", Theme.Red, it => it.OnPiggyBankButtonPressed(), out Badges.PiggyBankAlarm),
         SideButton("treasure", "gem-crate", Theme.Cyan, it => it.OnTreasureGemsOfferButtonPressed(), out treasureGemsAlarm)
             .As(out treasureGemsOfferButton),
         SideButton("lottery", "target", Theme.Red, it => it.OnLotteryButtonPressed(), out _),

@@ -6,6 +6,6 @@ public sealed class PiggyBankOfferPopup : NoticePopup
     const float TallWidth = 1000, WideWidth = 1860;
 
     public static SceneObject Build() => Ui.Popup(PopupType.PiggyBankOfferPopup, "shop.tab.savings",
-            PiggyButtonElement.Build(PiggyBankUIElement.UsualHeight), new PiggyBankOfferPopup(), Theme.Purple, width: TallWidth)
+            PiggyButtonElement.Build(PiggyBankUIElement.UsualHeight), new PiggyBankOfferPopup(), Theme.Red, width: TallWidth)
         .Widening(WideWidth);
 }
