@@ -62,6 +62,9 @@ public static partial class Ui
         PriceButton(width, height, swatch).Named("Offer").As(out PriceButton button)
             .With(new GemsOfferGUIElement { Button = button, CountText = count });
 
+    /// <summary>Lies along the rim of whatever larger than a tile can be taken now: a task, a gift, a step of a road.</summary>
+    public static SceneObject ReadyFrame(float radius = Theme.Radius) => Image(Plates.Outline(radius)).Named("Ready").Tinted(Theme.Gold);
+
     /// <summary>A prize with a <see cref="ClaimView"/>; it is a button too.</summary>
     public static SceneObject Claim(float size = 168, Swatch? swatch = null)
     {

@@ -3,6 +3,8 @@ namespace Screens;
 /// <summary>Explains one card of a battle; or an evolution, the two cards that make it, and what they become.</summary>
 public sealed class AbilityDescriptionPopup : GUIPopup
 {
+    const float TileSize = 200;
+
     internal Label FirstName = null!, EvolutionName = null!;
     Label headerText = null!, firstDescription = null!, secondName = null!, secondDescription = null!, evolutionDescription = null!;
     Image firstIcon = null!, secondIcon = null!, evolutionIcon = null!;
@@ -13,9 +15,9 @@ public sealed class AbilityDescriptionPopup : GUIPopup
     public static SceneObject Build()
     {
         var popup = new AbilityDescriptionPopup();
-        var first = Described(Theme.Blue, out popup.firstIcon, out popup.FirstName, out popup.firstDescription);
-        var second = Described(Theme.Blue, out popup.secondIcon, out popup.secondName, out popup.secondDescription);
-        var evolution = Described(Theme.Purple, out popup.evolutionIcon, out popup.EvolutionName, out popup.evolutionDescription);
+        var first = Described(out popup.firstIcon, out popup.FirstName, out popup.firstDescription);
+        var second = Described(out popup.secondIcon, out popup.secondName, out popup.secondDescription);
+        var evolution = Described(out popup.evolutionIcon, out popup.EvolutionName, out popup.evolutionDescription);
         var (plus, equals) = (Ui.Icon("icons/plus"), Ui.Icon("gear/arrow", 64).Tinted(Theme.Good).Turned(0, 0, 180));
         popup.evolutionParts = [plus, second, equals, evolution];
 
@@ -49,12 +51,13 @@ public sealed class AbilityDescriptionPopup : GUIPopup
     void Describe(Card card, Image icon, Label name, Label description)
     {
         card.MetaData.ImageReference.SetLoadedSpriteWithReferenceCheck(icon, LifeToken);
+        icon.Object.Parent!.Require<Image>().Sprite = Plates.Tile(CardColours.Of(card), TileSize / 4);
         name.Text = Texts.Translate(card.MetaData.Name);
         description.Text = ServiceLocator.GetManager<LocalizationItemManager>().GetAbilityDescriptionInBestiary(card.MetaData.AbilityType);
     }
 
-    static SceneObject Described(Swatch swatch, out Image icon, out Label name, out Label description) => RobotWidgets.Section(
-        Ui.Tile(swatch, 200, Ui.Icon(size: 148).As(out icon)),
+    static SceneObject Described(out Image icon, out Label name, out Label description) => RobotWidgets.Section(
+        Ui.Tile(Theme.Slate, TileSize, Ui.Icon(size: 148).As(out icon)),
         Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out name),
         Ui.Paragraph().Filling().As(out description)).Aligned(Alignment.Top);
 }

@@ -5,7 +5,7 @@ public sealed class AbilityUsageGridFillableGroupElement : GridFillableGroupElem
 {
     static readonly Colour Unused = new(0.5f, 0.5f, 0.5f);
 
-    TwoStateImage frame = null!;
+    TwoStateSpriteImage frame = null!;
     Image abilityImage = null!;
     NewItemsIndicator newIndicator = null!;
 
@@ -15,7 +15,7 @@ public sealed class AbilityUsageGridFillableGroupElement : GridFillableGroupElem
     {
         var cell = new AbilityUsageGridFillableGroupElement();
         return Ui.Ringed(Theme.Radius,
-                AlbumGrids.Frame(Theme.Purple, out cell.frame),
+                AlbumGrids.Frame(Theme.Slate, out cell.frame),
                 Ui.Icon().Stretched(20, 20, 16, 28).As(out cell.abilityImage),
                 Ui.QuietIndicator().As(out cell.newIndicator))
             .Named("Card").As(out cell.BackgroundButton).With(cell);
@@ -24,6 +24,7 @@ public sealed class AbilityUsageGridFillableGroupElement : GridFillableGroupElem
     public void Initialize(Card card, CancellationToken token)
     {
         AbilityType = card.MetaData.AbilityType;
+        frame.ActiveSprite = Plates.Tile(CardColours.Of(card), Theme.Radius);
         card.MetaData.ImageReference.SetLoadedSpriteWithReferenceCheck(abilityImage, token);
     }
 

@@ -17,7 +17,7 @@ static class AlbumGrids
     }
 
     /// <param name="known">Its colour for an entry that is open.</param>
-    public static SceneObject Frame(Swatch known, out TwoStateImage frame)
+    public static SceneObject Frame(Swatch known, out TwoStateSpriteImage frame)
     {
         var plate = Ui.Image().Stretched().As(out Image image);
         frame = new TwoStateSpriteImage

@@ -8,7 +8,7 @@ public sealed class EnemyGridFillableGroupElement : GridFillableGroupElement
     internal Image EnemyImage = null!;
     internal NewItemsIndicator NewIndicator = null!;
     internal SceneObject StarRoot = null!;
-    TwoStateImage frame = null!;
+    TwoStateSpriteImage frame = null!;
 
     public EnemyTierType EnemyTier { get; private set; }
 

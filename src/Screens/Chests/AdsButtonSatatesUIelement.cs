@@ -47,8 +47,9 @@ public sealed class AdsButtonSatatesUIelement : Script
             .Sized(ButtonWidth, ButtonHeight).Pinned(Alignment.Centre, y: ButtonY).Sounding("sounds/denied")
             .Calls<AdsButtonSatatesUIelement>(_ => Message?.Invoke());
         return Ui.Image(Plates.Well()).Named("Step").With(step).Holding(
-            Ui.Image(Plates.Tile(Theme.Purple)).Stretched().As(out step.activeRoot).Holding(
-                Ui.Image(Lights.Rays).Sized(Size.X - Theme.Gap).Pinned(Alignment.Centre, y: PictureY), watch),
+            Ui.Image(Plates.Tile(Theme.Slate)).Stretched().As(out step.activeRoot).Holding(
+                Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(Size.X - Theme.Gap).Pinned(Alignment.Centre, y: PictureY),
+                Ui.ReadyFrame(Theme.SmallRadius).Stretched(), watch),
             Ui.Icon(size: 168).Pinned(Alignment.Centre, y: PictureY).As(out step.imageOfReward),
             Ui.Label(size: Theme.ButtonText).Across(Alignment.Centre, 64, y: -36, margin: Theme.Lift).As(out step.countOfRewardText),
             locked.As(out step.InactiveRoot),

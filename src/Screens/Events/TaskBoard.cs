@@ -14,7 +14,12 @@ static class TaskBoard
     /// <summary>The usual sign of a board's points.</summary>
     const string UsualPoints = "icons/points";
 
-    public static SceneObject List() => Ui.List(RowGap);
+    public static SceneObject List()
+    {
+        var list = Ui.List(RowGap);
+        list.Find("Content")!.With(new EvenLetters());
+        return list;
+    }
 
     /// <summary>A task, framed in gold while it can be claimed.</summary>
     public static SceneObject Row(Swatch swatch, out TaskRow row, out RewardFocusView focus)
@@ -25,7 +30,7 @@ static class TaskBoard
         row.Description.Object.ByShape((it, wide) => it.Require<Label>().Size = wide ? Theme.LabelText : Theme.BodyText);
         row.ClaimButton.Object.With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f });
 
-        var frame = Ui.Image(Plates.Outline(Theme.Radius)).Named("Ready").Tinted(Theme.Gold).Stretched(0, 0, 0, Theme.Lift).Inactive();
+        var frame = Ui.ReadyFrame().Stretched(0, 0, 0, Theme.Lift).Inactive();
         focus = new RewardFocusView { ClaimFlag = frame };
         task.Holding(frame).With(focus);
 

@@ -31,15 +31,15 @@ public sealed partial class LobbyScreen
     void OnAdsCheinClicked() => GUIManager.ShowPopupOnce(PopupType.AdsCheinForChestPopup);
 
     SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin,
-        SideButton("missions", "flag", Theme.Blue, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
+        SideButton("missions", "flag", Theme.Cyan, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
             .LockedUntil(FeatureTutorialType.Missions, new(0, 48), scale: 0.66f),
         SideButton("calendar", "calendar", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
-        SideButton("sevenDays", "rookie-points", Theme.Blue, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
+        SideButton("sevenDays", "rookie-points", Theme.Purple, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
             .As(out SevenDaysButton),
         SideButton("pass", "trophy", Theme.Orange, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),
         SideButton("patrol", "clock", Theme.Cyan, it => it.OnAutoModeButtonPressed(), out Badges.AutoModeAlarm),
-        SideButton("collection", "skull", Theme.Slate, it => it.OnCollectionButtonPressed(), out Badges.CollectionIndicator),
-        UnlockableEventButton.Build(SideButton("events", "rocket", Theme.Red, out Badges.EventsAlarm), SideButtonSize));
+        SideButton("collection", "skull", Theme.Green, it => it.OnCollectionButtonPressed(), out Badges.CollectionIndicator),
+        UnlockableEventButton.Of(SideButton("events", "rocket", Theme.Red, out Badges.EventsAlarm)));
 
     static SceneObject SideButtons(Alignment corner, float x, params SceneObject[] buttons)
     {
@@ -55,11 +55,23 @@ public sealed partial class LobbyScreen
     static SceneObject SideButton(string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
         SideButton(name, icon, swatch, out badge).Calls(press);
 
+    /// <param name="swatch">Its page's colour. It wears it while something waits there, so that a glance finds what matters.</param>
     static SceneObject SideButton(string name, string icon, Swatch swatch, out NewItemsIndicator badge)
     {
-        var button = Ui.IconButton($"icons/{icon}", swatch, SideButtonSize, $"lobby.{name}");
+        var button = Ui.IconButton($"icons/{icon}", Theme.Slate, SideButtonSize, $"lobby.{name}").Having(out Image face, "Face");
         button.InChildren<Label>()!.Object.Sized(CaptionWidth, CaptionHeight).Aligned(Alignment.Top)
             .Pinned(Alignment.Bottom, y: 10 - CaptionHeight / 2);
-        return button.Holding(Ui.QuietIndicator().As(out badge));
+        var lit = Plates.Face(swatch, Ui.IconButtonRadius(SideButtonSize));
+        return button.Holding(Ui.QuietIndicator().As(out badge).With(new Lighting { Face = face, Lit = lit, Calm = face.Sprite }));
+    }
+
+    /// <summary>Colours a button for as long as its badge shows.</summary>
+    sealed class Lighting : Script
+    {
+        public Image Face = null!;
+        public Sprite? Lit, Calm;
+
+        protected override void OnActivated() => Face.Sprite = Lit;
+        protected override void OnDeactivated() => Face.Sprite = Calm;
     }
 }

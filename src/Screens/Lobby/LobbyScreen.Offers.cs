@@ -27,12 +27,12 @@ public sealed partial class LobbyScreen
     SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin,
         SideButton("offer", "robot", Theme.Purple, it => it.OnChainOfferButtonPressed(), out _)
             .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"),
-        SideButton("megaChest", "chest", Theme.Orange, it => it.OnAdsCheinClicked(), out Badges.MegachestAlarm).As(out megaChest),
-        SideButton("piggy", "piggy", Theme.Purple, it => it.OnPiggyBankButtonPressed(), out Badges.PiggyBankAlarm),
+        SideButton("megaChest", "chest", Theme.Purple, it => it.OnAdsCheinClicked(), out Badges.MegachestAlarm).As(out megaChest),
+        SideButton("piggy", "piggy", Theme.Red, it => it.OnPiggyBankButtonPressed(), out Badges.PiggyBankAlarm),
         SideButton("treasure", "gem-crate", Theme.Cyan, it => it.OnTreasureGemsOfferButtonPressed(), out treasureGemsAlarm)
             .As(out treasureGemsOfferButton),
-        SideButton("lottery", "target", Theme.Green, it => it.OnLotteryButtonPressed(), out _),
-        SideButton("ads", "no-ads", Theme.Slate, it => it.AdsOfferButton(), out _).As(out adsButton));
+        SideButton("lottery", "target", Theme.Red, it => it.OnLotteryButtonPressed(), out _),
+        SideButton("ads", "no-ads", Theme.Purple, it => it.AdsOfferButton(), out _).As(out adsButton));
 
     void AdsOfferButton() =>
         GUIManager.ShowPopupOnce<NoAdsOfferPopup>(PopupType.NoAdsOfferPopup, view => view.InitializeFromGame());

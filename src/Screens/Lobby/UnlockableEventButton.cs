@@ -12,22 +12,12 @@ public class UnlockableEventButton : Script
 
     TwoStateImage? look;
 
-    /// <summary>Makes one of a side button. Locked, it looks like the features that wait for the player's level.</summary>
-    internal static SceneObject Build(SceneObject button, float size)
+    /// <summary>Makes one of a side button. Locked, it shows a lock for its picture.</summary>
+    internal static SceneObject Of(SceneObject button)
     {
-        button.Having(out Image face, "Face").Having(out Image icon, "Icon");
-        var look = new MultipleTwoStateImage
-        {
-            TwoStateImages =
-            [
-                Look(face, Plates.Face(Theme.Slate, Ui.IconButtonRadius(size))),
-                Look(icon, Assets.Load<Sprite>("icons/lock")),
-            ],
-        };
+        button.Having(out Image icon, "Icon");
+        var look = new TwoStateSpriteImage { Image = icon, ActiveSprite = icon.Sprite, InactiveSprite = Assets.Load<Sprite>("icons/lock") };
         return button.With(look).With(new UnlockableEventButton { EventButton = button.Require<Button>(), look = look });
-
-        TwoStateSpriteImage Look(Image image, Sprite locked) =>
-            button.Add(new TwoStateSpriteImage { Image = image, ActiveSprite = image.Sprite, InactiveSprite = locked });
     }
 
     /// <summary>Also once the cheat has opened them, whose cards then still wait for their own lands.</summary>

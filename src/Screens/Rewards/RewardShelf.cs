@@ -19,7 +19,7 @@ sealed class RewardShelf : Script
         var grid = Ui.Grid(shelf.MostColumns, new(tileSize), Theme.Gap).Padded(Theme.Gap).As(out root);
 
         // Amounts are read one by one, and shall not all be tiny for a long one.
-        grid.Require<EvenLetters>().LeastShare = 0.85f;
+        grid.Require<EvenLetters>().LeastShare = 0.7f;
         return Ui.Scroll(grid).With(shelf);
     }
 

@@ -84,13 +84,18 @@ public class TalentView : Script
         blink = sequence;
     }
 
-    /// <summary>Always in two lines: the value ends the name's second line where there is one.</summary>
+    /// <summary>Always in two lines. A name of two takes the value into the shorter one, so that all tiles keep large letters.</summary>
     /// <param name="isGain">In the colour of a gain, and so is the level.</param>
     protected void ShowValueAt(int level, bool isGain = false)
     {
-        string title = Texts.Translate(Talents.GetTalentData(Type).TalentTitleKey);
         string value = Talents.GetFormattedTalentValue(Type, level);
-        statsNameText.Text = $"{title}{(title.Contains('\n') ? ' ' : '\n')}{(isGain ? $"<color=green>{value}</color>" : value)}";
+        if (isGain) value = $"<color=green>{value}</color>";
+        statsNameText.Text = Texts.Translate(Talents.GetTalentData(Type).TalentTitleKey).Split('\n') switch
+        {
+            [var first, var second] when first.Length < second.Length => $"{first} {value}\n{second}",
+            [var first, var second] => $"{first}\n{second} {value}",
+            var name => $"{string.Join(' ', name)}\n{value}",
+        };
         levelRoot.Require<Image>().Sprite = Plates.Tile(isGain ? Theme.Green : Theme.Yellow, BadgeSize / 4);
     }
 

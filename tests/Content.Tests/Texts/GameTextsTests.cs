@@ -51,12 +51,37 @@ public partial class GameTextsTests() : EngineTest(GameContent.Catalogue())
     public void Texts_are_set_as_a_typesetter_would(string text, string set) =>
         Assert.Equal(set, GameTexts.Typeset(text).Replace('\u00A0', '~'));
 
+    [Fact]
+    public void English_writes_names_with_capitals_and_nothing_else()
+    {
+        var table = Assets.Load<TextTable>(TextTable.Address);
+        string[] known = ["Robot TV", "Offers", "Madness", .. table.Terms.Where(term => NamedInSentences().IsMatch(term)).Select(English)];
+        var wrong = table.Terms.Where(term => !OfAName().IsMatch(term))
+            .SelectMany(term => CapitalWithin().Matches(English(term)), (term, word) => (term, word.Value))
+            .Where(found => !known.Any(name => name.Split(' ').Contains(found.Value)));
+
+        Assert.Equal("", string.Join('\n', wrong));
+
+        string English(string term) => table.Find(term, "English")!;
+    }
+
     static string[] Placeholders(string text)
     {
         // Throws at a stray brace, as formatting it in the game would.
         _ = CompositeFormat.Parse(text);
         return [.. Placeholder().Matches(text).Select(match => Forms().Replace(match.Value, "|")).Distinct().Order()];
     }
+
+    [GeneratedRegex(@"\.name$|^(item|enemy)\.")]
+    private static partial Regex OfAName();
+
+    /// <summary>Robots and pages.</summary>
+    [GeneratedRegex(@"^robot\..*\.name$|^tab\.")]
+    private static partial Regex NamedInSentences();
+
+    /// <summary>A capital that begins no sentence.</summary>
+    [GeneratedRegex(@"(?<=[\p{L}\d,;] )\p{Lu}\p{Ll}+")]
+    private static partial Regex CapitalWithin();
 
     [GeneratedRegex(@"\{\d+[^}]*\}")]
     private static partial Regex Placeholder();

@@ -76,12 +76,16 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
             (labels[0].ShownSize < Theme.ButtonText, labels[2].ShownSize, labels[1].ShownSize));
     }
 
-    [Fact]
-    public void A_long_word_on_a_button_leaves_the_price_on_the_next_one_large()
+    [Theory]
+    [InlineData("Daily missions", false)]
+    [InlineData("×12,3\u00A0тыс.", true)]
+    public void A_long_word_leaves_the_price_beside_it_large_and_a_long_price_does_not(string text, bool isPrice)
     {
-        var labels = Show(() => Ui.Row(Ui.Button("Daily missions", Theme.Green).Wide(200), Ui.Button("900", Theme.Green))).AllInChildren<Label>();
+        var labels = Show(() => Ui.Grid(2, new(160, 80), Theme.Gap, Ui.Label(text, Theme.ButtonText), Ui.Label("900", Theme.ButtonText)))
+            .AllInChildren<Label>();
         Step(3);
-        Assert.Equal((true, Theme.ButtonText), (labels[0].ShownSize < Theme.ButtonText, labels[1].ShownSize));
+        Assert.InRange(labels[0].ShownSize, 0, Theme.ButtonText - 1);
+        Assert.Equal(isPrice ? labels[0].ShownSize : Theme.ButtonText, labels[1].ShownSize);
     }
 
     [Fact]

@@ -36,6 +36,19 @@ public class LobbyTests : GameTest
     }
 
     [Fact]
+    public void Only_what_holds_something_now_is_coloured()
+    {
+        var (calendar, patrol) = (Face("lobby.calendar"), Face("lobby.patrol"));
+        Assert.NotSame(patrol.Sprite, calendar.Sprite);
+
+        Assert.True(Controller<MonthRewardsModelController>().TryCollectDayReward(0, maxDaysCount: 28));
+        Play(0.5f);
+        Assert.Same(patrol.Sprite, calendar.Sprite);
+
+        static Image Face(string button) => Objects.All<Button>().Find(one => one.Object.Name == button)!.Object.Find("Face")!.Require<Image>();
+    }
+
+    [Fact]
     public void Level_rewards_wait_when_put_off_and_are_given_once()
     {
         long coins = Wallet.CoinsAmount;

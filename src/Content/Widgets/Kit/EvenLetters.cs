@@ -48,10 +48,14 @@ public sealed class EvenLetters(bool buttonsOnly = false) : Script
     void Even(List<Label> labels)
     {
         foreach (var label in labels) label.SizeLimit = float.PositiveInfinity;
-        foreach (var alike in labels.Where(label => label is { IsRunning: true, Text: not "" }).GroupBy(label => (label.Size, IsWord: label.Text.Any(char.IsLetter))))
+        var shown = labels.Where(label => label is { IsRunning: true, Text: not "" });
+        foreach (var alike in shown.GroupBy(label => (label.Size, IsWord(label.Text))))
         {
             float smallest = MathF.Max(alike.Min(label => label.ShownSize), LeastShare * alike.Key.Size);
             foreach (var label in alike) label.SizeLimit = smallest;
         }
     }
+
+    // The unit after a number makes no word of it.
+    static bool IsWord(string text) => char.IsLetter(text.FirstOrDefault(char.IsLetterOrDigit));
 }

@@ -13,9 +13,10 @@ public sealed class CalendarDay : CollectableMonthRewardView
 
     public static SceneObject Build()
     {
-        var day = new CalendarDay { ReadyBackground = Plates.Tile(Theme.Yellow) };
-        var leaf = Ui.Image(Plates.Panel(Theme.Slate, Theme.SmallRadius)).Stretched().As(out day.Background).Holding(
-            Ui.Image(Lights.Rays).Sized(300).With(new Beckon()).Inactive().As(out day.ReadyRoot),
+        var day = new CalendarDay();
+        var leaf = Ui.Image(Plates.Panel(Theme.Slate, Theme.SmallRadius)).Stretched().Holding(
+            Ui.Box("Today").Stretched().Inactive().As(out day.ReadyRoot).Holding(
+                Ui.Image(Lights.Glow).Tinted(Theme.Gold).Sized(260).With(new Beckon()), Ui.ReadyFrame(Theme.SmallRadius).Stretched()),
             Picture(default).As(out day.Icon),
             Picture(RewardMonthPopup.Jackie).Inactive().As(out day.Jackie),
             Ui.Label(size: 42).Across(Alignment.Bottom, AmountHeight, Theme.Gap / 2, Theme.Lift).As(out day.Text),

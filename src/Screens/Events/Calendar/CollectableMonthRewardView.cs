@@ -4,19 +4,16 @@ namespace Screens;
 public abstract class CollectableMonthRewardView : RewardView
 {
     internal Button Button = null!;
-    protected Image Background = null!;
-    protected Sprite ReadyBackground = null!;
     protected Label DayText = null!;
     protected SceneObject CollectedRoot = null!, ReadyRoot = null!;
 
     Colour usualDayColour;
-    Sprite? usualBackground;
 
     public event Action<CollectableMonthRewardView>? OnCollected;
 
     public int Index { get; private set; }
 
-    public virtual void Initialize() => (usualDayColour, usualBackground) = (DayText.Colour, Background.Sprite);
+    public virtual void Initialize() => usualDayColour = DayText.Colour;
 
     public void SetDay(int dayIndex) => (Index, DayText.Text) = (dayIndex, $"{dayIndex + 1}");
 
@@ -27,7 +24,6 @@ public abstract class CollectableMonthRewardView : RewardView
     {
         ReadyRoot.Active = Button.Interactable = canCollect;
         DayText.Colour = canCollect ? Colour.White : usualDayColour;
-        Background.Sprite = canCollect ? ReadyBackground : usualBackground;
     }
 
     public void Collect() => OnCollected?.Invoke(this);

@@ -19,6 +19,9 @@ public sealed class RewardMonthPopup : GUIPopup
 
     PriceButton bonusOffer = null!;
 
+    /// <summary>Today's gift on the buttons that take it, or they would seem to take what the last day holds.</summary>
+    Image gift = null!, doubledGift = null!;
+
     /// <summary>What the last day holds: Jackie, or once she is won a chest.</summary>
     SceneObject[] jackieGoal = [], chestGoal = [];
 
@@ -47,12 +50,14 @@ public sealed class RewardMonthPopup : GUIPopup
             popup.jackieGoal[1],
             popup.chestGoal[1],
             Ui.Row(gap: Theme.Gap / 2,
-                Button(PriceButton.TakeTerm, Theme.Green, HalfButton, it => it.OnGetButtonPressed()).As(out popup.takeButton),
+                Button(PriceButton.TakeTerm, Theme.Green, HalfButton, it => it.OnGetButtonPressed(), Ui.Icon().As(out popup.gift))
+                    .As(out popup.takeButton),
                 Button("calendar.double", Theme.Blue, HalfButton, it => it.OnAdsMultiplierButtonPressed(), Ui.Icon("icons/video"))
                     .As(out popup.watchButton)),
             Ui.PriceButton(PosterPage.LineWidth, ButtonHeight).Named("calendar.bonus").As(out popup.bonusButton).As(out popup.bonusOffer)
                 .Calls<RewardMonthPopup>(it => it.OnMultiplierButtonPressed()),
-            Button("calendar.takeDouble", Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed())
+            Button("calendar.takeDouble", Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed(),
+                    Ui.Icon().As(out popup.doubledGift))
                 .Inactive().As(out popup.takeDoubleButton),
             PosterPage.Sentence("calendar.taken").Tinted(Theme.Gold).Inactive().As(out popup.takenNote),
             TimeToNext().As(out popup.timer));
@@ -98,6 +103,8 @@ public sealed class RewardMonthPopup : GUIPopup
             view.SetIsCollected(Calendar.IsDayRewardCollected(day));
             view.UpdateCollectState(Calendar.CanCollectDayReward(day));
         }
+        if (Today <= LastDay && PrizeOf(Today) is { } today)
+            foreach (var picture in new[] { gift, doubledGift }) PrizeTile.ShowPicture(today, picture, LifeToken);
         foreach (var part in jackieGoal) part.Active = IsJackieLocked;
         foreach (var part in chestGoal) part.Active = !IsJackieLocked;
         timer.Until(UpdateMissionType.Day.GetEndTime());

@@ -6,8 +6,8 @@ public sealed class LotterySlot : Component
     /// <summary>Its side on the board; the robot's is larger.</summary>
     public const float Size = 290;
 
-    /// <summary>Deeper than the rarities' usual colours, so that a key of the same colour stands out.</summary>
-    static readonly Swatch Rare = new(0x2F7FD8, 0x1C4494), Epic = new(0x8A50E6, 0x46248F), Legendary = new(0xE07A1C, 0x96380F);
+    /// <summary>Of gear and robots. Deeper than usual, so that the picture stands out.</summary>
+    static readonly Swatch Rare = new(0x2F7FD8, 0x1C4494), Epic = new(0x8A50E6, 0x46248F);
 
     /// <summary>The light that runs over the board.</summary>
     internal SceneObject Highlight = null!;
@@ -21,9 +21,8 @@ public sealed class LotterySlot : Component
         var slot = new LotterySlot();
         var swatch = type switch
         {
-            LotterySlotType.RareKeys or LotterySlotType.RareEquip => Rare,
-            LotterySlotType.EpicKeys or LotterySlotType.EpicEquip => Epic,
-            LotterySlotType.LegendaryKeys => Legendary,
+            LotterySlotType.RareEquip => Rare,
+            LotterySlotType.EpicEquip => Epic,
             _ => Theme.Slate,
         };
         return slot.Framed(swatch,

@@ -38,10 +38,10 @@ public sealed class AutoModePopup : GUIPopup
                 .Placed(new(default, new(TileSize), Columns: 3, Scale: 0.78f), new(default, new(TileSize), Columns: 4, Scale: 1.2f)),
             EmptyHold().As(out popup.emptyNote));
         var buttons = Ui.Row(
-            Ui.Button("patrol.quick", Theme.Blue, Ui.Amount("icons/energy", $"{QuickPatrolEnergy}"), Theme.LabelText)
-                .Sized(580, ButtonsHeight).Priced(out _, Price.Energy(QuickPatrolEnergy))
+            Ui.Button("patrol.quick", Theme.Blue, Ui.Amount("icons/energy", $"{QuickPatrolEnergy}"))
+                .Sized(630, ButtonsHeight).Priced(out _, Price.Energy(QuickPatrolEnergy))
                 .Calls<AutoModePopup>(it => it.CollectRewardFor2Hours()).As(out popup.EnergyRootButton),
-            Ui.Button(PriceButton.TakeTerm, Theme.Green).Sized(420, ButtonsHeight).Sounding("sounds/reward")
+            Ui.Button(PriceButton.TakeTerm, Theme.Green).Sized(370, ButtonsHeight).Sounding("sounds/reward")
                 .Calls<AutoModePopup>(it => it.CollectReward()).As(out popup.CollectButton));
         var finds = Ui.Box().Holding(timer, hold, buttons.Across(Alignment.Bottom, ButtonsHeight));
         var content = PosterPage.Build(Radar, Screen(), lines, finds);

@@ -57,7 +57,6 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
         const float Lock = 60, Check = 124, BigTakeWidth = 440, BigTakeHeight = 112, BigTakeRise = Theme.Gap;
         var name = DayName(day, Theme.LabelText, Theme.LabelText);
         DayText = name[^1].Require<Label>();
-        ReadyBackground = Face(Theme.Yellow);
 
         // It looks like the button that the whole card is.
         var take = Ui.Image(Plates.Tile(Theme.Green)).Named("Take")
@@ -69,16 +68,13 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
             .ByShape((it, wide) => it.Anchored(Alignment.Bottom, wide ? 0 : NameShift, BigTakeRise));
         var card = Ui.Card(swatch,
         [
-            Ui.Image(Face(swatch)).Stretched().As(out Background),
             .. content,
             Ui.Row(gap: Theme.Gap / 2, name).Across(Alignment.Top, Heading, y: -Theme.Lift),
             Ui.Icon("icons/lock", Lock).Anchored(Alignment.TopRight, Theme.Gap / 2, Theme.Gap / 2).As(out lockedMark),
             Ui.TakenCover(Theme.Radius, Check).As(out CollectedRoot),
-            take.Inactive().As(out ReadyRoot),
+            Ui.Box("Ready").Stretched().Inactive().As(out ReadyRoot).Holding(Ui.ReadyFrame().Stretched(), take),
         ]);
         card.Require<ButtonLook>().GreysWhenOff = false;
         return card.Named($"Gift{day}").As(out Button).With(this).Calls<SevenDaysGift>(it => it.Collect());
-
-        static Sprite Face(Swatch colours) => Plates.Face(colours, Theme.Radius, glossy: false);
     }
 }

@@ -9,7 +9,7 @@ public partial class PathToFrameUIElement : Script
     const float Height = 270, PictureSize = 210;
 
     static readonly Sprite LockedPlate = Plates.Panel(Theme.Slate), RobotPlate = Plates.Panel(Theme.Purple),
-        ReadyPlate = Plates.Panel(Theme.Orange), TakenPlate = Plates.Panel(Theme.Night);
+        TakenPlate = Plates.Panel(Theme.Night);
 
     internal Button Button = null!;
     internal Transform CellRoot = null!, FrontRoot = null!, BackRoot = null!;
@@ -18,7 +18,7 @@ public partial class PathToFrameUIElement : Script
     Image plate = null!, iconImage = null!;
     Label thresholdText = null!, nameText = null!, descriptionText = null!;
     Slider slider = null!;
-    SceneObject lockedMark = null!, readyMark = null!, takenMark = null!, robotLight = null!, cardMark = null!;
+    SceneObject lockedMark = null!, readyMark = null!, readyFrame = null!, takenMark = null!, robotLight = null!, cardMark = null!;
 
     TrophyElement element;
     Prize? prize;
@@ -104,11 +104,10 @@ public partial class PathToFrameUIElement : Script
         Button.Interactable = state != ClaimState.Taken;
         lockedMark.Active = state == ClaimState.Locked;
         rail.ShowReached(state != ClaimState.Locked);
-        readyMark.Active = state == ClaimState.Ready;
+        readyMark.Active = readyFrame.Active = state == ClaimState.Ready;
         takenMark.Active = state == ClaimState.Taken;
         plate.Sprite = state switch
         {
-            ClaimState.Ready => ReadyPlate,
             ClaimState.Taken => TakenPlate,
             _ => prize is Prize.Robot ? RobotPlate : LockedPlate,
         };
@@ -166,7 +165,8 @@ public partial class PathToFrameUIElement : Script
                     .Holding(Ui.Text(PriceButton.TakeTerm, 40).Stretched(2 * Theme.Lift, 2 * Theme.Lift, 0, Theme.Lift)),
                 Ui.Tile(Theme.Green, 96, "icons/check").With(new Arrival { FromScale = 2 }).As(out takenMark))
             .ByShape((it, wide) => it.Pinned(Alignment.Right, wide ? -MarkWidth : -MarkWidth / 2 - Theme.Lift).Scaled(wide ? 1.35f : 1));
-        return Ui.Panel(Theme.Slate).Named("Front").Stretched().As(out plate).Holding(picture, words, marks);
+        return Ui.Panel(Theme.Slate).Named("Front").Stretched().As(out plate)
+            .Holding(Ui.ReadyFrame().Stretched(0, 0, 0, Theme.Lift).As(out readyFrame), picture, words, marks);
 
         static float PictureRoom(bool wide) => (wide ? PictureSize : TallPicture * PictureSize) + 2 * Theme.Gap;
     }
