@@ -95,8 +95,8 @@ void main() {
     within *= concern;
     float whole = colour.a * clamp(inside * perPixel, 0.0, 1.0), alpha = whole * max(border, within);
 
-    // At the near end of a strip stands who is about to strike: a mark must not cross out a boss's face.
-    if (look.x < 0.0) alpha *= mix(1.0, max(smoothstep(1.4, 2.6, (reach.y + place.y) / reach.x), 0.45 * border), across);
+    // At the near end of a strip stands who is about to strike: only the edge of a mark may cross a boss.
+    if (look.x < 0.0) alpha *= mix(1.0, max(smoothstep(1.4, 2.6, (reach.y + place.y) / reach.x), 0.8 * border), across);
     float paleness = mix(CoveredPaleness * across, mix(0.6, 1.0, max(look.y, across)), warns);
     float coat = warns * concern * (1.0 - across) * Coat * min(Wide / least, 1.0) * whole * (1.0 - alpha);
     pixel = vec4(mix(mix(colour.rgb, Pale, paleness * border), Ink, ink), 0.4 * border * (1.0 - ink)) * alpha;
