@@ -102,15 +102,17 @@ public sealed class Renderer : IDisposable
         device.Flush();
         opaque.DrawOutlines(view, scaledHeight);
         BeginBlending();
-        translucent.DrawCoveredMarks(view, sighting);
         translucent.Draw(view, sighting);
-        translucent.ShieldWarnings(view, sighting);
         device.Gl.Disable(EnableCap.CullFace);
         trails.Draw(view);
         EndBlending();
 
         // Neither an aura nor the trail of its own rocket may tint a figure that must be found.
         opaque.DrawHaloed(view, sighting.Lights, scaledHeight);
+        BeginBlending();
+        translucent.DrawCoveredEdges(view);
+        EndBlending();
+        opaque.DrawForemost(view, sighting.Lights, scaledHeight);
         BeginBlending();
         device.Gl.Disable(EnableCap.CullFace);
         particles.Draw(view);

@@ -10,11 +10,14 @@ public sealed class Protagonist : Component
 
     static readonly List<Protagonist> running = [];
 
+    /// <summary>None where the picture is about nobody.</summary>
+    public static Vector3? Place => running is [.., var current] ? current.Transform.Position : null;
+
     /// <summary>From 0 to 1: how much the colours of a crowd fade into one dark tone there.</summary>
     public static float DuskAt(Vector3 place)
     {
-        if (running is not [.., var current]) return 0;
-        float away = (place - current.Transform.Position).Flat.Length();
+        if (Place is not { } middle) return 0;
+        float away = (place - middle).Flat.Length();
         var air = Atmosphere.Current;
         return air.CrowdDusk * Math.Clamp((away - air.CrowdFront) / (Far - air.CrowdFront), 0, 1);
     }

@@ -25,14 +25,14 @@ public class DesertEnemyTests
     }
 
     [Fact]
-    public void Of_a_horde_of_cactuses_no_more_than_five_take_aim_at_once()
+    public void Of_a_horde_of_cactuses_no_more_than_four_take_aim_at_once()
     {
         using var duel = EnemyDuel.With("cactus");
         for (int i = 0; i < 60; i++) BattleTest.Spawns.SpawnEnemy(ConcreteEnemyType.Cactus, default);
         int most = 0;
         duel.Watch = () => most = Math.Max(most, Objects.All<DashIndicatorProjector>().Count);
         duel.Run(10);
-        Assert.Equal(5, most);
+        Assert.Equal(4, most);
     }
 
     [Fact]

@@ -80,6 +80,23 @@ public sealed class PictureTests : EngineTest
     }
 
     [Fact]
+    public void Warnings_that_cross_are_one_area_with_one_edge()
+    {
+        Put(Shape(m => m.Block(Paint.Plain(Blue), new(0, -1, 0), new(18, 1, 18))), new());
+        Lay(yaw: 0);
+        Assert.Equal([Pale, Pale], Seen((2, 0), (2, 4)));
+        Lay(yaw: 90);
+        Assert.Equal([Red, Pale], Seen((2, 0), (2, 4)));
+
+        static void Lay(float yaw)
+        {
+            var lane = Objects.New("Lane").Turned(0, yaw, 0)
+                .Add(new GroundMark { Shape = MarkShape.Strip, Width = 4.34f, Length = 12, Inside = 1, Warns = true });
+            (lane.Material.Tint, lane.Material.Fill) = (Colour.Hex(Red), 0.95f);
+        }
+    }
+
+    [Fact]
     public void Neither_things_nor_lights_that_lie_on_the_ground_change_the_colour_of_a_warning()
     {
         Put(Shape(m => m.Block(new Paint(Colour.Hex(Blue), Glow: 1), new(-4, 0.1f, 0), new(4, 0.2f, 4))), new());

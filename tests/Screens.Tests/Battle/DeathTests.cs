@@ -76,24 +76,22 @@ public class DeathTests : HudTest
     }
 
     [Fact]
-    public void Near_death_the_picture_darkens_and_reddens_with_each_heartbeat_and_the_fall_itself_is_slow_for_half_a_second()
+    public void Near_death_the_edge_of_the_picture_reddens_with_each_heartbeat_and_the_fall_itself_is_slow_for_half_a_second()
     {
-        float usual = Atmosphere.Current.Vignette;
         Health.Current = 0.1f * Health.Maximum;
-        var edges = Enumerable.Range(0, 60).Select(_ =>
+        var reds = Enumerable.Range(0, 60).Select(_ =>
         {
             Step();
-            return (Dark: Atmosphere.Current.Vignette, Red: Atmosphere.Current.Edge.A);
+            return Atmosphere.Current.Edge.A;
         }).ToList();
-        Assert.True(edges.Min(edge => edge.Dark) > usual && edges.Max(edge => edge.Dark) > edges.Min(edge => edge.Dark) + 0.1f);
-        Assert.True(edges.Min(edge => edge.Red) > 0.2f && edges.Max(edge => edge.Red) > 0.6f);
+        Assert.True(reds.Min() > 0.2f && reds.Max() > 0.6f);
 
         Health.Kill();
         Step(2);
         Assert.InRange(Clock.Scale, 0.1f, 0.5f);
         TimeManager.Instance!.SetTimeScale(2);
         Play(0.6f);
-        Assert.Equal((2, usual, Colour.Clear), (Clock.Scale, Atmosphere.Current.Vignette, Atmosphere.Current.Edge));
+        Assert.Equal((2, Colour.Clear), (Clock.Scale, Atmosphere.Current.Edge));
     }
 
     [Fact]

@@ -17,7 +17,7 @@ sealed class TurnDecision(int turns, float seconds) : BrainDecision
 /// <summary>So few of a crowd announce an attack at once that the player can read them all, and none while a champion does.</summary>
 sealed class AttackPlaces : Component
 {
-    const int Count = 5;
+    const int Count = 4;
 
     /// <summary>Seconds from one attack to the next in the same place.</summary>
     const float Pause = 0.2f;

@@ -52,16 +52,8 @@ public static class Warnings
         return strip;
     }
 
-    /// <summary>
-    /// All the ground on which a shot hits that flies so far, for below a thin line: so faint that those of a whole crowd leave the field
-    /// in sight.
-    /// </summary>
-    public static GroundMark Berth(float shotRadius, float reach)
-    {
-        var berth = Strip(WidthOf(shotRadius), reach + shotRadius + RobotRadius);
-        (berth.Material.Tint, berth.ShowsThrough, berth.SortingOrder) = (Danger.WithAlpha(0.24f), false, OnTop - 1);
-        return berth;
-    }
+    /// <summary>All the ground on which a shot hits that flies so far.</summary>
+    public static GroundMark Flight(float shotRadius, float reach) => Strip(WidthOf(shotRadius), reach + shotRadius + RobotRadius);
 
     /// <summary>The width of the ground on which a shot of that radius hits the robot.</summary>
     public static float WidthOf(float shotRadius) => 2 * (shotRadius + RobotRadius);

@@ -11,8 +11,8 @@ namespace Content;
 public static class StormDesertPlace
 {
     const int OwnLayers = 3;
-    const uint Sand = 0xDCBAB6, Damp = 0xD0ACAC, Lee = 0xBE989E, Crest = 0xECD2CA, Shaded = 0xB68F98;
-    const uint Paving = 0xECD6CE, Inlay = 0x92BCBC, Ash = 0xC8B8C0, Gorge = 0xD2ACA6, Trodden = 0xCEAEAA, Oats = 0xBABAA4, Shore = 0xF0DCD0;
+    const uint Sand = 0xD6C6B0, Damp = 0xC8B8A8, Lee = 0xAA9CAA, Crest = 0xE8DCC8, Shaded = 0x9C90A2;
+    const uint Paving = 0xE6DCCC, Inlay = 0x8CB8BC, Ash = 0xBEB8C2, Gorge = 0xCCB8A4, Trodden = 0xC6B4A4, Oats = 0xB8BAA0, Shore = 0xEEE2CE;
 
     /// <summary>Along all four rims, so that two pieces share each: the middle of a strip of slabs, its columns and its rows.</summary>
     static readonly (float, float, int, int)[] Streets = [(0, 18, 20, 2), (0, -18, 20, 2), (18, 0, 2, 16), (-18, 0, 2, 16)];
@@ -55,7 +55,7 @@ public static class StormDesertPlace
             .Put(Mesa, (7, 0, 10), (-9, -10, 90, 1.05f), (2, -9, 150, 0.8f), (12, -10, 30, 0.95f))
             .Put(Crate, (2, 6), (-4, -6)),
         ground => ground.Clearings(Gorge, (-5, 1, 12), (5, -1, 12)),
-        bed: 0xBC908E,
+        bed: 0xA894A0,
         (Crack, 24), (Gravel, 30));
 
     /// <summary>A lake to run round, with the crowd on the other side.</summary>
@@ -72,7 +72,7 @@ public static class StormDesertPlace
         "caravan",
         new FieldPlan().Put(Wagon, Spot.Ring(7, radius: 11.5f, first: 12)).Put(Crate, (-3, 2), (3, 3), (1, -4)),
         ground => ground.Clearings(Trodden, (0, 0, 13)),
-        bed: 0xB89896,
+        bed: 0xA898A0,
         (Tracks, 30), (Ripples, 12));
 
     public static readonly EndlessLook Storm = new()
@@ -83,16 +83,16 @@ public static class StormDesertPlace
             .. ((ChunkLook[])[Dunes, LostCity, GiantsGrave, Canyon, Lake, Caravan])
                 .SelectMany(chunk => (ChunkLook[])[chunk, chunk with { Plan = chunk.Plan.HalfTurned() }]),
         ],
-        Palette = new(Ground: Sand, Verge: Lee, Beyond: Shaded, Mark: 0xBE989E, Accent: 0x7FA09A),
+        Palette = new(Ground: Sand, Verge: Lee, Beyond: Shaded, Mark: 0xAA9CAA, Accent: 0x7FA09A),
         Music = "music/desert-2",
         Fence = BossFences.Tusks with { Pylon = Rampart },
         Arena = BossArena.Lane(ArenaOrnaments.Cog),
         Light = () => new()
         {
-            ToSun = new(-0.9f, 1, -0.3f), Sun = new(1, 0.93f, 0.92f), Shade = new(0.8f, 0.72f, 0.8f), Rim = new(0.3f, 0.16f, 0.1f),
-            Vignette = 0.35f, Fog = Colour.Hex(0x8C6C90) with { A = 0.5f }, FogStart = 37, FogEnd = 76,
+            ToSun = new(-0.9f, 1, -0.3f), Sun = new(1, 0.95f, 0.92f), Shade = new(0.75f, 0.71f, 0.84f), Rim = new(0.3f, 0.16f, 0.1f),
+            Vignette = 0.35f, Fog = Colour.Hex(0x7C6C94) with { A = 0.5f }, FogStart = 37, FogEnd = 76,
         },
-        Weather = () => [Weather.Gusts(0xFFD8C0, rate: 40, speed: 13), Weather.Mist(0xC8A0B0, speed: 7)],
+        Weather = () => [Weather.Gusts(0xFFD8C0, rate: 40, speed: 13), Weather.Mist(0xB8A8C0, speed: 7)],
     };
 
     /// <param name="ground">Paints what only this chunk has, on <see cref="OwnLayers"/> at most.</param>

@@ -98,7 +98,8 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     }
 
     /// <summary>
-    /// After all else but particles: what covers the figures is cut away or bears their silhouettes, then they are drawn.
+    /// After all else but particles: what covers the figures is cut away or bears their silhouettes, then those of the least precedence
+    /// are drawn.
     /// </summary>
     public void DrawHaloed(in View view, List<Light> lights, int height)
     {
@@ -110,6 +111,12 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         gl.CullFace(TriangleFace.Back);
         DrawSilhouettes(HaloWidth * width);
         DrawFigures(view, lights, width, Precedence.Things);
+    }
+
+    /// <summary>Those that nothing else may cover.</summary>
+    public void DrawForemost(in View view, List<Light> lights, int height)
+    {
+        float width = LineWidth(view, height);
         for (var over = Precedence.Figures; over <= Precedence.Blasts; over++)
         {
             if (!Has(over)) continue;

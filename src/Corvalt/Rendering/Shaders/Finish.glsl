@@ -47,7 +47,8 @@ vec3 smoothed() {
 void main() {
     vec2 fromCentre = uv - 0.5;
     float corner = dot(fromCentre, fromCentre) * 2.0;
-    vec2 frame = 4.0 * fromCentre * fromCentre, rim = frame * frame * frame;
+    vec2 frame = 4.0 * fromCentre * fromCentre, rim = frame * frame;
+    rim *= rim;
     vec3 colour = smoothed() * (1.0 - vignette * corner * (0.5 + corner) * vec3(1, 0.95, 0.75));
     colour = mix(colour, edge.rgb, edge.a * min(dot(rim, rim), 1.0));
     vec3 shine = min(texture(glow, uv).rgb * GlowStrength, 1.0);

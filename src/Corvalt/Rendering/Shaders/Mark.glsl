@@ -44,6 +44,15 @@ const float WideRim = 1.6;
 // A warning ends where nobody can stand.
 uniform vec2 groundFrom, groundTo;
 
+// Where nobody stands who could be hit, a warning is little more than its edge. From the first distance on it fades, up to the second.
+const float Near = 4.0, Far = 9.0, Distant = 0.35;
+
+// Its y is 0 where there is nobody.
+uniform vec3 hero;
+
+// 0 for the whole mark, 1 for what lies within its border, 2 for that alone.
+uniform int part;
+
 layout(location = 0, index = 0) out vec4 pixel;
 layout(location = 0, index = 1) out vec4 covering;
 
@@ -63,11 +72,14 @@ void main() {
 
     float perPixel = 1.0 / max(length(fwidth(place)) * 0.7, 1e-5);
     float warns = step(1.5, look.w);
-    if (inside <= 0.0 || warns > 0.0 && (any(lessThan(spot, groundFrom)) || any(greaterThan(spot, groundTo)))) discard;
+    vec2 toFence = min(spot - groundFrom, groundTo - spot);
+    if (warns > 0.0) inside = min(inside, min(toFence.x, toFence.y));
+    if (inside <= 0.0) discard;
     float across = look.w - 2.0 * warns;
     float least = min(reach.x, reach.y);
     float rim = (mix(0.17, 0.25, look.y) + 0.1 * across) * clamp(least / Wide, 1.0, WideRim);
     float line = mix(Border, min(rim, 0.45 * least), warns);
+    if (part > 0 && (part == 1) == (inside < line + 0.5 / perPixel)) discard;
     float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
     float ink = warns * clamp((InkShare * line - inside) * perPixel + 0.5, 0.0, 1.0);
 
@@ -79,12 +91,14 @@ void main() {
     wash *= mix(1.0, mix(0.7, 1.3, look.y), warns);
     float within = (fill + wash * (1.0 - fill)) * mix(1.0, CoveredInside, across);
     within = min(within * mix(1.0, mix(0.65, 1.3, hatch), warns), 1.0);
+    float concern = mix(1.0, Distant, warns * hero.y * smoothstep(Near, Far, distance(spot, hero.xz)));
+    within *= concern;
     float whole = colour.a * clamp(inside * perPixel, 0.0, 1.0), alpha = whole * max(border, within);
 
-    // At the near end of a strip stands who is about to strike: a mark must not cross out a boss's face.
-    if (look.x < 0.0) alpha *= mix(1.0, smoothstep(1.4, 2.6, (reach.y + place.y) / reach.x), across);
+    // At the near end of a strip stands who is about to strike: only the edge of a mark may cross a boss.
+    if (look.x < 0.0) alpha *= mix(1.0, max(smoothstep(1.4, 2.6, (reach.y + place.y) / reach.x), 0.8 * border), across);
     float paleness = mix(CoveredPaleness * across, mix(0.6, 1.0, max(look.y, across)), warns);
-    float coat = warns * (1.0 - across) * Coat * min(Wide / least, 1.0) * whole * (1.0 - alpha);
+    float coat = warns * concern * (1.0 - across) * Coat * min(Wide / least, 1.0) * whole * (1.0 - alpha);
     pixel = vec4(mix(mix(colour.rgb, Pale, paleness * border), Ink, ink), 0.4 * border * (1.0 - ink)) * alpha;
     pixel.rgb += colour.rgb * CoatShade * coat;
     covering = vec4(alpha + coat);

@@ -16,7 +16,7 @@ static class Shatter
     /// <summary>How far the shards fly, and their units a second.</summary>
     public const float Reach = 5.5f, Speed = 9;
 
-    const float SpokeWidth = 0.42f, FlightHeight = 0.6f, ShardRadius = 0.12f;
+    const float FlightHeight = 0.6f, ShardRadius = 0.12f;
 
     static readonly Colour Hot = Colour.Hex(IcyFiendModel.Palettes[0].Glow);
 
@@ -86,5 +86,5 @@ static class Shatter
     }
 
     static SceneObject Spoke(int index) => Objects.New("Spoke").Turned(0, 360f * index / Shards, 0)
-        .With(Warnings.Berth(ShardRadius, Reach)).With(Warnings.Strip(SpokeWidth, Reach));
+        .With(Warnings.Flight(ShardRadius, Reach));
 }

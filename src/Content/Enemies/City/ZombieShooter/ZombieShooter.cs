@@ -76,8 +76,7 @@ static class ZombieShooter
         brain.Require<RotateTowardPlayer>().StartRotate(Traverse / brain.Require<OrientationAbility>().RotationSpeed);
 
     static SceneObject SightLine() =>
-        Objects.New("Sight").Inactive().At(0, 0, 1)
-            .With(Warnings.Berth(NailRadius, SightLength)).With(Warnings.Strip(width: 0.16f, SightLength, fill: 1));
+        Objects.New("Sight").Inactive().At(0, 0, 1).With(Warnings.Flight(NailRadius, SightLength));
 
     static void AddSounds(Catalogue catalogue)
     {

@@ -27,19 +27,13 @@ static class CommonCactus
     /// <summary>How near it comes while it waits for its turn.</summary>
     const float KeepsOff = 4.5f;
 
-    /// <summary>
-    /// Its arrow is thin and ends just past the robot, within a <see cref="Warnings.Berth"/> for the whole way: a crowd's red lanes would
-    /// paint the field.
-    /// </summary>
-    const float ArrowLength = 9, ArrowWidth = 0.4f;
-
     public static SceneObject Build()
     {
         var cactus = EnemyBody.Build(CactusModel.Build(), Colour.Hex(CactusModel.Palettes[0].Main), height: 1.2f).Biting();
         var roll = new DashDamageAction { AlongFacing = true };
-        var berth = new BerthOfRoll { Roll = roll, Mark = Warnings.Berth(Moves.BiteOf(cactus).Require<SphereCollider>().Radius, reach: 0) };
-        var arrow = Arrow(berth.Mark);
-        cactus.Require<Character>().Model!.Holding(arrow.At(0, 0, EnemyBody.UsualRadius));
+        var lane = Lane(Warnings.WidthOf(Moves.BiteOf(cactus).Require<SphereCollider>().Radius));
+        cactus.Require<Character>().Model!.Holding(lane.Object.At(0, 0, EnemyBody.UsualRadius));
+        var measure = new MeasureAction { Roll = roll, Lane = lane };
 
         var dizzy = new TimeInStateDecision();
         var aim = new TelegraphAction { Feedback = cactus.Playing(Sound("cactus-creak")) };
@@ -53,7 +47,7 @@ static class CommonCactus
                 new BrainState("Wait", new MoveToTargetAction { StopDistance = KeepsOff })
                     .Unless(new DistanceDecision { AtMost = RollsFrom + 1 }, "Chase")
                     .When(new TurnDecision(Volleys, WindUpSeconds), "Aim"),
-                new BrainState("Aim", aim, berth, new ActivateAction { Target = arrow }, Moves.Pose("Charge"))
+                new BrainState("Aim", aim, measure, new ActivateAction { Target = lane.Object }, Moves.Pose("Charge"))
                     .When(new TimeInStateDecision(WindUpSeconds), "Roll"),
                 new BrainState("Roll", roll, sendOff).When(new DoneDecision(), "Dizzy"),
                 new BrainState("Dizzy", new StopAction()).When(dizzy, "Chase"))
@@ -71,20 +65,13 @@ static class CommonCactus
         character.MovementState.Changed.Add(() => motor.KeepsApart = character.MovementState.Current != MovementState.Dashing);
     }
 
-    static SceneObject Arrow(GroundMark berth)
+    static DashIndicatorProjector Lane(float width)
     {
-        var (head, body) = (Warnings.Mark(MarkShape.Arc, 2.4f * ArrowWidth, fill: 1), Warnings.Mark(MarkShape.Strip, 1));
-        head.Angle = 64;
-        body.Width = ArrowWidth;
-        body.Length = ArrowLength;
-        // So thin a line is lost on sand unless it is all red from the first.
-        body.Inside = 1;
-        return Objects.New("Arrow").Inactive()
-            .Holding(Objects.New("Berth").With(berth), Objects.New("Shaft").With(body), Objects.New("Tip").Turned(0, 180, 0).With(head))
-            .With(new DashIndicatorProjector
-            {
-                ArrowHead = head, ArrowBody = body, Length = ArrowLength / 2, TimeToCharge = WindUpSeconds,
-            });
+        var (head, body) = (Warnings.Arc(0.6f * width, 80, fill: 1), Warnings.Strip(width, 1));
+        body.Pivot = default;
+        return Objects.New("Lane").Inactive()
+            .Holding(Objects.New("Body").With(body), Objects.New("Head").Turned(0, 180, 0).With(head))
+            .Add(new DashIndicatorProjector { ArrowHead = head, ArrowBody = body, TimeToCharge = WindUpSeconds });
     }
 
     static void AddSounds(Catalogue catalogue)
@@ -105,16 +92,18 @@ static class CommonCactus
     static IconArt Ears(IconArt art, EnemyPalette palette) =>
         art.Part("M16 20q-12-6-10-17q10 1 14 13zM32 20q12-6 10-17q-10 1-14 13z", EnemyPalette.SwatchOf(palette.Main), 1);
 
-    /// <summary>Makes the mark as long as the roll, which each tier has from the table.</summary>
-    sealed class BerthOfRoll : BrainAction
+    /// <summary>Makes the lane as long as the roll, which each tier has from the table.</summary>
+    sealed class MeasureAction : BrainAction
     {
         public DashDamageAction Roll = null!;
-        public GroundMark Mark = null!;
+        public DashIndicatorProjector Lane = null!;
 
         public override void OnEnterState()
         {
-            Mark.Length = Roll.MaxDistance + Mark.Width / 2 - EnemyBody.UsualRadius;
-            Mark.Pivot = new(0, Mark.Length / 2);
+            var body = Lane.ArrowBody;
+            body.Length = Roll.MaxDistance + body.Width / 2 - EnemyBody.UsualRadius;
+            Lane.Length = body.Length / 2;
+            body.Transform.LocalPosition = Vector3.Forward * Lane.Length;
         }
     }
 }
