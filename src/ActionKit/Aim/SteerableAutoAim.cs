@@ -8,7 +8,7 @@ public sealed class SteerableAutoAim : CharacterAutoAim
     /// <summary>Turns to the aim while the rest of the model keeps facing its way; unset, the whole model turns.</summary>
     public Transform? TopPart;
     /// <summary>Degrees a second.</summary>
-    public float TopTurnSpeed = 1260;
+    const float TopTurnSpeed = 1260;
     /// <summary>Shown while the player points, and turned that way.</summary>
     public SceneObject? Indicator;
 

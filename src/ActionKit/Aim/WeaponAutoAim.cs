@@ -8,7 +8,7 @@ public sealed class WeaponAutoAim : Script
     /// <summary>From the weapon to the centre of the scan, along the world's axes.</summary>
     public Vector3 OriginOffset;
     /// <summary>Seconds; a lost target is replaced at once.</summary>
-    public float TimeBetweenScans = 0.2f;
+    const float TimeBetweenScans = 0.2f;
     public LayerSet TargetLayers;
 
     Weapon? weapon;

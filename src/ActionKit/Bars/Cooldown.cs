@@ -6,13 +6,13 @@ public enum CooldownState { Idle, Consuming, Stopped, Refilling }
 public sealed class Cooldown
 {
     /// <summary>Always ready.</summary>
-    public bool Unlimited;
+    [Dormant] public bool Unlimited;
     /// <summary>It can be started again before it is full.</summary>
     public bool CanInterruptRefill;
     /// <summary>Seconds that a use lasts.</summary>
     public float Consumption = 0.1f;
     /// <summary>Seconds between the end of a use and the start of the refill.</summary>
-    public float PauseOnEmpty = 0.1f;
+    const float PauseOnEmpty = 0.1f;
     /// <summary>Seconds to fill again; may change meanwhile.</summary>
     public float Refill = 10;
 

@@ -8,9 +8,9 @@ public sealed class ProgressBar : Script
     /// <summary>Lies behind the fill and shows the recent loss.</summary>
     public Image? Trail;
     /// <summary>Seconds that a loss stands before it drains.</summary>
-    public float TrailDelay = 0.3f;
+    const float TrailDelay = 0.3f;
     /// <summary>Whole bars a second.</summary>
-    public float TrailSpeed = 1.5f;
+    const float TrailSpeed = 1.5f;
 
     float drainsAt;
 

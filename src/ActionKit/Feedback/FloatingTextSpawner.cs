@@ -36,7 +36,7 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     /// <summary>Canvas units that it strays to the side, so that numbers in quick succession can all be read.</summary>
     public float Scatter = 58;
     /// <summary>How much larger a critical hit is.</summary>
-    public float CriticalScale = 1.5f;
+    const float CriticalScale = 1.5f;
     public Gradient CriticalColour = Gradient.Of(Colour.Hex(0xFFD83D));
     /// <summary>Forced on what a player takes; unset, that looks like any other hit.</summary>
     public Gradient? PlayerColour;

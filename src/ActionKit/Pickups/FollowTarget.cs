@@ -9,9 +9,9 @@ public sealed class FollowTarget : Script
     /// <summary>Units a second at the start.</summary>
     public float Speed = 4;
     /// <summary>Units a second gained each second.</summary>
-    public float Acceleration = 30;
+    const float Acceleration = 30;
     /// <summary>Makes it faster the farther away it is: units a second for each unit still to go.</summary>
-    public float Easing = 1;
+    const float Easing = 1;
 
     float gained;
 

@@ -17,7 +17,7 @@ public partial class Projectile : Script, IReusable
     /// <summary>Solids on these layers end it.</summary>
     public LayerSet ObstacleLayers;
     /// <summary>Its size for obstacles: small, so that a broad shot gets past the corners it seems to clear.</summary>
-    public float ObstacleRadius = 0.1f;
+    const float ObstacleRadius = 0.1f;
 
     /// <summary>Played where it hits a target or an obstacle.</summary>
     public FeedbackPlayer? ImpactFeedback;

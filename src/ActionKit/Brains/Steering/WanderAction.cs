@@ -8,7 +8,7 @@ public sealed class WanderAction : SteeringAction
 
     public float Radius = 4;
     /// <summary>Seconds after which it gives up a point that it has not reached.</summary>
-    public float Patience = 3;
+    const float Patience = 3;
 
     Vector3 home, goal;
     float givesUpAt;

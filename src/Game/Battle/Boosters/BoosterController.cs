@@ -19,10 +19,10 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     public BoostersConfig BoosterConfig = new();
 
     /// <summary>Boosters in a day, and cards in an offer.</summary>
-    public int TotalAvailableBoosters = 3, BoosterCount = 3;
+    [Dormant] public int TotalAvailableBoosters = 3, BoosterCount = 3;
 
     /// <summary>The first land with boosters, counted from 0.</summary>
-    public int MinimalLocationIndex = 1;
+    const int MinimalLocationIndex = 1;
 
     /// <summary>Never offered.</summary>
     public List<string> ExcludeBoosterIds = [];

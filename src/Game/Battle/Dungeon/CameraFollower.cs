@@ -8,7 +8,7 @@ public sealed class CameraFollower : Component
     public VirtualCamera GameCamera = null!;
 
     /// <summary>Its priorities, below and above that of the robot's camera.</summary>
-    public int DefaultPriority = -1, CameraPriority = 20;
+    const int DefaultPriority = -1, CameraPriority = 20;
 
     Cooldown? activeTimer;
 

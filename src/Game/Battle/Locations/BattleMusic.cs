@@ -6,7 +6,7 @@ public abstract class BattleMusic : Script
     public AssetRef<AudioClip> Track, BossTrack;
 
     /// <summary>Seconds without music after a boss: its death and the victory have the stage.</summary>
-    public float Aftermath = 6;
+    const float Aftermath = 6;
 
     AssetRef<AudioClip> playing;
     Voice voice;

@@ -21,7 +21,7 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
     public ExistingPopup? DefeatSplash;
 
     /// <summary>Seconds between a fall and the return, and between the last splash and the lobby.</summary>
-    public float RespawnTime = 2.2f, SplashTime = 2.6f;
+    const float RespawnTime = 2.2f, SplashTime = 2.6f;
 
     bool hasLeft;
 

@@ -12,7 +12,7 @@ public sealed class HeroShot : Script
     /// <summary>The trigger of the robot's animator, and the seconds from one pose to the next.</summary>
     public string Pose = "";
 
-    public float PoseSeconds = 2.2f;
+    const float PoseSeconds = 2.2f;
 
     public void Take()
     {

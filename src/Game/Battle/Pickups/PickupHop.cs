@@ -10,7 +10,7 @@ public sealed class PickupHop : Script
     /// <summary>Units ahead of the item's pivot.</summary>
     public float Reach = 0.6f;
 
-    public float Seconds = 0.4f;
+    const float Seconds = 0.4f;
 
     float age;
 

@@ -8,7 +8,7 @@ public sealed class EndLevelIssueTracker : Script
     public EnemySpawnContext SpawnContext = null!;
 
     /// <summary>Seconds that a victory may take.</summary>
-    public float Delay = 10;
+    const float Delay = 10;
 
     protected override void OnActivated() => SpawnContext.OnSpawnEnded += Watch;
 

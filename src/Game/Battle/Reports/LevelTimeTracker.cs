@@ -9,7 +9,7 @@ public sealed class LevelTimeTracker : Script
     public InputManager InputManager = null!;
 
     /// <summary>Seconds of battle time between two reports.</summary>
-    public float TrackStep = 30;
+    const float TrackStep = 30;
 
     float? nextReport;
     bool hasMoved, hasAimed;

@@ -15,7 +15,7 @@ public sealed class BaseEntryPoint : LevelEntryPoint
     public Excursion Excursion = null!;
 
     /// <summary>For which the ruin is seen before the defeat is announced.</summary>
-    public float FallSeconds = 2;
+    const float FallSeconds = 2;
 
     public override Task Enter()
     {

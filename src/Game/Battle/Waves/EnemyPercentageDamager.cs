@@ -9,13 +9,13 @@ public sealed class EnemyPercentageDamager : Script
     public EnemySpawnContext SpawnContext = null!;
 
     /// <summary>Of an enemy's maximum health, from 0 to 1.</summary>
-    public float DamagePercentage = 0.1f;
+    const float DamagePercentage = 0.1f;
 
     /// <summary>Enemies hurt in each round.</summary>
-    public int TargetsCount = 4;
+    const int TargetsCount = 4;
 
     /// <summary>Seconds before each round.</summary>
-    public float WaitDuration = 1;
+    const float WaitDuration = 1;
 
     protected override void OnActivated()
     {

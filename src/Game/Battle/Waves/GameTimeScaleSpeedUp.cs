@@ -9,7 +9,7 @@ public sealed class GameTimeScaleSpeedUp : Script
     public GameplayStatesManager StatesManager = null!;
 
     /// <summary>The time scale that is reached, and the seconds of play it takes.</summary>
-    public float MaxSpeedUp = 2, Duration = 5;
+    const float MaxSpeedUp = 2, Duration = 5;
 
     /// <summary>The normal time scale without the hunt; none while there is no hunt.</summary>
     float? initial;

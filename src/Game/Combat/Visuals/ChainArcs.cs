@@ -18,13 +18,13 @@ public sealed class ChainArcs : Script
     public float Height = 0.9f;
 
     /// <summary>Pieces down from the source, and of each jump: the same at any distance, so a second bolt needs no new ones.</summary>
-    public int SourcePieces = 12, JumpPieces = 4;
+    const int SourcePieces = 12, JumpPieces = 4;
 
     /// <summary>How far a kink may lie off the line, in lengths of a piece.</summary>
     public float Jaggedness = 0.55f;
 
     /// <summary>It grows thinner all that time.</summary>
-    public float Seconds = 0.35f;
+    const float Seconds = 0.35f;
 
     /// <summary>Played at each target.</summary>
     public FeedbackPlayer? TargetFeedback;

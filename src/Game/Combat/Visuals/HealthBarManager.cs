@@ -13,7 +13,7 @@ public sealed class HealthBarManager : Script
     /// <summary>The rectangle under which all bars hang.</summary>
     public SceneObject Canvas = null!;
 
-    public int InitialPoolSize = 8;
+    const int InitialPoolSize = 8;
 
     /// <summary>Bars for the hurt, and labels, made while the battle begins: every enemy of a horde is lent one as it comes.</summary>
     public int CrowdPoolSize = 8;
@@ -24,7 +24,7 @@ public sealed class HealthBarManager : Script
     public Template LabelTemplate = null!;
 
     /// <summary>How many bars that show only on the hurt may be seen at once.</summary>
-    public int MostOnHurt = 5;
+    public const int MostOnHurt = 5;
 
     readonly Dictionary<Template, SimplePool> bars = [];
     SimplePool? labels;

@@ -17,10 +17,13 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
     public EnemySpawnContext SpawnContext = null!;
 
     /// <summary>Above and below that of the robot's camera.</summary>
-    public int CameraFollowPriority = 20, DefaultCameraPriority = -1;
+    const int CameraFollowPriority = 20, DefaultCameraPriority = -1;
 
-    /// <summary>How long it stays on the boss.</summary>
-    public float SpawnSeconds = 2, TurnSeconds = 0.8f, DeathSeconds = 3;
+    /// <summary>How long it stays on a boss that appears or dies.</summary>
+    public float SpawnSeconds = 2, DeathSeconds = 3;
+
+    /// <summary>How long it stays on a boss that changes.</summary>
+    [Dormant] public float TurnSeconds = 0.8f;
 
     float spawnLeft, turnLeft, deathLeft;
 

@@ -8,7 +8,7 @@ public sealed class BossCameraZoom : Script
     public float CameraFovMultiplier = 1.25f;
 
     /// <summary>Seconds.</summary>
-    public float ZoomDuration = 1;
+    const float ZoomDuration = 1;
 
     ZoomAction? zoom;
     float elapsed;

@@ -12,7 +12,7 @@ public sealed class EnemyRespawn : Script, IBusListener<LifeEvent>
     public float MaxDistanceToPlayer = 25, RespawnDistance = 20;
 
     /// <summary>Seconds.</summary>
-    public float TimeBetweenCheck = 2;
+    const float TimeBetweenCheck = 2;
 
     readonly HashSet<Health> enemies = new(capacity: 100);
     ILocation? location;

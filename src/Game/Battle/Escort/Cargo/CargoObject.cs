@@ -12,10 +12,10 @@ public sealed class CargoObject : Script
     /// <summary>Shows its health on the HUD, besides the bar that floats over it.</summary>
     public CharacterHealthBar? HealthBar;
 
-    public LayerSet PlayerMask = GameLayers.Players;
+    [Dormant] public LayerSet PlayerMask = GameLayers.Players;
 
     /// <summary>The cargo moves on with the robot this near.</summary>
-    public float DetectRadius = 7.5f;
+    public const float DetectRadius = 7.5f;
 
     /// <summary>Turned along the path.</summary>
     public Transform ModelTransform = null!;

@@ -9,10 +9,10 @@ public sealed class CharacterAutoShoot : UpdatedScript, IBusListener<LevelEvent>
     public bool AutoShootEnabled = true;
 
     /// <summary>Without it nothing switches it on or off.</summary>
-    public bool AllowedToChange;
+    [Dormant] public bool AllowedToChange;
 
     /// <summary>Seconds between two looks.</summary>
-    public float PollInterval = 0.1f;
+    const float PollInterval = 0.1f;
 
     float timer;
     (bool HasTarget, ButtonState Button) seen;

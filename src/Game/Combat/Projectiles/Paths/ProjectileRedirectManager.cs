@@ -8,20 +8,23 @@ public sealed class ProjectileRedirectManager : Script, IBusListener<LevelEvent>
     public LayerSet GroundLayer;
 
     /// <summary>From the player to where the search for the ground starts.</summary>
-    public Vector3 ScanOffset;
+    [Dormant] public Vector3 ScanOffset;
 
     /// <summary>Seconds between two searches, until it is found.</summary>
-    public float ScanInterval = 0.3f;
+    const float ScanInterval = 0.3f;
 
-    /// <summary>At this height a projectile is levelled off, and lifted by the offset.</summary>
-    public float HeightAboveGround = 4, RepositionOffset = 0.5f;
+    /// <summary>By so much a projectile is lifted when it is levelled off.</summary>
+    const float RepositionOffset = 0.5f;
+
+    /// <summary>At this height a projectile is levelled off.</summary>
+    public float HeightAboveGround = 4;
 
     Transform? player;
     float? groundHeight;
     float nextScan;
 
     /// <summary>No location has one.</summary>
-    public bool HasNavMesh => false;
+    [Dormant] public bool HasNavMesh => false;
 
     public bool TryChangeProjectileDirection(Projectile projectile)
     {

@@ -17,7 +17,7 @@ public sealed class ArenaStaging : Script
     public MeshView Gloom = null!;
 
     /// <summary>In which the gloom comes. It goes with the fence, without which its straight edge would be seen.</summary>
-    public float FadeSeconds = 1.2f;
+    const float FadeSeconds = 1.2f;
 
     float gloom;
     bool wasClosed;
