@@ -11,7 +11,7 @@ public sealed class ReachTests
     /// <summary>Those without a setting that nothing sets, and without a component that nothing makes.</summary>
     static readonly string[] Touched = ["ActionKit/", "Game/"];
 
-    /// <summary>What the program cannot be seen to use, and who needs it. What waits for a use bears <see cref="DormantAttribute"/> instead.</summary>
+    /// <summary>What the program cannot be seen to use, and who needs it. What waits for its first use is marked instead.</summary>
     static readonly string[] Exceptions =
     [
         // A default needs no name.
@@ -37,12 +37,15 @@ public sealed class ReachTests
         var source = new ProgramSource();
         var reach = new Reachability(source);
         var unreached = reach.Unreached(Held).FindAll(member => !member.IsMarked);
-        var breaches = unreached.Where(member => !Exceptions.Contains(member.Name)).Select(member => $"{member}: nothing uses it; move it to src/Shelf")
-            .Concat(Exceptions.Except(unreached.Select(member => member.Name)).Select(name => $"{name}: take it off the list of exceptions"))
-            .Concat(reach.Untouched(Touched).Where(member => !member.IsMarked)
-                .Select(member => $"{member}: nothing sets or makes it; make it a constant, move it to src/Shelf, or mark it as [Dormant]"))
-            .Concat(reach.Awake(Held).Select(member => $"{member}: it is in use; take its [Dormant] off"));
-        Assert.True(!breaches.Any(), string.Join('\n', breaches));
+        var untouched = reach.Untouched(Touched).FindAll(member => !member.IsMarked);
+        List<string> breaches =
+        [
+            .. from member in unreached where !Exceptions.Contains(member.Name) select $"{member}: nothing uses it; move it to src/Shelf",
+            .. from name in Exceptions.Except(unreached.Select(member => member.Name)) select $"{name}: take it off the list of exceptions",
+            .. from member in untouched select $"{member}: nothing sets or makes it; make it a constant, move it, or mark it [Dormant]",
+            .. from member in reach.Awake(Held) select $"{member}: it is in use; take its [Dormant] off",
+        ];
+        Assert.True(breaches.Count == 0, string.Join('\n', breaches));
         Assert.DoesNotContain("Shelf", source.Projects.Keys);
     }
 }

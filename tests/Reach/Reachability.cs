@@ -3,7 +3,8 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Reach;
 
-/// <summary>A type or member that the game has no use for, such as "Game/Core/Lists.cs:8 Lists.AtBounds", and whether its code says so.</summary>
+/// <summary>A type or member that the game has no use for, such as "Game/Core/Lists.cs:8 Lists.AtBounds".</summary>
+/// <param name="IsMarked">It says so itself, by <see cref="DormantAttribute"/>.</param>
 public sealed record Leftover(string Place, string Name, bool IsMarked)
 {
     public override string ToString() => $"{Place} {Name}";
@@ -67,7 +68,8 @@ public sealed class Reachability
         let place = source.PlaceOf(symbol)
         where folders.Any(folder => place.StartsWith(folder, StringComparison.Ordinal))
         orderby place
-        select new Leftover(place, symbol.ToDisplayString(SymbolDisplayFormat.CSharpShortErrorMessageFormat).Split('(')[0], IsMarked(symbol)),
+        let name = symbol.ToDisplayString(SymbolDisplayFormat.CSharpShortErrorMessageFormat).Split('(')[0]
+        select new Leftover(place, name, IsMarked(symbol)),
     ];
 
     /// <summary>The members of an unreached type are not told one by one.</summary>

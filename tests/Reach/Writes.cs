@@ -9,7 +9,7 @@ sealed class Writes(DataNames data)
 {
     readonly HashSet<string> sets = [], makes = [];
 
-    /// <summary>A field or property that stays as it was declared, although it could be set. An object that is there from the start is filled in place.</summary>
+    /// <summary>It could be set, but stays as it was declared. An object that is there from the start is filled in place.</summary>
     public bool Misses(ISymbol member)
     {
         var type = member switch
@@ -21,14 +21,14 @@ sealed class Writes(DataNames data)
         if (type is null || sets.Contains(Symbols.IdOf(member)!)) return false;
         var declaration = member.DeclaringSyntaxReferences[0].GetSyntax();
         if (declaration is not VariableDeclaratorSyntax && !IsAuto(declaration)) return false;
-        var first = declaration is PropertyDeclarationSyntax property ? property.Initializer : ((VariableDeclaratorSyntax)declaration).Initializer;
+        var first = (declaration as PropertyDeclarationSyntax)?.Initializer ?? (declaration as VariableDeclaratorSyntax)?.Initializer;
         bool isFilled = first is not null && type is { IsReferenceType: true, SpecialType: not SpecialType.System_String }
             && !first.Value.IsKind(SyntaxKind.SuppressNullableWarningExpression);
         return !isFilled && (IsComponent(member.ContainingType) || !data.Names(member));
     }
 
     /// <summary>Only of components: many records are made by whatever reads a file.</summary>
-    public bool Misses(INamedTypeSymbol type) => IsComponent(type) && type is { IsAbstract: false } && !makes.Contains(Symbols.IdOf(type)!);
+    public bool Misses(INamedTypeSymbol type) => IsComponent(type) && !type.IsAbstract && !makes.Contains(Symbols.IdOf(type)!);
 
     public void Collect(SemanticModel model)
     {
@@ -40,10 +40,8 @@ sealed class Writes(DataNames data)
                 case AssignmentExpressionSyntax assignment: Set(assignment.Left); break;
                 case ArgumentSyntax { RefKindKeyword.RawKind: not 0 } argument: Set(argument.Expression); break;
                 case RefExpressionSyntax reference: Set(reference.Expression); break;
-                case PrefixUnaryExpressionSyntax step when step.OperatorToken.Kind() is SyntaxKind.PlusPlusToken or SyntaxKind.MinusMinusToken:
-                    Set(step.Operand);
-                    break;
-                case PostfixUnaryExpressionSyntax step when !step.IsKind(SyntaxKind.SuppressNullableWarningExpression): Set(step.Operand); break;
+                case PrefixUnaryExpressionSyntax step when IsStep(step.OperatorToken): Set(step.Operand); break;
+                case PostfixUnaryExpressionSyntax step when IsStep(step.OperatorToken): Set(step.Operand); break;
                 case EqualsValueClauseSyntax first when TakesParameter(first): Set(first.Parent!); break;
                 case BaseObjectCreationExpressionSyntax: Make(model.GetTypeInfo(node).Type); break;
                 case GenericNameSyntax generic: MakeArguments(generic); break;
@@ -60,10 +58,12 @@ sealed class Writes(DataNames data)
             set.UnionWith((declared is null ? Symbols.MeantBy(target, model) : [declared]).Select(Symbols.IdOf).OfType<string>());
 
             // Whoever sets a part of a structure sets the structure.
-            if (target is MemberAccessExpressionSyntax { Expression: var whole } && model.GetTypeInfo(whole).Type is { IsValueType: true }) Set(whole);
+            if ((target as MemberAccessExpressionSyntax)?.Expression is { } whole && model.GetTypeInfo(whole).Type is { IsValueType: true })
+                Set(whole);
         }
 
-        bool TakesParameter(EqualsValueClauseSyntax first) => first.Parent is PropertyDeclarationSyntax or { Parent.Parent: FieldDeclarationSyntax }
+        bool TakesParameter(EqualsValueClauseSyntax first) =>
+            first.Parent is PropertyDeclarationSyntax or { Parent.Parent: FieldDeclarationSyntax }
             && first.DescendantNodes().OfType<IdentifierNameSyntax>().Any(name => model.GetSymbolInfo(name).Symbol is IParameterSymbol);
 
         // Whoever makes an object of a type parameter demands a constructor.
@@ -79,6 +79,8 @@ sealed class Writes(DataNames data)
             for (; Symbols.IdOf(type) is { } id; type = type!.BaseType) made.Add(id);
         }
     }
+
+    static bool IsStep(SyntaxToken sign) => sign.Kind() is SyntaxKind.PlusPlusToken or SyntaxKind.MinusMinusToken;
 
     static bool IsAuto(SyntaxNode declaration) => declaration is PropertyDeclarationSyntax { AccessorList.Accessors: var steps }
         && steps.All(step => step is { Body: null, ExpressionBody: null });

@@ -4,6 +4,9 @@ namespace Game;
 [Dormant]
 public sealed class CullingTarget : Script
 {
+    /// <summary>Added to the box's size along each axis.</summary>
+    const float BoundsOffset = 0.2f;
+
     /// <summary>Unset, it is the first animator in or below its object, if there is one.</summary>
     public IAnimationComponent? AnimationComponent;
 
@@ -14,9 +17,6 @@ public sealed class CullingTarget : Script
     [Dormant] public bool CullRenderer = true;
 
     public SceneObject[] ObjectsToCull = [];
-
-    /// <summary>Added to the box's size along each axis.</summary>
-    const float BoundsOffset = 0.2f;
 
     [Authored] bool isVisible = true;
     Vector3 size;

@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>Wears down the enemies that are left when a stage's time is over, a few at a time and each in its turn.</summary>
 public sealed class EnemyPercentageDamager : Script
 {
-    public EnemySpawnContext SpawnContext = null!;
-
     /// <summary>Of an enemy's maximum health, from 0 to 1.</summary>
     const float DamagePercentage = 0.1f;
 
@@ -16,6 +14,8 @@ public sealed class EnemyPercentageDamager : Script
 
     /// <summary>Seconds before each round.</summary>
     const float WaitDuration = 1;
+
+    public EnemySpawnContext SpawnContext = null!;
 
     protected override void OnActivated()
     {

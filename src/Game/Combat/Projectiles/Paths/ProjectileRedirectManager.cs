@@ -5,16 +5,16 @@ namespace Game;
 /// <summary>Knows how high the ground is, and levels off projectiles that come down close to it.</summary>
 public sealed class ProjectileRedirectManager : Script, IBusListener<LevelEvent>
 {
-    public LayerSet GroundLayer;
-
-    /// <summary>From the player to where the search for the ground starts.</summary>
-    [Dormant] public Vector3 ScanOffset;
-
     /// <summary>Seconds between two searches, until it is found.</summary>
     const float ScanInterval = 0.3f;
 
     /// <summary>By so much a projectile is lifted when it is levelled off.</summary>
     const float RepositionOffset = 0.5f;
+
+    public LayerSet GroundLayer;
+
+    /// <summary>From the player to where the search for the ground starts.</summary>
+    [Dormant] public Vector3 ScanOffset;
 
     /// <summary>At this height a projectile is levelled off.</summary>
     public float HeightAboveGround = 4;

@@ -12,11 +12,11 @@ public sealed class RiseFromGround : Script
     /// <summary>The seconds it takes to rise.</summary>
     const float Seconds = 0.35f;
 
-    /// <summary>Seconds for which it lies flat before.</summary>
-    public float Delay;
-
     /// <summary>Units a second.</summary>
     const float RippleSpeed = 24;
+
+    /// <summary>Seconds for which it lies flat before it rises.</summary>
+    public float Delay;
 
     /// <summary>Played as it breaks through.</summary>
     public FeedbackPlayer? Feedback;
