@@ -8,14 +8,14 @@ public sealed class ReachTests
     /// <summary>Folders of src, each without a type or visible member that the program does not reach.</summary>
     static readonly string[] Held = ["ActionKit/", "Game/", "Screens/"];
 
-    /// <summary>What the program cannot be seen to use, and who needs it.</summary>
+    /// <summary>Those without a setting that nothing sets, and without a component that nothing makes.</summary>
+    static readonly string[] Touched = ["ActionKit/", "Game/"];
+
+    /// <summary>What the program cannot be seen to use, and who needs it. What waits for its first use is marked instead.</summary>
     static readonly string[] Exceptions =
     [
         // A default needs no name.
         "KnockbackStyle.None", "MeleeAreaShape.Box",
-
-        // The shelf has a second kind of pool.
-        "ObjectPool.Fill", "ObjectPool.Clean",
 
         // Tests fill a health, press the shoot button and listen to a track with them.
         "Health.Initialise", "ButtonKeys.Shoot", "SoundManager.IsPlaying",
@@ -27,44 +27,25 @@ public sealed class ReachTests
         "ChestForAdsPopup.Steps", "LandsPopup.Cells", "SpecialOfferPopup.Steps", "ProfileIncresePopup.IsNote",
         "ProfileIncresePopup.DisplayedSteps", "GarageVehicle.Model",
 
-        // Classes of the shelf ask for them.
-        "ProjectileRedirectManager.HasNavMesh", "IEscortMissionGoal.Type", "ChestDescriptionRewardUnit.Amount",
-
-        // A robot's table may say more of an active skill than today's skills need.
-        "RobotAbility.SpecialParams", "AbilitySpecialParams",
-
-        // Old files have it.
-        "AdData.HasDailyBonusCalendar", "NotificationData.IosId",
-
-        // Published timelines have them.
-        "ContinuousSpawnData.IsDelayed", "MaintainSpawnData.IsDelayed", "BurstSpawnData.IsDelayed", "BurstSpawnData.BurstCount",
-        "BossSpawnData.IsDelayed",
-
-        // A weapon's record may name it by its kind, and every damage spot has a template for it.
-        "SpawnDamageableWhileProjectileAliveModule",
-
-        // That module works with them.
-        "ProjectileActiveAndAliveHandler", "SpawnDamageOnLiveProjectile.DistanceBaseSpawn", "SpawnDamageOnLiveProjectile.HandleProjectileSpawned",
-        "SpawnDamageOnLiveProjectile.HandleProjectileDied",
-
-        // Modules of the shelf lend components to a projectile through it.
-        "ProjectileLife.Borrow<T>",
-
-        // An author begins a tier with what the enemy's template says.
-        "AbilityApplier.GetAbilityData",
-
-        // Animations of the shelf play others through it.
-        "IObjectAnimation.Play", "IObjectAnimation.Reset",
+        // A class of the shelf asks for it.
+        "ChestDescriptionRewardUnit.Amount",
     ];
 
     [Fact]
-    public void The_program_reaches_whatever_the_game_holds_and_loads_no_shelf()
+    public void Whatever_the_game_holds_is_in_use_or_marked_as_dormant_and_no_shelf_is_loaded()
     {
         var source = new ProgramSource();
-        var unreached = new Reachability(source).Unreached(Held);
-        var breaches = unreached.Where(member => !Exceptions.Contains(member.Name)).Select(member => $"{member}: nothing uses it; move it to src/Shelf")
-            .Concat(Exceptions.Except(unreached.Select(member => member.Name)).Select(name => $"{name}: take it off the list of exceptions"));
-        Assert.True(!breaches.Any(), string.Join('\n', breaches));
+        var reach = new Reachability(source);
+        var unreached = reach.Unreached(Held).FindAll(member => !member.IsMarked);
+        var untouched = reach.Untouched(Touched).FindAll(member => !member.IsMarked);
+        List<string> breaches =
+        [
+            .. from member in unreached where !Exceptions.Contains(member.Name) select $"{member}: nothing uses it; move it to src/Shelf",
+            .. from name in Exceptions.Except(unreached.Select(member => member.Name)) select $"{name}: take it off the list of exceptions",
+            .. from member in untouched select $"{member}: nothing sets or makes it; make it a constant, move it, or mark it [Dormant]",
+            .. from member in reach.Awake(Held) select $"{member}: it is in use; take its [Dormant] off",
+        ];
+        Assert.True(breaches.Count == 0, string.Join('\n', breaches));
         Assert.DoesNotContain("Shelf", source.Projects.Keys);
     }
 }

@@ -55,7 +55,7 @@ public class EscortBattle : BattleTest
 
     /// <summary>So far that the cargo will not move on.</summary>
     public static void SendAway() =>
-        Robot.Transform.Position = Terrain.NearestOpen(-2 * Cargo.Transform.Position.Flat.Normalized * Cargo.DetectRadius);
+        Robot.Transform.Position = Terrain.NearestOpen(-2 * Cargo.Transform.Position.Flat.Normalized * CargoObject.DetectRadius);
 
     public static void ReturnToCargo() => Robot.Transform.Position = Terrain.NearestOpen(Cargo.Transform.Position + 2 * Vector3.Right);
 }

@@ -1,7 +1,9 @@
 using Reach;
 
-// Prints each type and visible member that the program does not reach:
+// Prints each type and visible member that the program does not reach, and then what it reaches but neither sets nor makes:
 //
 //   dotnet run --project tests/Reach              in all of src
 //   dotnet run --project tests/Reach Game/Menus   in one folder of it
-foreach (var unreached in new Reachability(new ProgramSource()).Unreached(args is [var folder, ..] ? folder : "")) Console.WriteLine(unreached);
+string folder = args is [var first, ..] ? first : "";
+var reach = new Reachability(new ProgramSource());
+foreach (var unused in reach.Unreached(folder).Concat(reach.Untouched(folder)).Where(unused => !unused.IsMarked)) Console.WriteLine(unused);

@@ -35,6 +35,13 @@ public sealed class ProgramSource
 
     public string Folder(params string[] path) => Path.Combine([Root, .. path]);
 
+    /// <summary>Such as "Game/Core/Lists.cs:8".</summary>
+    public string PlaceOf(ISymbol symbol)
+    {
+        var span = symbol.Locations[0].GetLineSpan();
+        return $"{Path.GetRelativePath(Folder("src"), span.Path).Replace('\\', '/')}:{span.StartLinePosition.Line + 1}";
+    }
+
     void Compile(string name)
     {
         if (projects.ContainsKey(name)) return;

@@ -3,8 +3,9 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Reach;
 
-/// <summary>A type or member that nothing uses, such as "Game/Core/Lists.cs:8 Lists.AtBounds".</summary>
-public sealed record Leftover(string Place, string Name)
+/// <summary>A type or member that the game has no use for, such as "Game/Core/Lists.cs:8 Lists.AtBounds".</summary>
+/// <param name="IsMarked">It says so itself, by <see cref="DormantAttribute"/>.</param>
+public sealed record Leftover(string Place, string Name, bool IsMarked)
 {
     public override string ToString() => $"{Place} {Name}";
 }
@@ -20,6 +21,7 @@ public sealed class Reachability
 
     readonly ProgramSource source;
     readonly DataNames data;
+    readonly Writes writes;
     readonly Dictionary<string, ISymbol> declared = [];
     readonly HashSet<string> reached = [];
     readonly Stack<string> waiting = [];
@@ -31,10 +33,16 @@ public sealed class Reachability
     {
         this.source = source;
         data = new(source.Folder("src"));
+        writes = new(data);
         foreach (var project in source.Projects.Values)
         {
             Declare(project.Assembly.GlobalNamespace);
-            Parallel.ForEach(project.SyntaxTrees, tree => CollectNames(project.GetSemanticModel(tree)));
+            Parallel.ForEach(project.SyntaxTrees, tree =>
+            {
+                var model = project.GetSemanticModel(tree);
+                CollectNames(model);
+                writes.Collect(model);
+            });
         }
 
         FollowNamesOf(Start);
@@ -44,19 +52,34 @@ public sealed class Reachability
     }
 
     /// <summary>Of the files whose path within src begins with one of the folders.</summary>
-    public List<Leftover> Unreached(params string[] folders) =>
-    [
-        .. from entry in declared
-        let symbol = entry.Value
-        where !reached.Contains(entry.Key) && symbol.DeclaredAccessibility != Accessibility.Private
+    public List<Leftover> Unreached(params string[] folders) => Find(folders, IsUnreached);
 
-        // The members of an unreached type are not told one by one.
-        where symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!)
-        let place = PlaceOf(symbol)
+    /// <summary>Settings that keep their first value, and components that nothing makes.</summary>
+    public List<Leftover> Untouched(params string[] folders) => Find(folders, IsUntouched);
+
+    /// <summary>Whatever is marked as dormant although the game does use it.</summary>
+    public List<Leftover> Awake(params string[] folders) =>
+        Find(folders, symbol => IsMarked(symbol) && !IsUnreached(symbol) && !IsUntouched(symbol));
+
+    List<Leftover> Find(string[] folders, Func<ISymbol, bool> isWanted) =>
+    [
+        .. from symbol in declared.Values
+        where isWanted(symbol)
+        let place = source.PlaceOf(symbol)
         where folders.Any(folder => place.StartsWith(folder, StringComparison.Ordinal))
         orderby place
-        select new Leftover(place, symbol.ToDisplayString(SymbolDisplayFormat.CSharpShortErrorMessageFormat).Split('(')[0]),
+        let name = symbol.ToDisplayString(SymbolDisplayFormat.CSharpShortErrorMessageFormat).Split('(')[0]
+        select new Leftover(place, name, IsMarked(symbol)),
     ];
+
+    /// <summary>The members of an unreached type are not told one by one.</summary>
+    bool IsUnreached(ISymbol symbol) => !reached.Contains(Symbols.IdOf(symbol)!) && symbol.DeclaredAccessibility != Accessibility.Private
+        && (symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!));
+
+    bool IsUntouched(ISymbol symbol) => symbol.DeclaredAccessibility != Accessibility.Private
+        && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol));
+
+    static bool IsMarked(ISymbol symbol) => symbol.GetAttributes().Any(mark => mark.AttributeClass?.Name == nameof(DormantAttribute));
 
     void Declare(INamespaceOrTypeSymbol place)
     {
@@ -80,9 +103,7 @@ public sealed class Reachability
             if (node is not (SimpleNameSyntax or ConstructorInitializerSyntax or BaseObjectCreationExpressionSyntax
                 or ElementAccessExpressionSyntax or BinaryExpressionSyntax or CastExpressionSyntax or PrefixUnaryExpressionSyntax)) continue;
 
-            // Source generators don't run here and internals are not shared, so some names have candidates only.
-            var info = model.GetSymbolInfo(node);
-            foreach (var symbol in info.Symbol is null ? info.CandidateSymbols : [info.Symbol])
+            foreach (var symbol in Symbols.MeantBy(node, model))
                 if (Symbols.OwnerOf(node) is { } owner) found.Add((owner, symbol.OriginalDefinition));
         }
         foreach (var named in found.GroupBy(pair => pair.Owner, pair => Symbols.IdOf(pair.Symbol)))
@@ -119,11 +140,5 @@ public sealed class Reachability
     void FollowNamesOf(string id)
     {
         foreach (string next in names.GetValueOrDefault(id) ?? []) Reach(next);
-    }
-
-    string PlaceOf(ISymbol symbol)
-    {
-        var span = symbol.Locations[0].GetLineSpan();
-        return $"{Path.GetRelativePath(source.Folder("src"), span.Path).Replace('\\', '/')}:{span.StartLinePosition.Line + 1}";
     }
 }

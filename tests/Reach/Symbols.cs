@@ -16,6 +16,10 @@ static class Symbols
             || !symbol.Locations.Any(place => place.IsInSource) ? null : symbol.GetDocumentationCommentId();
     }
 
+    /// <summary>Source generators don't run here and internals are not shared, so some names have candidates only.</summary>
+    public static IEnumerable<ISymbol> MeantBy(SyntaxNode node, SemanticModel model) =>
+        model.GetSymbolInfo(node) is { Symbol: { } symbol } ? [symbol] : model.GetSymbolInfo(node).CandidateSymbols;
+
     /// <summary>The declaration that a piece of code belongs to: a member, or a type for what stands outside its members.</summary>
     public static SyntaxNode? OwnerOf(SyntaxNode node)
     {

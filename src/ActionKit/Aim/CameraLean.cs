@@ -4,11 +4,11 @@ namespace ActionKit;
 public sealed class CameraLean : Script
 {
     /// <summary>Units towards the aim.</summary>
-    public float TowardsAim = 1;
+    const float TowardsAim = 1;
     /// <summary>Seconds of the walk that it looks ahead.</summary>
-    public float Foresight = 0.25f;
+    const float Foresight = 0.25f;
     /// <summary>Seconds for two thirds of a change: long, since an auto-aim may switch sides several times a second.</summary>
-    public float Lag = 0.6f;
+    const float Lag = 0.6f;
 
     Character? followed;
     CharacterAutoAim? autoAim;

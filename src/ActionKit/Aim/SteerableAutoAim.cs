@@ -3,12 +3,13 @@ namespace ActionKit;
 /// <summary>An auto-aim that the player can point: it takes the nearest target in that direction, else the direction itself.</summary>
 public sealed class SteerableAutoAim : CharacterAutoAim
 {
+    /// <summary>Degrees a second.</summary>
+    const float TopTurnSpeed = 1260;
+
     /// <summary>Degrees: the whole opening round the input in which targets are taken.</summary>
     public float SightAngle = 30;
     /// <summary>Turns to the aim while the rest of the model keeps facing its way; unset, the whole model turns.</summary>
     public Transform? TopPart;
-    /// <summary>Degrees a second.</summary>
-    public float TopTurnSpeed = 1260;
     /// <summary>Shown while the player points, and turned that way.</summary>
     public SceneObject? Indicator;
 

@@ -3,12 +3,13 @@ namespace ActionKit;
 /// <summary>Lets the weapon on its object find its own targets, whatever its holder aims at.</summary>
 public sealed class WeaponAutoAim : Script
 {
+    /// <summary>Seconds; a lost target is replaced at once.</summary>
+    const float TimeBetweenScans = 0.2f;
+
     /// <summary>How far it sees.</summary>
     public float ScanRadius = 15;
     /// <summary>From the weapon to the centre of the scan, along the world's axes.</summary>
     public Vector3 OriginOffset;
-    /// <summary>Seconds; a lost target is replaced at once.</summary>
-    public float TimeBetweenScans = 0.2f;
     public LayerSet TargetLayers;
 
     Weapon? weapon;

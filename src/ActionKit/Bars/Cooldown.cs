@@ -5,14 +5,15 @@ public enum CooldownState { Idle, Consuming, Stopped, Refilling }
 /// <summary>Is used up, pauses and fills again. As a timer it lasts <see cref="Consumption"/>; stopped means time is up.</summary>
 public sealed class Cooldown
 {
+    /// <summary>Seconds between the end of a use and the start of the refill.</summary>
+    const float PauseOnEmpty = 0.1f;
+
     /// <summary>Always ready.</summary>
-    public bool Unlimited;
+    [Dormant] public bool Unlimited;
     /// <summary>It can be started again before it is full.</summary>
     public bool CanInterruptRefill;
     /// <summary>Seconds that a use lasts.</summary>
     public float Consumption = 0.1f;
-    /// <summary>Seconds between the end of a use and the start of the refill.</summary>
-    public float PauseOnEmpty = 0.1f;
     /// <summary>Seconds to fill again; may change meanwhile.</summary>
     public float Refill = 10;
 

@@ -7,7 +7,7 @@ public sealed class HealthBarMarker : Script
 {
     public HealthBarTarget TargetKind = HealthBarTarget.Enemy;
     /// <summary>What the bar follows; unset, the character.</summary>
-    public Transform? Anchor;
+    [Dormant] public Transform? Anchor;
     /// <summary>From the anchor, along the world's axes.</summary>
     public Vector3 Offset = AssignableHealthBar.UsualOffset;
 

@@ -3,14 +3,16 @@ namespace ActionKit;
 /// <summary>Shows a share at once; what was just lost lingers behind it for a moment. Runs in real time.</summary>
 public sealed class ProgressBar : Script
 {
+    /// <summary>Seconds that a loss stands before it drains.</summary>
+    const float TrailDelay = 0.3f;
+
+    /// <summary>Whole bars a second.</summary>
+    const float TrailSpeed = 1.5f;
+
     /// <summary>Filled to the value.</summary>
     public Image? Fill;
     /// <summary>Lies behind the fill and shows the recent loss.</summary>
     public Image? Trail;
-    /// <summary>Seconds that a loss stands before it drains.</summary>
-    public float TrailDelay = 0.3f;
-    /// <summary>Whole bars a second.</summary>
-    public float TrailSpeed = 1.5f;
 
     float drainsAt;
 

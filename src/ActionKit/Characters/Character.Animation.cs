@@ -13,7 +13,7 @@ public sealed partial class Character
     public Animator? Animator;
 
     /// <summary>Somebody else hands in <see cref="AnimatorParameters"/>, so that a kind of character shares one set.</summary>
-    public bool ExternalAnimatorSet;
+    [Dormant] public bool ExternalAnimatorSet;
 
     (CharacterCondition, MovementState)? shownStates;
     float shownSpeed;

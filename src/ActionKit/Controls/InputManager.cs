@@ -6,7 +6,7 @@ public sealed class InputManager : KitSingleton<InputManager>
     public TouchJoystick? MovementStick;
     public TouchJoystick? AimStick;
     /// <summary>Shoots while it is held. Without one the aim stick does.</summary>
-    public Button? ShootControl;
+    [Dormant] public Button? ShootControl;
 
     Vector2 movement;
     bool isHeldByHand;

@@ -11,6 +11,9 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     /// <summary>Health and damage are shown this many times as large as they are reckoned.</summary>
     public const float DisplayFactor = 10;
 
+    /// <summary>How much larger a critical hit is.</summary>
+    const float CriticalScale = 1.5f;
+
     /// <summary>Where numbers end up, in shares of scatter and rise. Taken in turn, so that six in a row cover each other little.</summary>
     static readonly Vector2[] Lanes = [new(-1, 1), new(1, 0.7f), new(-1, 0.4f), new(1, 1), new(-1, 0.7f), new(1, 0.4f)];
 
@@ -35,8 +38,6 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     public float Rise = 170;
     /// <summary>Canvas units that it strays to the side, so that numbers in quick succession can all be read.</summary>
     public float Scatter = 58;
-    /// <summary>How much larger a critical hit is.</summary>
-    public float CriticalScale = 1.5f;
     public Gradient CriticalColour = Gradient.Of(Colour.Hex(0xFFD83D));
     /// <summary>Forced on what a player takes; unset, that looks like any other hit.</summary>
     public Gradient? PlayerColour;

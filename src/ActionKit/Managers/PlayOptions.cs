@@ -7,11 +7,11 @@ public readonly record struct PlayOptions()
     public static PlayOptions Default => new();
 
     public SoundTrack Track { get; init; }
-    public float Volume { get; init; } = 1;
-    public float Pitch { get; init; } = 1;
+    [Dormant] public float Volume { get; init; } = 1;
+    [Dormant] public float Pitch { get; init; } = 1;
     public bool Loop { get; init; }
     public bool KeepAcrossScenes { get; init; }
 
     /// <summary>None is heard everywhere.</summary>
-    public Vector3? Position { get; init; }
+    [Dormant] public Vector3? Position { get; init; }
 }

@@ -3,15 +3,17 @@ namespace ActionKit;
 /// <summary>Flies to a target and stays with it. It gets ever faster on the way, so nothing outruns it.</summary>
 public sealed class FollowTarget : Script
 {
+    /// <summary>Units a second gained each second.</summary>
+    const float Acceleration = 30;
+
+    /// <summary>Makes it faster the farther away it is: units a second for each unit still to go.</summary>
+    const float Easing = 1;
+
     public Transform? Target;
     /// <summary>From the target, along the world's axes.</summary>
     public Vector3 Offset;
     /// <summary>Units a second at the start.</summary>
     public float Speed = 4;
-    /// <summary>Units a second gained each second.</summary>
-    public float Acceleration = 30;
-    /// <summary>Makes it faster the farther away it is: units a second for each unit still to go.</summary>
-    public float Easing = 1;
 
     float gained;
 

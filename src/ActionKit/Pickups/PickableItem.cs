@@ -7,9 +7,9 @@ public class PickableItem : Script
 {
     public FeedbackPlayer? PickedFeedback;
     /// <summary>Seconds that it stays after being picked. Then it goes back to its pool.</summary>
-    public float DeactivationDelay;
+    [Dormant] public float DeactivationDelay;
     /// <summary>When set, picking hides it at once.</summary>
-    public SceneObject? Model;
+    [Dormant] public SceneObject? Model;
 
     Collider? switchedOff;
     SceneObject? hidden;

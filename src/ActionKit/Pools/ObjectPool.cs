@@ -7,11 +7,11 @@ public abstract class ObjectPool : Script
     public abstract IReadOnlyList<SceneObject> Objects { get; }
 
     /// <summary>Makes the objects ahead of need; none of them wakes.</summary>
-    public abstract void Fill();
+    [Dormant] public abstract void Fill();
 
     /// <summary>An inactive object for the caller to place and activate; none when all are out and the pool may not grow.</summary>
     public abstract SceneObject? Take();
 
     /// <summary>Destroys all its objects. The next use fills it anew.</summary>
-    public abstract void Clean();
+    [Dormant] public abstract void Clean();
 }

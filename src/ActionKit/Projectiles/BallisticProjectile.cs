@@ -6,7 +6,7 @@ public sealed class BallisticProjectile : Projectile
     /// <summary>Units a second at the start.</summary>
     public float LaunchForce = 10;
     /// <summary>It ends at this height at the latest, whatever its obstacle layers.</summary>
-    public float GroundHeight;
+    [Dormant] public float GroundHeight;
 
     Vector3? flight;
     float? ownForce;

@@ -6,6 +6,9 @@ public partial class Projectile : Script, IReusable
     /// <summary>A <see cref="Speed"/> of this much is one unit a second.</summary>
     public const float SpeedUnit = 10;
 
+    /// <summary>Its size for obstacles: small, so that a broad shot gets past the corners it seems to clear.</summary>
+    const float ObstacleRadius = 0.1f;
+
     /// <summary>Tenths of a unit a second, for a direction of length 1.</summary>
     public float Speed = 150;
     public float SpeedMultiplier = 1;
@@ -16,8 +19,6 @@ public partial class Projectile : Script, IReusable
 
     /// <summary>Solids on these layers end it.</summary>
     public LayerSet ObstacleLayers;
-    /// <summary>Its size for obstacles: small, so that a broad shot gets past the corners it seems to clear.</summary>
-    public float ObstacleRadius = 0.1f;
 
     /// <summary>Played where it hits a target or an obstacle.</summary>
     public FeedbackPlayer? ImpactFeedback;

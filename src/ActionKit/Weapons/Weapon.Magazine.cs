@@ -9,7 +9,7 @@ public partial class Weapon
     /// <summary>Seconds.</summary>
     public float ReloadTime = 1;
     /// <summary>Reloads when empty without being told to.</summary>
-    public bool AutoReload;
+    [Dormant] public bool AutoReload;
 
     /// <summary>Played when a reload begins.</summary>
     public FeedbackPlayer? ReloadFeedback;

@@ -35,7 +35,7 @@ public class AdErrandTests : GameTest
         if (story == "pressed twice") Ask();
         if (story == "owner gone during") Objects.DestroyNow(owner.Object);
         if (story == "game closed") RestartGame();
-        Play(Mediation.Seconds - 0.75f);
+        Play(PlaceholderMediation.Seconds - 0.75f);
         if (story == "owner gone after") Objects.DestroyNow(owner.Object);
         Play(1);
         GUIPopupManager.Instance!.TopPopup?.Hide();

@@ -33,7 +33,7 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
     {
         var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
         bars.Initialize();
-        HealthBarMarker[] crowd = [.. Enumerable.Range(0, 3 * bars.MostOnHurt).Select(_ => Enemy())];
+        HealthBarMarker[] crowd = [.. Enumerable.Range(0, 3 * HealthBarManager.MostOnHurt).Select(_ => Enemy())];
         var giant = crowd[^1].Require<Health>();
         giant.Maximum *= 10;
         foreach (var enemy in crowd)
@@ -43,8 +43,8 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
         }
         Step();
 
-        Assert.Equal(bars.MostOnHurt, crowd.Count(enemy => enemy.Bar!.IsShown));
-        Assert.Equal(bars.MostOnHurt, bars.Canvas.AllInChildren<Label>().Count(label => label.Enabled));
+        Assert.Equal(HealthBarManager.MostOnHurt, crowd.Count(enemy => enemy.Bar!.IsShown));
+        Assert.Equal(HealthBarManager.MostOnHurt, bars.Canvas.AllInChildren<Label>().Count(label => label.Enabled));
         Assert.True(crowd[^1].Bar!.IsShown);
 
         giant.Kill();

@@ -4,7 +4,7 @@ namespace ActionKit;
 public sealed class InvokeAction : BrainAction
 {
     /// <summary>Runs at every update instead of once on entry.</summary>
-    public bool Repeats;
+    [Dormant] public bool Repeats;
 
     [Authored] readonly Callback<Brain>? callback;
 

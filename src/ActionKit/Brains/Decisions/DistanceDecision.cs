@@ -3,7 +3,8 @@ namespace ActionKit;
 /// <summary>Does the level distance to the target lie within the limits? Without a target it does not.</summary>
 public sealed class DistanceDecision : BrainDecision
 {
-    public float AtLeast, AtMost = float.PositiveInfinity;
+    public float AtMost = float.PositiveInfinity;
+    [Dormant] public float AtLeast;
     /// <summary>Also asks that no obstacle stands between them: a dash would end against it, time after time.</summary>
     public bool NeedsClearWay;
 

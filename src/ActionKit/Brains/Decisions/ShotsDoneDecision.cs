@@ -3,7 +3,7 @@ namespace ActionKit;
 /// <summary>Has the weapon been used often enough in this state? A whole burst counts as one.</summary>
 public sealed class ShotsDoneDecision : BrainDecision
 {
-    public int Shots = 1;
+    [Dormant] public int Shots = 1;
     /// <summary>Unset, the character's first.</summary>
     public WeaponHandler? Handler;
 

@@ -6,9 +6,10 @@ public sealed class WanderAction : SteeringAction
     /// <summary>Units from a point at which it has arrived.</summary>
     const float Arrived = 0.6f;
 
-    public float Radius = 4;
     /// <summary>Seconds after which it gives up a point that it has not reached.</summary>
-    public float Patience = 3;
+    const float Patience = 3;
+
+    public float Radius = 4;
 
     Vector3 home, goal;
     float givesUpAt;

@@ -10,7 +10,7 @@ public sealed partial class CharacterMotor : Script, ILifeListener
     const float SpentImpact = 0.1f;
 
     /// <summary>How sharply a blow fades: it carries the character force / this many units, most of them at once.</summary>
-    public float ImpactFading = 9;
+    [Dormant] public float ImpactFading = 9;
 
     /// <summary>The share of a blow that it feels; 0 for what no hit moves.</summary>
     public float ImpactShare = 1;

@@ -5,7 +5,7 @@ public sealed class SoundFeedback(AssetRef<AudioClip> address) : Feedback
 {
     public AssetRef<AudioClip> Address = address;
     /// <summary>Played instead of <see cref="Address"/>.</summary>
-    public AudioClip? Clip;
+    [Dormant] public AudioClip? Clip;
     /// <summary>Both multiply the clip's own.</summary>
     public float Volume = 1, Pitch = 1;
     /// <summary>Heard from its place in the world instead of everywhere.</summary>

@@ -9,7 +9,7 @@ public abstract class ChangeFeedback<TTarget, TValue> : Feedback where TTarget :
     public float Seconds = 0.2f;
     public Ease Ease = Ease.OutQuad;
     /// <summary>Goes there in half the time and back in the rest.</summary>
-    public bool Returns;
+    [Dormant] public bool Returns;
 
     TValue? original, before;
 

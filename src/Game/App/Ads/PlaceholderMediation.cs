@@ -8,7 +8,7 @@ public sealed class PlaceholderMediation : Script, IAdMediation
     const string Network = "placeholder", Failure = "Unavailable - nothing to show";
 
     /// <summary>Real seconds that a rewarded advertisement lasts.</summary>
-    public float Seconds = 3;
+    public const float Seconds = 3;
 
     /// <summary>Carries the <see cref="AdBreakView"/>.</summary>
     public AssetRef<Template> View;

@@ -10,7 +10,7 @@ public sealed class NotificationData
     public int AndroidId;
 
     /// <summary>Never set; stored lists have the key.</summary>
-    public string? IosId;
+    [Dormant] public string? IosId;
 
     public DateTime LocalDate;
 }

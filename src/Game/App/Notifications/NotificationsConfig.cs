@@ -5,10 +5,10 @@ namespace Game;
 public sealed class NotificationsConfig
 {
     /// <summary>Local time.</summary>
-    public int MorningNotificationsHours = 9, MorningNotificationsMinutes = 0;
+    public int MorningNotificationsHours = 9, EveningNotificationsHours = 19;
 
-    /// <summary>Local time.</summary>
-    public int EveningNotificationsHours = 19, EveningNotificationsMinutes = 0;
+    /// <summary>Past that hour.</summary>
+    [Dormant] public int MorningNotificationsMinutes = 0, EveningNotificationsMinutes = 0;
 
     /// <summary>How many days ahead repeated reminders are planned.</summary>
     public int RepeatedDaysCount = 60;

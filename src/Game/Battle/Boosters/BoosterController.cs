@@ -14,15 +14,15 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     /// <summary>No land up to this one makes the offer, even if it has boosters.</summary>
     const int LastLandWithoutOffer = 1;
 
+    /// <summary>The first land with boosters, counted from 0.</summary>
+    const int MinimalLocationIndex = 1;
+
     public GameplayStatesManager GameplayStatesManager = null!;
     public LevelSaver LevelSaver = null!;
     public BoostersConfig BoosterConfig = new();
 
     /// <summary>Boosters in a day, and cards in an offer.</summary>
-    public int TotalAvailableBoosters = 3, BoosterCount = 3;
-
-    /// <summary>The first land with boosters, counted from 0.</summary>
-    public int MinimalLocationIndex = 1;
+    [Dormant] public int TotalAvailableBoosters = 3, BoosterCount = 3;
 
     /// <summary>Never offered.</summary>
     public List<string> ExcludeBoosterIds = [];

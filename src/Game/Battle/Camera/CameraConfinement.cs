@@ -11,10 +11,10 @@ public sealed class CameraConfinement : Script
     /// The shares of the picture that may lie beyond the field: little, so that a robot at the wall sees what comes, but it must keep clear
     /// of the gauges.
     /// </summary>
-    public (float Sides, float Top, float Bottom) FieldMargins = (0.22f, 0.26f, 0.24f);
+    static readonly (float Sides, float Top, float Bottom) FieldMargins = (0.22f, 0.26f, 0.24f);
 
     /// <summary>Those beyond the arena: room for the boss's bar above and the controls below.</summary>
-    public (float Sides, float Top, float Bottom) ArenaMargins = (0.04f, 0.19f, 0.11f);
+    static readonly (float Sides, float Top, float Bottom) ArenaMargins = (0.04f, 0.19f, 0.11f);
 
     protected override void OnFrame(float dt)
     {

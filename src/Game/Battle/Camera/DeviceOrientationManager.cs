@@ -4,14 +4,14 @@ namespace Game;
 public sealed class DeviceOrientationManager : Script
 {
     /// <summary>Real seconds between two looks.</summary>
-    public float UpdateTime = 0.25f;
+    const float UpdateTime = 0.25f;
 
     ScreenOrientation previous;
     float nextLook;
 
     public event Action<ScreenOrientation>? OnOrientationChanged;
 
-    public bool UpdateEnabled { get; set; } = true;
+    [Dormant] public bool UpdateEnabled { get; set; } = true;
     public ScreenOrientation CurrentOrientation => Screen.Orientation;
     public bool IsPortrait => CurrentOrientation is ScreenOrientation.Portrait or ScreenOrientation.PortraitUpsideDown;
 

@@ -1,21 +1,22 @@
 namespace Game;
 
 /// <summary>Switches off what only costs time while its object is out of view.</summary>
+[Dormant]
 public sealed class CullingTarget : Script
 {
+    /// <summary>Added to the box's size along each axis.</summary>
+    const float BoundsOffset = 0.2f;
+
     /// <summary>Unset, it is the first animator in or below its object, if there is one.</summary>
     public IAnimationComponent? AnimationComponent;
 
     /// <summary>Gives the size of the box that is tested. It must be on a child.</summary>
-    public Visual MeshRenderer = null!;
+    [Dormant] public Visual MeshRenderer = null!;
 
     /// <summary>The renderer's object is deactivated too.</summary>
-    public bool CullRenderer = true;
+    [Dormant] public bool CullRenderer = true;
 
     public SceneObject[] ObjectsToCull = [];
-
-    /// <summary>Added to the box's size along each axis.</summary>
-    public float BoundsOffset = 0.2f;
 
     [Authored] bool isVisible = true;
     Vector3 size;

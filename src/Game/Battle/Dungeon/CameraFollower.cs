@@ -5,10 +5,10 @@ namespace Game;
 /// <summary>Points a camera of its own at something for as long as a timer runs.</summary>
 public sealed class CameraFollower : Component
 {
-    public VirtualCamera GameCamera = null!;
-
     /// <summary>Its priorities, below and above that of the robot's camera.</summary>
-    public int DefaultPriority = -1, CameraPriority = 20;
+    const int DefaultPriority = -1, CameraPriority = 20;
+
+    public VirtualCamera GameCamera = null!;
 
     Cooldown? activeTimer;
 

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class DungeonMusic : BattleMusic
 {
     /// <summary>The share of the upper layers that is heard in a quiet room, and in a fight.</summary>
-    public float Quiet = 0.15f, Fighting = 0.85f;
+    const float Quiet = 0.15f, Fighting = 0.85f;
 
     List<EnemyRoom> rooms = [];
 

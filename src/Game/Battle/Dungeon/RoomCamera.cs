@@ -5,14 +5,14 @@ namespace Game;
 /// </summary>
 public sealed class RoomCamera : Script
 {
-    public VirtualCamera Camera = null!;
-    public RoomWatch Watch = null!;
-
     /// <summary>The shares of the picture that may lie beyond a room: its walls, and what the displays cover.</summary>
-    public float Sides = 0.03f, Top = 0.13f, Bottom = 0.08f;
+    const float Sides = 0.03f, Top = 0.13f, Bottom = 0.08f;
 
     /// <summary>The camera's lag as it leaves one room for the next, and the seconds in which it comes down to the usual.</summary>
-    public float TravelLag = 0.55f, TravelSeconds = 1.4f;
+    const float TravelLag = 0.55f, TravelSeconds = 1.4f;
+
+    public VirtualCamera Camera = null!;
+    public RoomWatch Watch = null!;
 
     float usualLag, travelled;
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Something to achieve in an escort mission. Each pays once.</summary>
 public interface IEscortMissionGoal
 {
-    EscortMissionType Type { get; }
+    [Dormant] EscortMissionType Type { get; }
     RewardData Reward { get; }
     bool IsCompleted(EscortMissionResult result);
 }

@@ -3,10 +3,10 @@ namespace Game;
 /// <summary>Plays a battle's track, and the boss's own while one lives.</summary>
 public abstract class BattleMusic : Script
 {
-    public AssetRef<AudioClip> Track, BossTrack;
-
     /// <summary>Seconds without music after a boss: its death and the victory have the stage.</summary>
-    public float Aftermath = 6;
+    const float Aftermath = 6;
+
+    public AssetRef<AudioClip> Track, BossTrack;
 
     AssetRef<AudioClip> playing;
     Voice voice;

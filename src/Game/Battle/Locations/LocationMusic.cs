@@ -3,11 +3,14 @@ namespace Game;
 /// <summary>Plays a location's track, whose upper layers come in with the waves and the crowd.</summary>
 public sealed class LocationMusic : BattleMusic
 {
-    /// <summary>The share of the upper layers that is heard on an empty field in the first wave, and what each further wave adds.</summary>
-    public float FirstWave = 0.4f, RisePerWave = 0.1f;
+    /// <summary>What each further wave adds to <see cref="FirstWave"/>.</summary>
+    const float RisePerWave = 0.1f;
 
     /// <summary>The number of living enemies that brings in all layers, whatever the wave.</summary>
-    public int FullCrowd = 70;
+    const int FullCrowd = 70;
+
+    /// <summary>The share of the upper layers that is heard on an empty field in the first wave.</summary>
+    public float FirstWave = 0.4f;
 
     EnemySpawnContext? spawns;
 

@@ -8,6 +8,9 @@ namespace Game;
 /// </summary>
 public sealed class Excursion : Script, IBusListener<LevelEvent>
 {
+    /// <summary>Seconds between a fall and the return, and between the last splash and the lobby.</summary>
+    const float RespawnTime = 2.2f, SplashTime = 2.6f;
+
     public GameplayStatesManager StatesManager = null!;
     public PopupChainsContainer PopupChainsContainer = null!;
     public LevelManager LevelManager = null!;
@@ -19,9 +22,6 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
 
     /// <summary>None where nothing can be lost.</summary>
     public ExistingPopup? DefeatSplash;
-
-    /// <summary>Seconds between a fall and the return, and between the last splash and the lobby.</summary>
-    public float RespawnTime = 2.2f, SplashTime = 2.6f;
 
     bool hasLeft;
 

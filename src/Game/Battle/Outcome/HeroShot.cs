@@ -6,13 +6,14 @@ namespace Game;
 /// <summary>The picture of a victory: the camera comes to the robot, which stops, turns to the player and poses.</summary>
 public sealed class HeroShot : Script
 {
+    /// <summary>From one pose to the next.</summary>
+    const float PoseSeconds = 2.2f;
+
     /// <summary>It wakes when it is given the robot to follow.</summary>
     public VirtualCamera Camera = null!;
 
-    /// <summary>The trigger of the robot's animator, and the seconds from one pose to the next.</summary>
+    /// <summary>The trigger of the robot's animator.</summary>
     public string Pose = "";
-
-    public float PoseSeconds = 2.2f;
 
     public void Take()
     {

@@ -5,13 +5,13 @@ namespace Game;
 /// <summary>What has lain about for a while gets smaller and casts no shadow, so that hundreds of them do not hide the fight.</summary>
 public sealed class PickupAging : Script
 {
-    public required SceneObject Figure;
-
     /// <summary>Seconds until it begins to shrink, and in which it does.</summary>
-    public float FreshSeconds = 6, ShrinkSeconds = 1;
+    public const float FreshSeconds = 6, ShrinkSeconds = 1;
 
     /// <summary>What is left of its size.</summary>
-    public float OldSize = 0.65f;
+    public const float OldSize = 0.65f;
+
+    public required SceneObject Figure;
 
     float age;
 

@@ -5,12 +5,12 @@ namespace Game;
 /// <summary>Throws a dropped item's figure out to its place, the way the item faces. The figure itself keeps facing the camera.</summary>
 public sealed class PickupHop : Script
 {
+    const float Seconds = 0.4f;
+
     public Transform Figure = null!;
 
     /// <summary>Units ahead of the item's pivot.</summary>
     public float Reach = 0.6f;
-
-    public float Seconds = 0.4f;
 
     float age;
 

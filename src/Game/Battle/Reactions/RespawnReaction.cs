@@ -11,6 +11,16 @@ public abstract class RespawnReaction : Script, IBusListener<LevelEvent>
         if (e.Kind == LevelEventKind.RespawnComplete) OnRespawned();
     }
 
+    /// <summary>Kills every enemy but the bosses. They are not the player's kills, so they drop nothing.</summary>
+    public static void KillEnemies()
+    {
+        foreach (var enemy in CommonEnemies())
+        {
+            enemy.Killer = Killer.NonPlayer;
+            enemy.Kill();
+        }
+    }
+
     protected abstract void OnRespawned();
 
     protected override void OnActivated() => LevelBus.Add(this);
@@ -62,26 +72,5 @@ public sealed class ShelterRobotOnRespawn : RespawnReaction
     {
         using var shelter = new RobotShelter();
         yield return Wait.Seconds(Seconds);
-    }
-}
-
-/// <summary>Clears the field of all enemies but the bosses.</summary>
-public sealed class KillEnemiesOnPlayerRespawn : RespawnReaction
-{
-    public bool KillOnRespawn;
-
-    /// <summary>Kills every enemy. They are not the player's kills, so they drop nothing.</summary>
-    public static void KillEnemies()
-    {
-        foreach (var enemy in CommonEnemies())
-        {
-            enemy.Killer = Killer.NonPlayer;
-            enemy.Kill();
-        }
-    }
-
-    protected override void OnRespawned()
-    {
-        if (KillOnRespawn) KillEnemies();
     }
 }

@@ -5,10 +5,10 @@ namespace Game;
 /// <summary>Reports a battle that is still there long after its timeline was spent.</summary>
 public sealed class EndLevelIssueTracker : Script
 {
-    public EnemySpawnContext SpawnContext = null!;
-
     /// <summary>Seconds that a victory may take.</summary>
-    public float Delay = 10;
+    const float Delay = 10;
+
+    public EnemySpawnContext SpawnContext = null!;
 
     protected override void OnActivated() => SpawnContext.OnSpawnEnded += Watch;
 

@@ -5,11 +5,11 @@ namespace Game;
 /// <summary>Reports each completed wave and, at a fixed step, how far the battle has come and whether the player takes part.</summary>
 public sealed class LevelTimeTracker : Script
 {
+    /// <summary>Seconds of battle time between two reports.</summary>
+    const float TrackStep = 30;
+
     public EnemySpawnContext SpawnContext = null!;
     public InputManager InputManager = null!;
-
-    /// <summary>Seconds of battle time between two reports.</summary>
-    public float TrackStep = 30;
 
     float? nextReport;
     bool hasMoved, hasAimed;

@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>Raises the base and sends the enemies that come for it. It is held when none come any more, and lost with its shield.</summary>
 public sealed class BaseEntryPoint : LevelEntryPoint
 {
+    /// <summary>For which the ruin is seen before the defeat is announced.</summary>
+    const float FallSeconds = 2;
+
     public SphereBase Base = null!;
     public SphereBaseConfig Config = new();
     public TimelineConfig Timeline = new();
@@ -13,9 +16,6 @@ public sealed class BaseEntryPoint : LevelEntryPoint
     public EnemySpawnContext SpawnContext = null!;
     public EnemyPooler EnemyPooler = null!;
     public Excursion Excursion = null!;
-
-    /// <summary>For which the ruin is seen before the defeat is announced.</summary>
-    public float FallSeconds = 2;
 
     public override Task Enter()
     {

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class PopupChainsContainer : Script
 {
     /// <summary>Real seconds between two popups of one chain.</summary>
-    public float DelayBetweenShows = 0.2f;
+    const float DelayBetweenShows = 0.2f;
 
     readonly Dictionary<GameplayStatesType, Chain> chains = [];
 

@@ -6,16 +6,16 @@ namespace Game;
 /// <summary>Wears down the enemies that are left when a stage's time is over, a few at a time and each in its turn.</summary>
 public sealed class EnemyPercentageDamager : Script
 {
-    public EnemySpawnContext SpawnContext = null!;
-
     /// <summary>Of an enemy's maximum health, from 0 to 1.</summary>
-    public float DamagePercentage = 0.1f;
+    const float DamagePercentage = 0.1f;
 
     /// <summary>Enemies hurt in each round.</summary>
-    public int TargetsCount = 4;
+    const int TargetsCount = 4;
 
     /// <summary>Seconds before each round.</summary>
-    public float WaitDuration = 1;
+    const float WaitDuration = 1;
+
+    public EnemySpawnContext SpawnContext = null!;
 
     protected override void OnActivated()
     {

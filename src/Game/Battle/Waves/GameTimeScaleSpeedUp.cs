@@ -5,11 +5,11 @@ namespace Game;
 /// <summary>Quickens the game while the last enemies of a wave are hunted.</summary>
 public sealed class GameTimeScaleSpeedUp : Script
 {
+    /// <summary>The time scale that is reached, and the seconds of play it takes.</summary>
+    const float MaxSpeedUp = 2, Duration = 5;
+
     public EnemySpawnContext SpawnContext = null!;
     public GameplayStatesManager StatesManager = null!;
-
-    /// <summary>The time scale that is reached, and the seconds of play it takes.</summary>
-    public float MaxSpeedUp = 2, Duration = 5;
 
     /// <summary>The normal time scale without the hunt; none while there is no hunt.</summary>
     float? initial;

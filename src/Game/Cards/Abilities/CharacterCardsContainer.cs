@@ -7,7 +7,7 @@ namespace Game;
 public sealed class CharacterCardsContainer : Script
 {
     /// <summary>The most weapons, and the most supplies, that it may hold.</summary>
-    public int CardsLimit = 5;
+    [Dormant] public int CardsLimit = 5;
 
     readonly List<UpdateableAbility> actives = [];
     readonly List<IUpdatableAbility> updating = [];

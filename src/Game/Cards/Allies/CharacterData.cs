@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What a spawned ally is made into.</summary>
 public class CharacterData
 {
-    public float CharacterSizeScale = 1;
+    [Dormant] public float CharacterSizeScale = 1;
     public float Health, MovementSpeed;
     public List<IAdditionalCharacterModule> AdditionalModules = [];
 

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class PartingShot : Script
 {
     /// <summary>Seconds before the end: enough for the shot to come out.</summary>
-    public float Lead = 0.15f;
+    const float Lead = 0.15f;
 
     PooledObject life = null!;
     bool fired;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>An action that leaves the aiming of its weapon to a performer.</summary>
+/// <summary>An action that leaves the aiming of its weapon to a performer, see <see cref="UseWeaponAction.UseQuickPerform"/>.</summary>
 public interface IQuickPerformSource
 {
     event Action OnQuickPerform;

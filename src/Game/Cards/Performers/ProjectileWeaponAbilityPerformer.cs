@@ -10,7 +10,7 @@ public sealed class ProjectileWeaponAbilityPerformer : AimedPerformer
     public required IMaxDistanceStrategy MaxDistanceStrategy;
 
     /// <summary>A tap flashes the indicator where the shot went; only one that hides late can be seen.</summary>
-    public bool ShowIndicatorOnQuickPerform;
+    [Dormant] public bool ShowIndicatorOnQuickPerform;
 
     protected override float Reach => MaxDistanceStrategy.GetDistance();
 

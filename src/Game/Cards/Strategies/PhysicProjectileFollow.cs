@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>Lets a thrown projectile drift towards a target, on top of its flight.</summary>
 public sealed class PhysicProjectileFollow : Script
 {
-    public bool FollowX, FollowY, FollowZ;
+    public bool FollowX, FollowZ;
+    [Dormant] public bool FollowY;
 
     BallisticProjectile projectile = null!;
     Transform? target;

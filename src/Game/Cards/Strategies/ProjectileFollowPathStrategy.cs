@@ -4,9 +4,9 @@ namespace Game;
 public sealed class ProjectileFollowPathStrategy : ShotStrategy
 {
     /// <summary>Looks around whatever the weapon hangs on.</summary>
-    public bool ParentAsScanCenter;
+    [Dormant] public bool ParentAsScanCenter;
 
-    public LayerSet EnemyMask;
+    [Dormant] public LayerSet EnemyMask;
 
     public override void Perform(Vector3 shootPoint) => Weapon.FireOnce();
 

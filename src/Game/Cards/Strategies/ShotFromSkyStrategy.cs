@@ -15,7 +15,7 @@ public sealed class ShotFromSkyStrategy : ShotStrategy
     public required float SpawnHeight;
 
     /// <summary>Looks around whatever the weapon hangs on.</summary>
-    public bool ParentAsScanCenter;
+    [Dormant] public bool ParentAsScanCenter;
 
     public required LayerSet EnemyMask;
 

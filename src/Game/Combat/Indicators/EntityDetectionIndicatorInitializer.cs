@@ -5,12 +5,12 @@ public sealed class EntityDetectionIndicatorInitializer : Script
 {
     public DetectionIndicatorVisualsConfig IndicatorConfig = new();
     public float Radius;
-    public Vector3 SpawnOffset;
+    [Dormant] public Vector3 SpawnOffset;
 
     /// <summary>Unset, its own object.</summary>
-    public Transform? IndicatorRoot;
+    [Dormant] public Transform? IndicatorRoot;
 
-    public bool InitializeWhenEnabled = true;
+    [Dormant] public bool InitializeWhenEnabled = true;
 
     [Authored] SceneObject? indicator;
 

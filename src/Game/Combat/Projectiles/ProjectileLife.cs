@@ -18,6 +18,7 @@ public sealed class ProjectileLife : Script, IReusable
     public void AtDeath(Action<Health> reaction) => deathReactions.Add(reaction);
 
     /// <summary>The projectile's own component, else one that is switched off again after this flight.</summary>
+    [Dormant]
     public T Borrow<T>() where T : Component, new()
     {
         if (Get<T>() is not { } component) borrowed.Add(component = Object.Add(new T()));

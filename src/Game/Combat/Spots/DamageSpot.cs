@@ -6,7 +6,7 @@ namespace Game;
 public sealed class DamageSpot : UpdatedScript
 {
     /// <summary>Seconds from the decision to hit until the hit.</summary>
-    public float ActivationDelay;
+    [Dormant] public float ActivationDelay;
 
     /// <summary>Seconds after a hit in which no other is decided.</summary>
     public float DelayedDeactivation;
@@ -19,11 +19,14 @@ public sealed class DamageSpot : UpdatedScript
     /// <summary>As its life begins, and as it ends; it stays until the latter has played.</summary>
     public FeedbackPlayer? EnableFeedback, DisableFeedback;
 
-    /// <summary>Right before each hit, and when the wait after it is over.</summary>
-    public FeedbackPlayer? OnStartFeedback, OnEndFeedback;
+    /// <summary>Right before each hit.</summary>
+    public FeedbackPlayer? OnStartFeedback;
+
+    /// <summary>When the wait after a hit is over.</summary>
+    [Dormant] public FeedbackPlayer? OnEndFeedback;
 
     /// <summary>For each target of any spot that shares its behaviour.</summary>
-    public FeedbackPlayer? OnDamageFeedback;
+    [Dormant] public FeedbackPlayer? OnDamageFeedback;
 
     readonly Action onDamage;
     IDamageSpotBehaviour? behaviour;

@@ -13,7 +13,7 @@ public sealed class DamageSpotsSpawner : Script
     public SimplePool Pooler = null!;
 
     /// <summary>Initialises itself when it is first enabled.</summary>
-    public bool RunWhenEnabled;
+    [Dormant] public bool RunWhenEnabled;
 
     readonly List<DamageSpot> spots = [];
     readonly List<int> lives = [];

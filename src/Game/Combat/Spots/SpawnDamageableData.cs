@@ -9,7 +9,7 @@ public sealed class SpawnDamageableData
     /// <summary>Without one nothing is spawned.</summary>
     public ISpawnerBehaviour? Spawner;
 
-    public IContinuesSpawnerBehaviour? ContinuesBehaviour;
+    [Dormant] public IContinuesSpawnerBehaviour? ContinuesBehaviour;
 
     /// <summary>All spots of this record share it, and so its beat.</summary>
     public IDamageSpotBehaviour? DamageSpotBehaviour;

@@ -8,6 +8,12 @@ public sealed class ChainArcs : Script
     /// <summary>Seconds between two shapes of the bolt.</summary>
     const float Crackle = 0.05f;
 
+    /// <summary>Pieces down from the source, and of each jump: the same at any distance, so a second bolt needs no new ones.</summary>
+    const int SourcePieces = 12, JumpPieces = 4;
+
+    /// <summary>How long a bolt is seen; it grows thinner all that time.</summary>
+    const float Seconds = 0.35f;
+
     /// <summary>A straight stretch, one unit long along z about its middle.</summary>
     public Template Piece = null!;
 
@@ -17,14 +23,8 @@ public sealed class ChainArcs : Script
     /// <summary>The height above a target's feet at which an arc ends.</summary>
     public float Height = 0.9f;
 
-    /// <summary>Pieces down from the source, and of each jump: the same at any distance, so a second bolt needs no new ones.</summary>
-    public int SourcePieces = 12, JumpPieces = 4;
-
     /// <summary>How far a kink may lie off the line, in lengths of a piece.</summary>
     public float Jaggedness = 0.55f;
-
-    /// <summary>It grows thinner all that time.</summary>
-    public float Seconds = 0.35f;
 
     /// <summary>Played at each target.</summary>
     public FeedbackPlayer? TargetFeedback;

@@ -10,10 +10,13 @@ public sealed record HealthBarProperty(Template Template, HealthBarTarget Target
 /// <summary>Lends out the bars that float over the fighters. A bar comes back by itself when its character dies or leaves.</summary>
 public sealed class HealthBarManager : Script
 {
+    const int InitialPoolSize = 8;
+
+    /// <summary>How many bars that show only on the hurt may be seen at once.</summary>
+    public const int MostOnHurt = 5;
+
     /// <summary>The rectangle under which all bars hang.</summary>
     public SceneObject Canvas = null!;
-
-    public int InitialPoolSize = 8;
 
     /// <summary>Bars for the hurt, and labels, made while the battle begins: every enemy of a horde is lent one as it comes.</summary>
     public int CrowdPoolSize = 8;
@@ -22,9 +25,6 @@ public sealed class HealthBarManager : Script
     public List<HealthBarProperty> HealthBarProperties = [];
 
     public Template LabelTemplate = null!;
-
-    /// <summary>How many bars that show only on the hurt may be seen at once.</summary>
-    public int MostOnHurt = 5;
 
     readonly Dictionary<Template, SimplePool> bars = [];
     SimplePool? labels;

@@ -6,10 +6,10 @@ public sealed class LightFlicker : Script
     /// <summary>How far apart in the noise two frames may be.</summary>
     const float NoiseSpan = 1000;
 
-    public bool Flicker = true;
-
     /// <summary>How far the light sinks below its own intensity.</summary>
-    public float FlickerIntensity = 0.5f;
+    const float FlickerIntensity = 0.5f;
+
+    [Dormant] public bool Flicker = true;
 
     Light light = null!;
     float baseIntensity;

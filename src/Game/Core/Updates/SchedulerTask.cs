@@ -14,7 +14,7 @@ public sealed class SchedulerTask(object? target, Action? method, float interval
 
     public float Interval { get; set; } = interval;
     public float Elapsed { get; set; }
-    public bool Paused { get; set; }
+    [Dormant] public bool Paused { get; set; }
 
     /// <summary>It leaves the scheduler at the start of the next tick.</summary>
     internal bool IsOver { get; set; }

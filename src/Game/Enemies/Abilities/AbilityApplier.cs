@@ -7,7 +7,4 @@ public class AbilityApplier : Script
 
     /// <summary>Ignores data of another kind.</summary>
     public virtual void Apply(AbilityData data) { }
-
-    /// <summary>A record that is read back from the part, for an author to start a tier from.</summary>
-    public virtual AbilityData GetAbilityData() => new();
 }

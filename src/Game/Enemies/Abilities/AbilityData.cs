@@ -26,9 +26,6 @@ public class DamageOnTouchData : AbilityData
     public KnockbackDirection KnockbackDirections;
     public Vector3 KnockBackForce;
 
-    public void SetKnockback(KnockbackStyle style, KnockbackDirection direction, Vector3 force) =>
-        (KnockbackType, KnockbackDirections, KnockBackForce) = (style, direction, force);
-
     public void WriteTo(TouchDamage touch)
     {
         touch.SetDamage(Damage);
@@ -41,7 +38,8 @@ public class DamageOnTouchData : AbilityData
 /// <summary>How an enemy walks.</summary>
 public class MovementData : AbilityData
 {
-    public float Speed, Acceleration = 10, Decceleration = 10, IdleThreshold = 0.05f;
+    public float Speed;
+    [Dormant] public float Acceleration = 10, Decceleration = 10, IdleThreshold = 0.05f;
 }
 
 /// <summary>How far and how fast a plain dash goes.</summary>

@@ -12,25 +12,12 @@ public abstract class AbilityApplier<TData, TPart> : AbilityApplier where TData 
         if (data is TData values && Target is { } part) Write(values, part);
     }
 
-    public sealed override AbilityData GetAbilityData()
-    {
-        var data = new TData { Name = Name };
-        if (Target is { } part) Read(part, data);
-        return data;
-    }
-
     protected abstract void Write(TData data, TPart part);
-
-    /// <summary>What it does not fill keeps the record's default.</summary>
-    protected virtual void Read(TPart part, TData data) { }
 }
 
 public sealed class DamageOnTouchApplier : AbilityApplier<DamageOnTouchData, TouchDamage>
 {
     protected override void Write(DamageOnTouchData data, TouchDamage part) => data.WriteTo(part);
-
-    protected override void Read(TouchDamage part, DamageOnTouchData data) =>
-        data.SetKnockback(part.Knockback, part.KnockbackDirection, part.KnockbackForce);
 }
 
 public sealed class MovementDataApplier : AbilityApplier<MovementData, MovementAbility>
@@ -39,12 +26,6 @@ public sealed class MovementDataApplier : AbilityApplier<MovementData, MovementA
     {
         (part.WalkSpeed, part.IdleThreshold) = (data.Speed, data.IdleThreshold);
         (part.Acceleration, part.Deceleration) = (data.Acceleration, data.Decceleration);
-    }
-
-    protected override void Read(MovementAbility part, MovementData data)
-    {
-        (data.Speed, data.IdleThreshold) = (part.WalkSpeed, part.IdleThreshold);
-        (data.Acceleration, data.Decceleration) = (part.Acceleration, part.Deceleration);
     }
 }
 
@@ -57,7 +38,6 @@ public sealed class DamageDashApplier : AbilityApplier<DamageDashData, DashDamag
 public sealed class DashContextApplier : AbilityApplier<DashVariantsData, DashContext>
 {
     protected override void Write(DashVariantsData data, DashContext part) => part.DashVariants = data.DashVariants;
-    protected override void Read(DashContext part, DashVariantsData data) => data.DashVariants = part.DashVariants;
 }
 
 public sealed class ThrowObjectApplier : AbilityApplier<ThrowObjectData, ThrowObjectAction>
@@ -72,13 +52,6 @@ public sealed class ThrowObjectApplier : AbilityApplier<ThrowObjectData, ThrowOb
         part.Knockback = hit.KnockbackType;
         part.KnockbackDirection = hit.KnockbackDirections;
         part.KnockbackForce = hit.KnockBackForce;
-    }
-
-    protected override void Read(ThrowObjectAction part, ThrowObjectData data)
-    {
-        (data.ChargeTime, data.FlightTime) = (part.ChargeTime, part.FlightTime);
-        data.DamageData = new() { Name = "ObjectDamage", Damage = part.MinDamage };
-        data.DamageData.SetKnockback(part.Knockback, part.KnockbackDirection, part.KnockbackForce);
     }
 }
 
@@ -97,13 +70,5 @@ public sealed class ConsumableObjectApplier : AbilityApplier<ConsumableObjectDat
     {
         var kind = part.ConsumableData[(int)data.ConsumableType];
         (kind.Health, kind.Damage) = (data.Health, data.Damage);
-    }
-
-    protected override void Read(RatEngineerConsumableHandler part, ConsumableObjectData data)
-    {
-        var kind = part.ConsumableData[(int)ConsumableType];
-        data.ConsumableType = ConsumableType;
-        data.Health = kind.Health;
-        data.Damage = kind.Damage;
     }
 }

@@ -17,7 +17,8 @@ public class ThrowObjectData : AttackData
 /// <summary>How a melee weapon strikes.</summary>
 public class WeaponHandleMeleeData : AttackData
 {
-    public float DelayBeforeUse, TimeBetweenUses;
+    public float TimeBetweenUses;
+    [Dormant] public float DelayBeforeUse;
 }
 
 /// <summary>How a gun fires.</summary>
@@ -26,7 +27,7 @@ public class WeaponHandleProjectileData : AttackData
     public float ProjectileSpeed, TimeBetweenUses;
     public int ProjectilesPerShot;
     public Vector3 Spread;
-    public bool UseBurstMode;
+    [Dormant] public bool UseBurstMode;
     public int BurstLength;
 }
 

@@ -2,11 +2,11 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Writes a tier's values into a melee weapon, and reads those of the first one.</summary>
+/// <summary>Writes a tier's values into a melee weapon.</summary>
 public abstract class MeleeApplier : AbilityApplier<WeaponHandleMeleeData, WeaponHandler>
 {
     /// <summary>The name of the damage data that it reads out.</summary>
-    public string WeaponName = "";
+    [Dormant] public string WeaponName = "";
 
     protected static void Arm(MeleeWeapon weapon, WeaponHandleMeleeData data)
     {
@@ -18,16 +18,6 @@ public abstract class MeleeApplier : AbilityApplier<WeaponHandleMeleeData, Weapo
         weapon.KnockbackForce = hit.KnockBackForce;
         weapon.Knockback = hit.KnockbackType;
         weapon.KnockbackDirection = hit.KnockbackDirections;
-    }
-
-    protected override void Read(WeaponHandler part, WeaponHandleMeleeData data)
-    {
-        if (part.InitialWeapon is not MeleeWeapon weapon) return;
-
-        data.DelayBeforeUse = weapon.DelayBeforeUse;
-        data.TimeBetweenUses = weapon.TimeBetweenUses;
-        data.DamageData = new() { Name = WeaponName, Damage = weapon.MinDamage };
-        data.DamageData.SetKnockback(weapon.Knockback, weapon.KnockbackDirection, weapon.KnockbackForce);
     }
 }
 

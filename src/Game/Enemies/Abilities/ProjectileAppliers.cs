@@ -6,14 +6,11 @@ namespace Game;
 public class WeaponHandleProjectileApplier : AbilityApplier
 {
     /// <summary>The name of the damage data that it reads out.</summary>
-    public string WeaponName = "";
+    [Dormant] public string WeaponName = "";
 
     public WeaponHandler? HandleWeapon;
 
     readonly WeaponRenewer renewer = new();
-
-    /// <summary>The gun that describes the ability.</summary>
-    protected virtual ProjectileWeapon? Example => HandleWeapon?.InitialWeapon as ProjectileWeapon;
 
     public override void Apply(AbilityData data)
     {
@@ -23,8 +20,6 @@ public class WeaponHandleProjectileApplier : AbilityApplier
         InitWeapon(values, gun);
         InitDamage(values, gun);
     }
-
-    public override AbilityData GetAbilityData() => Describe(new WeaponHandleProjectileData(), out _);
 
     protected virtual void InitWeapon(WeaponHandleProjectileData data, ProjectileWeapon weapon)
     {
@@ -47,41 +42,11 @@ public class WeaponHandleProjectileApplier : AbilityApplier
         builder.KnockbackDirections = hit.KnockbackDirections;
         builder.Initialize();
     }
-
-    /// <summary>Fills the record, but for the projectile's speed, and finds the projectile's damage area.</summary>
-    protected T Describe<T>(T data, out TouchDamage touch) where T : WeaponHandleProjectileData
-    {
-        var gun = Example ?? throw new ContentException($"{this}, {nameof(HandleWeapon)}: expected a projectile weapon.");
-        touch = (gun.Pool.Builder?.Peek<Projectile>() ?? gun.Pool.Template?.Get<Projectile>())?.InChildren<TouchDamage>(inactiveToo: true)
-            ?? throw new ContentException($"{gun}, {nameof(gun.Pool)}: expected a projectile with a {nameof(TouchDamage)}.");
-
-        data.Name = Name;
-        data.TimeBetweenUses = gun.TimeBetweenUses;
-        data.ProjectilesPerShot = gun.ProjectilesPerShot;
-        data.Spread = gun.Spread;
-        data.UseBurstMode = gun.BurstMode;
-        data.BurstLength = gun.BurstLength;
-        data.DamageData = new()
-        {
-            Name = WeaponName, Damage = touch.MinDamage,
-            KnockbackType = touch.Knockback, KnockbackDirections = touch.KnockbackDirection, KnockBackForce = touch.KnockbackForce,
-        };
-        return data;
-    }
 }
 
 /// <summary>For a gun whose hits come again.</summary>
 public sealed class WeaponHandleLastingProjectileApplier : WeaponHandleProjectileApplier
 {
-    public override AbilityData GetAbilityData()
-    {
-        var data = Describe(new WeaponHandleLastingProjectileData(), out var touch);
-        data.ApplyDamageOverTime = touch.Repeats;
-        data.Repeats = touch.RepeatCount;
-        data.DurationBetweenRepeats = touch.RepeatInterval;
-        return data;
-    }
-
     protected override void InitDamage(WeaponHandleProjectileData data, ProjectileWeapon weapon)
     {
         if (data is not WeaponHandleLastingProjectileData lasting || weapon.Get<ProjectileWeaponInitializer>() is not { } builder) return;
@@ -97,11 +62,9 @@ public sealed class WeaponHandleLastingProjectileApplier : WeaponHandleProjectil
 public sealed class WeaponHandleMultibossProjectileApplier : WeaponHandleProjectileApplier
 {
     /// <summary>Its values describe the ability.</summary>
-    public ProjectileWeapon? ProjectileWeaponExample;
+    [Dormant] public ProjectileWeapon? ProjectileWeaponExample;
 
     WeaponHandleProjectileData? stored;
-
-    protected override ProjectileWeapon? Example => ProjectileWeaponExample;
 
     /// <summary>Takes effect at each change of weapon.</summary>
     public override void Apply(AbilityData data)

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Makes an enemy's weapon fire projectiles with these values.</summary>
 public sealed class ProjectileWeaponInitializer : Script
 {
-    public bool InitializeOnWake;
+    [Dormant] public bool InitializeOnWake;
     public float Damage, ProjectileSpeed;
     public KnockbackStyle KnockbackType;
     public KnockbackDirection KnockbackDirections;

@@ -13,14 +13,17 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
     /// <summary>Aims above a boss who changes, so that his head stays clear of the bar at the top.</summary>
     const float HeadRoom = 2.5f;
 
+    /// <summary>Above and below that of the robot's camera.</summary>
+    const int CameraFollowPriority = 20, DefaultCameraPriority = -1;
+
     public VirtualCamera Camera = null!;
     public EnemySpawnContext SpawnContext = null!;
 
-    /// <summary>Above and below that of the robot's camera.</summary>
-    public int CameraFollowPriority = 20, DefaultCameraPriority = -1;
+    /// <summary>How long it stays on a boss that appears or dies.</summary>
+    public float SpawnSeconds = 2, DeathSeconds = 3;
 
-    /// <summary>How long it stays on the boss.</summary>
-    public float SpawnSeconds = 2, TurnSeconds = 0.8f, DeathSeconds = 3;
+    /// <summary>How long it stays on a boss that changes.</summary>
+    [Dormant] public float TurnSeconds = 0.8f;
 
     float spawnLeft, turnLeft, deathLeft;
 

@@ -3,12 +3,12 @@ namespace Game;
 /// <summary>Widens the robot's view for the fight with a boss, and narrows it again afterwards.</summary>
 public sealed class BossCameraZoom : Script
 {
+    /// <summary>Seconds.</summary>
+    const float ZoomDuration = 1;
+
     public VirtualCamera Camera = null!;
     public BossCameraFollow BossCameraFollow = null!;
     public float CameraFovMultiplier = 1.25f;
-
-    /// <summary>Seconds.</summary>
-    public float ZoomDuration = 1;
 
     ZoomAction? zoom;
     float elapsed;

@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>Says yes and no in turn, beginning anew in each life.</summary>
 public sealed class AIDecisionSwitchableValue : BrainDecision
 {
-    public bool StartValue, StartValueIsRandom;
+    public bool StartValue;
+    [Dormant] public bool StartValueIsRandom;
 
     bool next;
 

@@ -8,11 +8,11 @@ public sealed class EnemyRespawn : Script, IBusListener<LifeEvent>
     /// <summary>How far from the wanted place an enemy may come out.</summary>
     const float Scatter = 5;
 
+    /// <summary>Seconds.</summary>
+    const float TimeBetweenCheck = 2;
+
     /// <summary>One farther off than the first distance is put that second distance beyond the robot.</summary>
     public float MaxDistanceToPlayer = 25, RespawnDistance = 20;
-
-    /// <summary>Seconds.</summary>
-    public float TimeBetweenCheck = 2;
 
     readonly HashSet<Health> enemies = new(capacity: 100);
     ILocation? location;

@@ -58,7 +58,4 @@ public sealed class CrumblingChampion : Script
 public sealed class CrumblingEnemyApplier : AbilityApplier<CrumblingEnemyData, CrumblingChampion>
 {
     protected override void Write(CrumblingEnemyData data, CrumblingChampion part) => part.MinionData = data;
-
-    protected override void Read(CrumblingChampion part, CrumblingEnemyData data) =>
-        data.HealthMultiplier = data.SpeedMultiplier = 1;
 }

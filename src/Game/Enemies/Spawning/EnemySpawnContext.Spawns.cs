@@ -44,7 +44,7 @@ public sealed partial class EnemySpawnContext
     }
 
     /// <summary>All but the bosses.</summary>
-    public void KillEnemies() => KillEnemiesOnPlayerRespawn.KillEnemies();
+    public void KillEnemies() => RespawnReaction.KillEnemies();
 
     Vector3 PointOf(IPointSelector selector) => Terrain.NearestOpen(selector.GetSpawnPoint(origin.GetSpawnOrigin()));
 

@@ -9,10 +9,10 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     const float FirstMoment = 0.0001f;
 
     /// <summary>Characters on these layers count as enemies.</summary>
-    public LayerSet EnemyLayer = GameLayers.Enemies;
+    [Dormant] public LayerSet EnemyLayer = GameLayers.Enemies;
 
     /// <summary>Multiplies every step of the clock.</summary>
-    public float CustomTimeScale = 1;
+    [Dormant] public float CustomTimeScale = 1;
 
     List<ISpawnElement> all = [], remaining = [];
     bool canTick, isWon, isInitialized, isPauseForced = true;

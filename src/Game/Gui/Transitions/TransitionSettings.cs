@@ -8,20 +8,20 @@ public sealed class TransitionSettings
     public Template TransitionIn = null!, TransitionOut = null!;
 
     public Vector2 RefrenceResolution = new(1920, 1080);
-    public bool BlockRaycasts = true;
-    public ColorTintMode ColorTintMode;
-    public Colour ColorTint = Colour.White;
+    [Dormant] public bool BlockRaycasts = true;
+    [Dormant] public ColorTintMode ColorTintMode;
+    [Dormant] public Colour ColorTint = Colour.White;
 
     /// <summary>A cut-out is not tinted.</summary>
-    public bool IsCutoutTransition;
+    [Dormant] public bool IsCutoutTransition;
 
-    public bool FlipX, FlipY;
+    [Dormant] public bool FlipX, FlipY;
 
     /// <summary>The speed of the halves' animators.</summary>
-    public float TransitionSpeed = 1;
+    [Dormant] public float TransitionSpeed = 1;
 
     /// <summary>The times follow the speed.</summary>
-    public bool AutoAdjustTransitionTime = true;
+    [Dormant] public bool AutoAdjustTransitionTime = true;
 
     /// <summary>The length of the entry, and again of the hold.</summary>
     public float TransitionTime = 1.5f;

@@ -8,13 +8,13 @@ public sealed class ScrollRectSnap : Script
     /// <summary>Canvas units from the target at which the content is put on it.</summary>
     const float CloseEnough = 0.1f;
 
-    public UiRect ContentRect = null!, ViewportRect = null!;
-
     /// <summary>The share of the remaining distance that each frame covers.</summary>
-    public float SnapSpeed = 0.2f;
+    const float SnapSpeed = 0.2f;
 
     /// <summary>Real seconds from a request to its motion.</summary>
-    public float SnapDelay = 0.25f;
+    const float SnapDelay = 0.25f;
+
+    public UiRect ContentRect = null!, ViewportRect = null!;
 
     public bool IsSnapping { get; private set; }
 

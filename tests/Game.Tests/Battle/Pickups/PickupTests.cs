@@ -124,8 +124,8 @@ public class PickupTests : BattleTest
         Play(1);
         var crystal = Objects.First<PickupAging>()!;
         Assert.Equal((1, true), Look());
-        Play(crystal.FreshSeconds + crystal.ShrinkSeconds);
-        Assert.Equal((crystal.OldSize, false), Look());
+        Play(PickupAging.FreshSeconds + PickupAging.ShrinkSeconds);
+        Assert.Equal((PickupAging.OldSize, false), Look());
 
         crystal.Object.Active = false;
         crystal.Object.Active = true;

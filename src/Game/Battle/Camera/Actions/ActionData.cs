@@ -30,7 +30,7 @@ public sealed class ZoomData : IConcreteActionData
 public sealed class InstantlyRotateData : IConcreteActionData
 {
     /// <summary>The heading, in degrees.</summary>
-    public float EndAngle;
+    [Dormant] public float EndAngle;
 
     public CameraActionType Type => CameraActionType.InstantlyRotate;
 }

@@ -9,7 +9,8 @@ public sealed class EnemySpawnPoint : Script
     /// <summary>Seconds between the mark and the enemy.</summary>
     public float TimeToSpawn = 1;
 
-    public FeedbackPlayer? SpawnInvokedFeedback, SpawnFeedback;
+    public FeedbackPlayer? SpawnFeedback;
+    [Dormant] public FeedbackPlayer? SpawnInvokedFeedback;
 
     public void Invoke(Action spawn) => Run(Announce(spawn));
 

@@ -7,11 +7,11 @@ namespace Game;
 /// </summary>
 public sealed class CargoHolder : Script, IBusListener<LevelEvent>
 {
+    /// <summary>The share of its health with which the cargo comes back.</summary>
+    const float ReviveHealthPercentage = 0.25f;
+
     public EnemySpawnContext SpawnContext = null!;
     public CargoPlayerAwaitingObserver CargoPlayerAwaiting = null!;
-
-    /// <summary>The share of its health with which the cargo comes back.</summary>
-    public float ReviveHealthPercentage = 0.25f;
 
     /// <summary>From the cargo to its pickups.</summary>
     public Vector3 PickablesSpawnOffset;

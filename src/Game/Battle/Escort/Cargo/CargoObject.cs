@@ -7,15 +7,15 @@ public sealed class CargoObject : Script
 {
     const int MostHits = 8;
 
+    /// <summary>The cargo moves on with the robot this near.</summary>
+    public const float DetectRadius = 7.5f;
+
     public Character Character = null!;
 
     /// <summary>Shows its health on the HUD, besides the bar that floats over it.</summary>
     public CharacterHealthBar? HealthBar;
 
-    public LayerSet PlayerMask = GameLayers.Players;
-
-    /// <summary>The cargo moves on with the robot this near.</summary>
-    public float DetectRadius = 7.5f;
+    [Dormant] public LayerSet PlayerMask = GameLayers.Players;
 
     /// <summary>Turned along the path.</summary>
     public Transform ModelTransform = null!;

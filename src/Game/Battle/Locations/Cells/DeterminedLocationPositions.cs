@@ -4,7 +4,7 @@ namespace Game;
 public sealed class DeterminedLocationPositions : ILocationPositions
 {
     /// <summary>A cell's corner must be nearer than this to a point.</summary>
-    public float DistanceWithPoint = 0.5f;
+    const float DistanceWithPoint = 0.5f;
 
     public required SpawnPointsContainer PointsContainer;
     public required IDeterminedPointSelectorProvider EnemyPointSelectorProvider, BossPointSelectorProvider;

@@ -3,8 +3,11 @@ namespace Game;
 /// <summary>Every cell can be used unless a <see cref="BlockObject"/> covers it.</summary>
 public sealed class ExcludedLocationPositions : ILocationPositions
 {
-    /// <summary>The block objects under the first stop movement, those under the second stop spawning.</summary>
-    public Transform? GroundRoot, EnvironmentRoot;
+    /// <summary>The block objects under it stop spawning.</summary>
+    public Transform? EnvironmentRoot;
+
+    /// <summary>The block objects under it stop movement.</summary>
+    [Dormant] public Transform? GroundRoot;
 
     public required IExcludedPointSelectorProvider EnemyPointSelectorProvider, BossPointSelectorProvider;
 

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Kills whoever falls off the world, as nobody's kill.</summary>
 public sealed class CharacterHeightObserver : UpdatedScript, IBusListener<LifeEvent>
 {
-    public float MinimumHeight = -15;
+    const float MinimumHeight = -15;
 
     readonly HashSet<Health> observed = [];
     readonly List<Health> lost = [];

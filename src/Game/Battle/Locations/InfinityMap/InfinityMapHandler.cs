@@ -14,7 +14,7 @@ public sealed class InfinityMapHandler : Script, IFixedUpdatable, IBusListener<L
     const int MinRandom = 1, MaxRandom = 1_000_000;
 
     /// <summary>Seconds between two looks at where the player is.</summary>
-    public float GridCheckInterval = 0.15f;
+    const float GridCheckInterval = 0.15f;
 
     /// <summary>By the place in the world that a chunk belongs to, always a multiple of the chunks' size.</summary>
     readonly Dictionary<Cell, LocationChunk> cachedChunks = [], usedChunks = [];

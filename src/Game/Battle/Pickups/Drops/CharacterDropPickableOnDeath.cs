@@ -4,8 +4,9 @@ namespace Game;
 public sealed class CharacterDropPickableOnDeath : Script
 {
     public Vector3 SpawnOffset;
-    public bool GuaranteedDrop, IsDropLimited;
-    public int DropLimit;
+    public bool GuaranteedDrop;
+    [Dormant] public bool IsDropLimited;
+    [Dormant] public int DropLimit;
 
     /// <summary>Of several entries of one type it keeps the first.</summary>
     [field: Authored]

@@ -11,7 +11,7 @@ public sealed class BombPickable : PickableItem
     const float InvincibleSeconds = 0.1f;
 
     public LayerSet TargetMask;
-    public bool InstantlyKill;
+    [Dormant] public bool InstantlyKill;
 
     /// <summary>On the base damage of the robot's level.</summary>
     public float DamageMultiplier = 1;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Whole levels at once; the experience gathered so far stays.</summary>
 public sealed class LevelUpPickable : LevellingPickable
 {
-    public int Levels = 1;
+    const int Levels = 1;
 
     /// <summary>With the number of levels given.</summary>
     public event Action<int>? OnLeveledUp;

@@ -5,14 +5,14 @@ namespace Game;
 /// <summary>Holds the shoot button for as long as the auto-aim has a target.</summary>
 public sealed class CharacterAutoShoot : UpdatedScript, IBusListener<LevelEvent>
 {
+    /// <summary>Seconds between two looks.</summary>
+    const float PollInterval = 0.1f;
+
     public CharacterAutoAim? AutoAim;
     public bool AutoShootEnabled = true;
 
     /// <summary>Without it nothing switches it on or off.</summary>
-    public bool AllowedToChange;
-
-    /// <summary>Seconds between two looks.</summary>
-    public float PollInterval = 0.1f;
+    [Dormant] public bool AllowedToChange;
 
     float timer;
     (bool HasTarget, ButtonState Button) seen;

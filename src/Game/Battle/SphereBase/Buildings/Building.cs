@@ -6,7 +6,8 @@ namespace Game;
 /// <summary>Takes points from a player who stands in its trigger. With the whole price it rises one level.</summary>
 public class Building : Script
 {
-    public FeedbackPlayer? StartFeedback, StartConsumingFeedback, StopConsumingFeedback, UpgradeFeedback;
+    public FeedbackPlayer? StartFeedback, StartConsumingFeedback, UpgradeFeedback;
+    [Dormant] public FeedbackPlayer? StopConsumingFeedback;
 
     /// <inheritdoc cref="BuildingData.TimeBeforeConsuming"/>
     public float TimeBeforeConsuming, TimeBetweenUpdate;

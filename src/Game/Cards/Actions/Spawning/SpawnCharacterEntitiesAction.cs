@@ -13,21 +13,24 @@ public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacter
     /// <summary>Each level's record also goes to the robot's spawner that is marked with the card's id.</summary>
     public bool ExistingSpawner;
 
-    public CharacterOriginMode OriginMode;
+    [Dormant] public CharacterOriginMode OriginMode;
 
     /// <summary>From the origin; with <see cref="UseLocalDirection"/> it turns with that.</summary>
     public Vector3 Offset;
 
-    public bool UseLocalDirection;
+    [Dormant] public bool UseLocalDirection;
 
     /// <summary>The allies appear the way the robot aims, instead of on a circle.</summary>
-    public bool AlignWithPlayerSight;
+    [Dormant] public bool AlignWithPlayerSight;
 
     /// <summary>Allies that are still out are summoned anew instead of being joined by more.</summary>
     public bool RecycleActive = true;
 
-    /// <summary>The allies keep their place beside the origin, or circle it.</summary>
-    public bool FollowCharacter, RotateAroundCharacter;
+    /// <summary>The allies keep their place beside the origin.</summary>
+    [Dormant] public bool FollowCharacter;
+
+    /// <summary>The allies circle the origin.</summary>
+    public bool RotateAroundCharacter;
 
     /// <summary>Degrees a second.</summary>
     public float RotationSpeed;

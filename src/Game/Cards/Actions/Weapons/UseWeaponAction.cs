@@ -6,7 +6,7 @@ namespace Game;
 public sealed class UseWeaponAction : CardWeaponAction<UseWeaponModification>, IQuickPerformSource
 {
     /// <summary>The performer beside the weapon's marker does the firing, and picks the point.</summary>
-    public bool UseQuickPerform;
+    [Dormant] public bool UseQuickPerform;
 
     AbilityQuickPerformInputHandler? inputHandler;
 

@@ -6,10 +6,11 @@ namespace Game;
 public sealed class ScaleLifeTimeModifier : ILifeTimeModifier
 {
     public required Transform ScaleTarget;
-    public Vector3 DefaultScale = Vector3.One, EndScale = Vector3.One;
+    public Vector3 EndScale = Vector3.One;
+    [Dormant] public Vector3 DefaultScale = Vector3.One;
 
     /// <summary>Seconds; less than the fading takes.</summary>
-    public float Delay;
+    [Dormant] public float Delay;
 
     public float GetDelay() => Delay;
 
@@ -22,10 +23,11 @@ public sealed class ScaleLifeTimeModifier : ILifeTimeModifier
 public sealed class TrailScalerModifier : ILifeTimeModifier
 {
     public required Trail Trail;
-    public float StartWidthMultiplier = 1, EndWidthMultiplier = 1;
+    public float EndWidthMultiplier = 1;
+    [Dormant] public float StartWidthMultiplier = 1;
 
     /// <summary>Seconds; less than the fading takes.</summary>
-    public float Delay;
+    [Dormant] public float Delay;
 
     public float GetDelay() => Delay;
 

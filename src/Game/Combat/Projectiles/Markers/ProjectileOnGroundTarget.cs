@@ -5,12 +5,12 @@ namespace Game;
 /// <summary>A pooled marker that shows where a projectile will land, for as long as that is in the air.</summary>
 public sealed class ProjectileOnGroundTarget : Script
 {
-    public SceneObject? TargetVisual;
+    [Dormant] public SceneObject? TargetVisual;
 
     /// <summary>Stays for <see cref="HideDelay"/> seconds after the landing.</summary>
-    public bool DelayedHide;
+    [Dormant] public bool DelayedHide;
 
-    public float HideDelay = 0.1f;
+    [Dormant] public float HideDelay = 0.1f;
 
     Flight flight;
     float landedFor;

@@ -5,23 +5,26 @@ namespace Game;
 /// <summary>Knows how high the ground is, and levels off projectiles that come down close to it.</summary>
 public sealed class ProjectileRedirectManager : Script, IBusListener<LevelEvent>
 {
+    /// <summary>Seconds between two searches, until it is found.</summary>
+    const float ScanInterval = 0.3f;
+
+    /// <summary>By so much a projectile is lifted when it is levelled off.</summary>
+    const float RepositionOffset = 0.5f;
+
     public LayerSet GroundLayer;
 
     /// <summary>From the player to where the search for the ground starts.</summary>
-    public Vector3 ScanOffset;
+    [Dormant] public Vector3 ScanOffset;
 
-    /// <summary>Seconds between two searches, until it is found.</summary>
-    public float ScanInterval = 0.3f;
-
-    /// <summary>At this height a projectile is levelled off, and lifted by the offset.</summary>
-    public float HeightAboveGround = 4, RepositionOffset = 0.5f;
+    /// <summary>At this height a projectile is levelled off.</summary>
+    public float HeightAboveGround = 4;
 
     Transform? player;
     float? groundHeight;
     float nextScan;
 
     /// <summary>No location has one.</summary>
-    public bool HasNavMesh => false;
+    [Dormant] public bool HasNavMesh => false;
 
     public bool TryChangeProjectileDirection(Projectile projectile)
     {

@@ -14,9 +14,9 @@ public sealed class AreaDamageBehaviour : SpotBehaviour, IVisualsResizer
     public bool DamageAtStart;
 
     /// <summary>A hit takes no more than <see cref="LimitedTargetCount"/> targets, unless that is 0.</summary>
-    public bool IsTargetLimited;
+    [Dormant] public bool IsTargetLimited;
 
-    public int LimitedTargetCount;
+    [Dormant] public int LimitedTargetCount;
 
     readonly Transform?[] near = new Transform?[MostTargets];
 

@@ -8,9 +8,9 @@ public sealed class TargetSpawnerBehaviour : RandomSpawnerBehaviour
     public required LayerSet TargetLayerMask;
 
     /// <summary>The last target gets all remaining spots, scattered by up to <see cref="SingleTargetOffsetRadius"/>.</summary>
-    public bool AllowSingleTarget;
+    [Dormant] public bool AllowSingleTarget;
 
-    public float SingleTargetOffsetRadius;
+    [Dormant] public float SingleTargetOffsetRadius;
 
     readonly ColliderScan scan = new();
     readonly List<Vector3> candidates = [];

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class AutoAimModule : IProjectileWeaponAdditionalModule
 {
     public required float ScanRadius;
-    public Vector3 ScanOffset;
+    [Dormant] public Vector3 ScanOffset;
 
     public void Apply(ProjectileWeapon weapon)
     {

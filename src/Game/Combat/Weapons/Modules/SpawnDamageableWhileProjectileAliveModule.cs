@@ -3,6 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Projectiles leave a trail of damage spots.</summary>
+[Dormant]
 public sealed class SpawnDamageableWhileProjectileAliveModule
     : OnProjectileSpawnHandlerModule<ProjectileActiveAndAliveHandler>, IBaseStatsScalable
 {
@@ -10,9 +11,9 @@ public sealed class SpawnDamageableWhileProjectileAliveModule
     public required AssetRef<Template> SpawnInvokerTemplate;
 
     /// <summary>One every <see cref="SpawnDistance"/> units, instead of every <see cref="SpawnInterval"/> seconds.</summary>
-    public bool DistanceBasedSpawn;
+    [Dormant] public bool DistanceBasedSpawn;
 
-    public float SpawnDistance, SpawnInterval;
+    [Dormant] public float SpawnDistance, SpawnInterval;
 
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;

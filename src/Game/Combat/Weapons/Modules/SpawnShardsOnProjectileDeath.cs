@@ -17,7 +17,7 @@ public sealed class SpawnShardsOnProjectileDeath : OnProjectileSpawnHandlerModul
     public Vector3 Offset;
 
     /// <summary>At the location's flight height instead of the projectile's.</summary>
-    public bool SpawnOnGround;
+    [Dormant] public bool SpawnOnGround;
 
     protected override void InitializeProjectileSpawnedHandler(ProjectileDeathHandler handler, ProjectileWeapon weapon)
     {

@@ -4,7 +4,7 @@ namespace Game;
 public class GeneralWeaponData
 {
     /// <summary>The robot's own gun: its damage, rate of fire and stars count.</summary>
-    public bool IsRobotWeapon;
+    [Dormant] public bool IsRobotWeapon;
 
     /// <summary>Per hit; of a robot's own weapon, a factor on the robot's damage.</summary>
     public float Damage;
@@ -19,7 +19,7 @@ public class GeneralWeaponData
     public float BurstInterval;
 
     /// <summary><see cref="KnockbackForce"/> counts instead of the weapon's own.</summary>
-    public bool OverrideKnockback;
+    [Dormant] public bool OverrideKnockback;
 
     public Vector3 KnockbackForce;
 
@@ -27,7 +27,7 @@ public class GeneralWeaponData
     public List<StatusEffectData> StatusEffects = [];
 
     /// <summary>Magazine size and reload time come on top of those of the robot's level.</summary>
-    public bool UseCurrentRobotMagazine;
+    [Dormant] public bool UseCurrentRobotMagazine;
 
     /// <summary>With 0 in all, the weapon never reloads.</summary>
     public int MagazineSize;

@@ -15,7 +15,7 @@ public sealed class SpinningWeapon : Script
     public required AssetRef<Template> SpinningObjectTemplate;
 
     /// <summary>Needs no ability: the ring of <see cref="Data"/> appears at each activation.</summary>
-    public bool SpawnWhenEnabled;
+    [Dormant] public bool SpawnWhenEnabled;
 
     public SpinningWeaponData Data = new();
 

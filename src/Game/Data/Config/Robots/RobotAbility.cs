@@ -25,13 +25,14 @@ public sealed record RobotAbility
     public Cooldown? Cooldown { get; init; }
 
     public AbilityBonus[] Bonuses { get; init; } = [];
-    public AbilitySpecialParams SpecialParams { get; init; } = new(CustomParams: "");
+    [Dormant] public AbilitySpecialParams SpecialParams { get; init; } = new(CustomParams: "");
 }
 
 /// <param name="Value">Per cent (10 is a tenth) or a plain amount, such as a number of shots.</param>
 public readonly record struct AbilityBonus(AbilityBonusCategory Category, float Value, bool IsPercentage, string DescriptionKey);
 
 /// <param name="CustomParams">Further settings of an active ability as a JSON object, or empty.</param>
+[Dormant]
 public readonly record struct AbilitySpecialParams(
     float MovementSpeed = 0, float Range = 0, float Damage = 0, float Duration = 0, string CustomParams = "");
 

@@ -17,7 +17,7 @@ public sealed class AdData
     [MayBeEndless, EndsWait(hours: 24)] public DateTime ExpiredTime;
 
     /// <summary>Unused; part of the file.</summary>
-    public bool HasDailyBonusCalendar;
+    [Dormant] public bool HasDailyBonusCalendar;
 
     /// <summary>How often the offer was closed outside a discount.</summary>
     public int NoAdsPopupCloseCount;

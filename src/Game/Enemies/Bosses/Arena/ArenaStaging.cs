@@ -8,6 +8,9 @@ public sealed class ArenaStaging : Script
     /// <summary>Obstacles this near the arena sink too, or the fence would run through them.</summary>
     const float FenceRoom = 1.5f;
 
+    /// <summary>In which the gloom comes. It goes with the fence, without which its straight edge would be seen.</summary>
+    const float FadeSeconds = 1.2f;
+
     public BattleGround Location = null!;
 
     /// <summary>Shown in the arena's middle.</summary>
@@ -15,9 +18,6 @@ public sealed class ArenaStaging : Script
 
     /// <summary>Lies on the ground about the arena's middle; it fades in and out.</summary>
     public MeshView Gloom = null!;
-
-    /// <summary>In which the gloom comes. It goes with the fence, without which its straight edge would be seen.</summary>
-    public float FadeSeconds = 1.2f;
 
     float gloom;
     bool wasClosed;

@@ -15,10 +15,10 @@ public sealed class BossBorderPlacer : Script
     public bool TurnsWithWindow;
 
     /// <summary>The yaw of the pieces on the two sides that run along z.</summary>
-    public float ForwardBorderAngle;
+    [Dormant] public float ForwardBorderAngle;
 
     /// <summary>By how many cells the rows run past the corners.</summary>
-    public int BorderOverSize;
+    [Dormant] public int BorderOverSize;
 
     readonly List<SceneObject> borders = [];
     ILocation? location;

@@ -9,11 +9,14 @@ public sealed class RiseFromGround : Script
 
     const float FlatScale = 0.01f;
 
-    /// <summary>Seconds for which it lies flat, and then takes to rise.</summary>
-    public float Delay, Seconds = 0.35f;
+    /// <summary>The seconds it takes to rise.</summary>
+    const float Seconds = 0.35f;
 
     /// <summary>Units a second.</summary>
-    public float RippleSpeed = 24;
+    const float RippleSpeed = 24;
+
+    /// <summary>Seconds for which it lies flat before it rises.</summary>
+    public float Delay;
 
     /// <summary>Played as it breaks through.</summary>
     public FeedbackPlayer? Feedback;

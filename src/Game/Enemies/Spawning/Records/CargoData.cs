@@ -7,5 +7,5 @@ public sealed class CargoData
     public bool IsStop;
 
     /// <summary>The stage begins without waiting for the player.</summary>
-    public bool IgnorePlayerAround;
+    [Dormant] public bool IgnorePlayerAround;
 }

@@ -9,7 +9,7 @@ public interface ISpawnSettings
 /// <summary>Some enemies at every interval.</summary>
 public sealed class ContinuousSpawnData : ISpawnSettings
 {
-    public bool IsDelayed;
+    [Dormant] public bool IsDelayed;
     public int SpawnCount = 1;
     public float TimeToSpawn;
 
@@ -25,8 +25,8 @@ public sealed class ContinuousSpawnData : ISpawnSettings
 /// <summary>One enemy a frame while too few of the kind live.</summary>
 public sealed class MaintainSpawnData : ISpawnSettings
 {
-    public bool IsDelayed;
-    public int RequiredEnemyCount;
+    [Dormant] public bool IsDelayed;
+    [Dormant] public int RequiredEnemyCount;
 
     public SpawnType Type => SpawnType.Maintain;
 }
@@ -34,9 +34,9 @@ public sealed class MaintainSpawnData : ISpawnSettings
 /// <summary>As many groups, spread over the clip, as each has enemies.</summary>
 public sealed class BurstSpawnData : ISpawnSettings
 {
-    public bool IsDelayed;
-    public int EnemiesCount;
-    public int BurstCount;
+    [Dormant] public bool IsDelayed;
+    [Dormant] public int EnemiesCount;
+    [Dormant] public int BurstCount;
 
     public SpawnType Type => SpawnType.Burst;
 }
@@ -44,12 +44,12 @@ public sealed class BurstSpawnData : ISpawnSettings
 /// <summary>A boss, and the enemies that keep coming while it lives.</summary>
 public sealed class BossSpawnData : ISpawnSettings
 {
-    public bool IsDelayed;
+    [Dormant] public bool IsDelayed;
     public bool HasAdditionalEnemy;
     public ConcreteEnemyType AdditionalEnemyType;
     public TierType AdditionalEnemyTierType;
     public float AdditionalEnemyTimeToSpawn;
-    public TimeToSpawnSourceType AdditionalTimeToSpawnSourceType;
+    [Dormant] public TimeToSpawnSourceType AdditionalTimeToSpawnSourceType;
     public bool NeedMaintain;
     public int MaintainCount;
 

@@ -16,7 +16,7 @@ public sealed class ScaleAnimation : IAnimationChunk
     public Ease Ease = Ease.Linear;
 
     /// <summary>A reset gives the target its first size.</summary>
-    public bool IsResettable;
+    [Dormant] public bool IsResettable;
 
     public void Reset()
     {

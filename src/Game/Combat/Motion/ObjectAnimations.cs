@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>A motion of scene objects that can be awaited and cancelled.</summary>
 public interface IObjectAnimation
 {
-    void Reset();
+    [Dormant] void Reset();
 
-    Task Play(CancellationToken cancellation);
+    [Dormant] Task Play(CancellationToken cancellation);
 }
 
 /// <summary>Plays its chunks together and ends with the last of them.</summary>
