@@ -32,7 +32,7 @@ public sealed partial class RobotScreen : GUIScreen
     RobotsModelController robots = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
-    static GarageManager Stage => ServiceLocator.GetManager<GarageManager>();
+    static GarageManager Garage => ServiceLocator.GetManager<GarageManager>();
     static RobotNameType Robot => Vehicles.GetSelectedRobot();
 
     public static SceneObject Build()
@@ -123,7 +123,7 @@ public sealed partial class RobotScreen : GUIScreen
     void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
         popup.OnBeforeDelayedHide += _ =>
         {
-            if (this.IsLive() && IsOpen) Stage.UpdateGarageVehicle(popup.SelectedRobotType);
+            if (this.IsLive() && IsOpen) Garage.UpdateGarageVehicle(popup.SelectedRobotType);
         });
 
     void OnChainButtonPressed() => SpecialOfferPopup.Open(Robot);

@@ -25,7 +25,6 @@ public sealed partial class MissionsPopup : GUIPopup
     internal UpdateMissionType ActiveType => lastTab?.UpdateType ?? UpdateMissionType.Day;
 
     static MissionManager Missions => GetManager<MissionManager>();
-    static MissionsModelController Model => MissionManager.Model;
 
     public static SceneObject Build()
     {
@@ -60,7 +59,7 @@ public sealed partial class MissionsPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        var model = Model;
+        var model = MissionManager.Model;
         Listen<Action>(OnMissionUpdated, h => model.OnMissionsUpdated += h, h => model.OnMissionsUpdated -= h);
         Listen<Action<int>>(Track.Pressed, index => progressBars[index].OnCollectButtonPressed());
     }
