@@ -80,9 +80,9 @@ public sealed class ChestForAdsPopup : GUIPopup
         var chest = MegaChest;
 
         // The ladder is redrawn too, since an advertisement may have begun a new window.
-        Listen<Action>(Refresh, h => chest.OnViewedAdCountChanged += h, h => chest.OnViewedAdCountChanged -= h);
+        Listen(Refresh, h => chest.OnViewedAdCountChanged += h, h => chest.OnViewedAdCountChanged -= h);
         Listen(AdsButtonSatatesUIelement.RewarReceived, HandleReward);
-        Listen<Action>(MessageToUnlock, h => AdsButtonSatatesUIelement.Message += h, h => AdsButtonSatatesUIelement.Message -= h);
+        Listen(MessageToUnlock, h => AdsButtonSatatesUIelement.Message += h, h => AdsButtonSatatesUIelement.Message -= h);
         foreach (var timer in Timers)
         {
             timer.Follow(() => chest.EndTime - Clock.Utc);

@@ -75,8 +75,8 @@ public sealed partial class EquipmentScreen : GUIScreen
         if (ActiveHandler.IsActiveView) FocusFirstItem();
     }
 
-    protected override void OnActivated() => Listen<Action>(ShowTexts,
-        handler => LocalizationItemManager.OnLanguageChanged += handler, handler => LocalizationItemManager.OnLanguageChanged -= handler);
+    protected override void OnActivated() => Listen(ShowTexts,
+        h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
 
     // All that it listens to here lies within the screen, and ends with it.
     protected override void OnStarted()

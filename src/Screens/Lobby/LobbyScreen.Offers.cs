@@ -125,7 +125,7 @@ public sealed partial class LobbyScreen
 
     void ListenToChains()
     {
-        Listen<Action<RobotNameType>>(_ => UpdateChainOfferButton(),
+        Listen((RobotNameType _) => UpdateChainOfferButton(),
             h => ProgressManager.OnRobotTimerExpired += h, h => ProgressManager.OnRobotTimerExpired -= h);
         Listen(SpecialOfferPopup.OnClosePopup, UpdateChainOfferButton);
 

@@ -19,7 +19,7 @@ public sealed class EscortPassPopup : PassPopup
     {
         base.OnActivated();
         var model = EscortPassManager.Pass;
-        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+        Listen(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
     }
 
     public override void RefreshPass()

@@ -27,7 +27,7 @@ public sealed class IslandPassPopup : PassPopup
     {
         base.OnActivated();
         var model = IslandPassManager.Pass;
-        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+        Listen(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
     }
 
     public override void RefreshPass()

@@ -28,7 +28,6 @@ public sealed partial class RobotScreen : GUIScreen
     /// <summary>On the collection's button: another robot has the cards for a star.</summary>
     NewItemsIndicator collectionIndicator = null!;
 
-    CurrenciesModelController currencies = null!;
     RobotsModelController robots = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
@@ -68,22 +67,18 @@ public sealed partial class RobotScreen : GUIScreen
 
     protected override void OnActivated()
     {
-        currencies = Till.Wallet;
+        var wallet = Till.Wallet;
         robots = VehicleManager.Robots;
-        currencies.OnCoinsAmountChanged += OnCoinsChanged;
-        robots.OnCardsChanged += OnRobotCardsChanged;
-        GarageManager.OnVehicleSwitched += OnVehicleSwitched;
-        LocalizationItemManager.OnLanguageChanged += UpdateScreen;
+        Listen(OnCoinsChanged, h => wallet.OnCoinsAmountChanged += h, h => wallet.OnCoinsAmountChanged -= h);
+        Listen(OnRobotCardsChanged, h => robots.OnCardsChanged += h, h => robots.OnCardsChanged -= h);
+        Listen(OnVehicleSwitched, h => GarageManager.OnVehicleSwitched += h, h => GarageManager.OnVehicleSwitched -= h);
+        Listen(UpdateScreen, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
         OnShowScreen();
         UpgradeButton.StartBounce();
     }
 
     protected override void OnDeactivated()
     {
-        currencies.OnCoinsAmountChanged -= OnCoinsChanged;
-        robots.OnCardsChanged -= OnRobotCardsChanged;
-        GarageManager.OnVehicleSwitched -= OnVehicleSwitched;
-        LocalizationItemManager.OnLanguageChanged -= UpdateScreen;
         levelPresentation?.Kill();
         starPresentation?.Kill();
     }

@@ -49,10 +49,9 @@ public sealed class TalentsPopup : GUIPopup
     {
         base.OnActivated();
         var saved = SavedTalents;
-        Listen<Action<ChangeableValue<int>>>(OnFreeSpinsAmountChanged,
-            it => saved.OnFreeSpinsAmountChanged += it, it => saved.OnFreeSpinsAmountChanged -= it);
-        Listen<Action<List<TalentType>>>(ActivateTalentsFromBooster,
-            it => TalentsBoosterPopup.OnTalentUpdateAfterOffer += it, it => TalentsBoosterPopup.OnTalentUpdateAfterOffer -= it);
+        Listen(OnFreeSpinsAmountChanged, h => saved.OnFreeSpinsAmountChanged += h, h => saved.OnFreeSpinsAmountChanged -= h);
+        Listen(ActivateTalentsFromBooster,
+            h => TalentsBoosterPopup.OnTalentUpdateAfterOffer += h, h => TalentsBoosterPopup.OnTalentUpdateAfterOffer -= h);
         InitializeScreen();
     }
 

@@ -60,8 +60,8 @@ public sealed partial class MissionsPopup : GUIPopup
     {
         base.OnActivated();
         var model = MissionManager.Model;
-        Listen<Action>(OnMissionUpdated, h => model.OnMissionsUpdated += h, h => model.OnMissionsUpdated -= h);
-        Listen<Action<int>>(Track.Pressed, index => progressBars[index].OnCollectButtonPressed());
+        Listen(OnMissionUpdated, h => model.OnMissionsUpdated += h, h => model.OnMissionsUpdated -= h);
+        Listen(Track.Pressed, index => progressBars[index].OnCollectButtonPressed());
     }
 
     protected override void OnStarted()

@@ -53,8 +53,8 @@ public sealed class AutoModePopup : GUIPopup
     {
         base.OnActivated();
         var patrol = Patrol;
-        Listen<Action>(UpdateUI, h => patrol.OnRewardAdded += h, h => patrol.OnRewardAdded -= h);
-        Listen<Action>(UpdateUI, h => patrol.OnTimersRestarted += h, h => patrol.OnTimersRestarted -= h);
+        Listen(UpdateUI, h => patrol.OnRewardAdded += h, h => patrol.OnRewardAdded -= h);
+        Listen(UpdateUI, h => patrol.OnTimersRestarted += h, h => patrol.OnTimersRestarted -= h);
         UpdateUI();
         OnFrame(0);
     }

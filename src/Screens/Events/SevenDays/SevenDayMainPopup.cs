@@ -65,15 +65,15 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     {
         base.OnActivated();
         var (model, wallet) = (SavedWeek, Till.Wallet);
-        Listen<Action>(OnSevenDaysTasksUpdated,
+        Listen(OnSevenDaysTasksUpdated,
             h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen<Action<int>>(_ => RefreshProgressBars(), h => model.OnProgressChanged += h, h => model.OnProgressChanged -= h);
+        Listen((int _) => RefreshProgressBars(), h => model.OnProgressChanged += h, h => model.OnProgressChanged -= h);
 
         // Gems that are spent on energy from here count towards a task, of which the manager says nothing.
-        Listen<Action<ChangeableValue<long>>>(_ => OnSevenDaysTasksUpdated(),
+        Listen((ChangeableValue<long> _) => OnSevenDaysTasksUpdated(),
             h => wallet.OnGemsAmountChanged += h, h => wallet.OnGemsAmountChanged -= h);
-        Listen<Action<int>>(Track.Pressed, OnMilestonePressed);
-        Listen<Action<int>>(NavigationPanel.OnDayChanged, OnDayChanged);
+        Listen(Track.Pressed, OnMilestonePressed);
+        Listen(NavigationPanel.OnDayChanged, OnDayChanged);
     }
 
     protected override void OnStarted()

@@ -65,7 +65,7 @@ public sealed class DailyOffersUIElement : Script
 
     protected override void OnActivated()
     {
-        Listen<Action>(InitializeOffers, it => OnOffersRegenerated += it, it => OnOffersRegenerated -= it);
+        Listen(InitializeOffers, h => OnOffersRegenerated += h, h => OnOffersRegenerated -= h);
         Timer.Writer = ResetsIn.Write;
         Timer.Follow(DailyOffers.GetRemainingRefreshTime);
         InitializeOffers();
