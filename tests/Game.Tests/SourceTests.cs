@@ -103,6 +103,17 @@ public class SourceTests
             .SkipWhile(method => method.Groups["access"].Success).Where(method => method.Groups["access"].Success)
         select $"{source.Name}.{method.Groups["name"]}");
 
+    /// <summary>So whoever has read one screen can read the next.</summary>
+    [Fact]
+    public void Screens_call_each_owner_of_rules_by_one_name_and_no_two_by_the_same()
+    {
+        var names = Sources.Where(source => source.Room == "Screens")
+            .SelectMany(source => Regex.Matches(source.Code, @"static (?<owner>\w+(?:Manager|Manger|Controller))\?? (?<name>\w+) =>"))
+            .Select(match => (Owner: match.Groups["owner"].Value, Name: match.Groups["name"].Value)).Distinct().ToList();
+        Assert.All(names.GroupBy(known => known.Owner), owner => Assert.Single(owner));
+        Assert.All(names.GroupBy(known => known.Name), name => Assert.Single(name));
+    }
+
     [Fact]
     public void Lines_fit_into_a_window_and_a_member_with_a_comment_stands_by_itself() => Assert.Empty(
         from source in Sources

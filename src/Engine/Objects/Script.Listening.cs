@@ -5,7 +5,7 @@ public abstract partial class Script
 {
     List<Action>? unsubscribe;
 
-    /// <summary>For a C# event: <c>Listen&lt;Action&gt;(Refresh, h => ads.Changed += h, h => ads.Changed -= h)</c>.</summary>
+    /// <summary>For a C# event: <c>Listen(Refresh, h => ads.Changed += h, h => ads.Changed -= h)</c>.</summary>
     protected void Listen<T>(T handler, Action<T> add, Action<T> remove)
     {
         add(handler);

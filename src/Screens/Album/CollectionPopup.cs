@@ -51,7 +51,7 @@ public sealed class CollectionPopup : GUIPopup
     {
         base.OnActivated();
         foreach (var (index, button) in collectionSwitchButtons.Index())
-            Listen<Action>(() => OnCollectionSwitchButtonClicked(index), it => button.OnClicked += it, it => button.OnClicked -= it);
+            Listen(() => OnCollectionSwitchButtonClicked(index), h => button.OnClicked += h, h => button.OnClicked -= h);
         Run(OpenBestiary());
     }
 

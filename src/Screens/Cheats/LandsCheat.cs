@@ -5,8 +5,8 @@ namespace Screens;
 /// <summary>Moves the player along the map without a battle, and without its rewards.</summary>
 public static class LandsCheat
 {
-    static LandsModelController Model => LandsManager.Model;
-    static List<Land> OpenLands => Model.GetLandsData().Lands;
+    static LandsModelController SavedLands => LandsManager.Model;
+    static List<Land> OpenLands => SavedLands.GetLandsData().Lands;
     static int LandsOnMap => ServiceLocator.GetManager<LandsManager>().GetLandsData().Count;
 
     internal static SceneObject Build() => Section("lands", Line(
@@ -17,7 +17,7 @@ public static class LandsCheat
     static void UnlockAllLands()
     {
         while (OpenLands.Count < LandsOnMap) OpenLands.Add(new Land());
-        Model.MarkAsDirty();
+        SavedLands.MarkAsDirty();
     }
 
     /// <summary>Wins the first land that is not won yet. It counts as a victory even when there is none.</summary>
@@ -26,15 +26,15 @@ public static class LandsCheat
         if (OpenLands.Find(land => !land.Completed) is { } next)
         {
             next.Completed = true;
-            if (next == OpenLands[^1] && OpenLands.Count < LandsOnMap) Model.OpenNewLand();
+            if (next == OpenLands[^1] && OpenLands.Count < LandsOnMap) SavedLands.OpenNewLand();
         }
-        Model.MarkAsDirty();
+        SavedLands.MarkAsDirty();
         CurrentRun.Controller.OnVictoryInvoke();
     }
 
     static void ResetLandsData()
     {
-        Model.GetLandsData().Lands = [new()];
-        Model.MarkAsDirty();
+        SavedLands.GetLandsData().Lands = [new()];
+        SavedLands.MarkAsDirty();
     }
 }

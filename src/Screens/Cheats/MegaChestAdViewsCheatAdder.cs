@@ -7,8 +7,8 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
 {
     const string Tag = "[MegaChestCheat]";
 
-    static MegaChestModelController Chest => OffersManager.MegaChest;
-    static int Count => Chest.WatchedAdsCount;
+    static MegaChestModelController MegaChest => OffersManager.MegaChest;
+    static int Count => MegaChest.WatchedAdsCount;
 
     internal static SceneObject Build()
     {
@@ -25,7 +25,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
     static void Reset()
     {
         NoteCount("ДО сброса");
-        Chest.ResetProgress();
+        MegaChest.ResetProgress();
         NoteCount("ПОСЛЕ сброса");
         Note("Прогресс мегасундука сброшен");
     }
@@ -34,7 +34,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
     {
         int before = Count;
         NoteCount("ТЕСТ: ДО просмотра");
-        Chest.SetWatchedAdsCount(before + 1);
+        MegaChest.SetWatchedAdsCount(before + 1);
         NoteCount("ТЕСТ: ПОСЛЕ просмотра");
         Note($"Тест завершен: {before} -> {Count}");
     }
@@ -43,7 +43,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
     {
         Note("===== ТЕКУЩЕЕ СОСТОЯНИЕ =====");
         Note($"WatchedAdsCount: {Count}");
-        Note($"EndTime: {Chest.EndTime}");
+        Note($"EndTime: {MegaChest.EndTime}");
         CheckChestPopupState();
         Note("==============================");
     }
@@ -66,7 +66,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
         int before = Count;
         NoteCount("ДО добавления");
         Note($"Добавляем: {views}");
-        Chest.SetWatchedAdsCount(before + views);
+        MegaChest.SetWatchedAdsCount(before + views);
         NoteCount("ПОСЛЕ добавления");
         Note($"Изменение: {before} -> {Count} (добавлено: {Count - before})");
         CheckChestPopupState();
@@ -76,7 +76,7 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
     {
         NoteCount("ДО установки");
         Note($"Устанавливаем значение: {views}");
-        Chest.SetWatchedAdsCount(views);
+        MegaChest.SetWatchedAdsCount(views);
         NoteCount("ПОСЛЕ установки");
     });
 

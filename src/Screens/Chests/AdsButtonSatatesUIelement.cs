@@ -24,9 +24,9 @@ public sealed class AdsButtonSatatesUIelement : Script
 
     public AdsButtonOfferElementStruct Reward { get; private set; }
 
-    public ClaimState State => ClaimView.StateOf(isReached: Progress.IsRewardReceived(index - 1), Progress.IsRewardReceived(index));
+    public ClaimState State => ClaimView.StateOf(isReached: MegaChest.IsRewardReceived(index - 1), MegaChest.IsRewardReceived(index));
 
-    static MegaChestModelController Progress => OffersManager.MegaChest;
+    static MegaChestModelController MegaChest => OffersManager.MegaChest;
 
     /// <summary>None for a type that the ladder does not pay; its step counts as taken all the same.</summary>
     public Prize? Gift => Reward.RewardType switch
@@ -84,7 +84,7 @@ public sealed class AdsButtonSatatesUIelement : Script
     {
         if (State != ClaimState.Ready) return;
         Prizes.Give(Gift, nameof(AdsButtonSatatesUIelement));
-        Progress.OnRewardReceived();
+        MegaChest.OnRewardReceived();
 
         if (IsRunning && Gift is Prize.Coins or Prize.Gems) PrizeFlight.Play(Gift, from: imageOfReward);
         RewarReceived.Raise(index);

@@ -39,10 +39,10 @@ public sealed class ChestForAdsPopup : GUIPopup
 
     internal IReadOnlyList<AdsButtonSatatesUIelement> Steps => steps;
 
-    static MegaChestModelController Progress => OffersManager.MegaChest;
+    static MegaChestModelController MegaChest => OffersManager.MegaChest;
     static int Keys => Math.Max(GetManager<ProgressManager>().LevelNumberOfPathToFrame - 1, 0) / LevelsPerKey + 1;
 
-    static bool IsChestFull => Progress.WatchedAdsCount >= MegaChestConfig.AdsForTheChest;
+    static bool IsChestFull => MegaChest.WatchedAdsCount >= MegaChestConfig.AdsForTheChest;
 
     /// <summary>The chest in its light, and beside or beneath it the ladder of advertisements.</summary>
     public static SceneObject Build()
@@ -66,7 +66,7 @@ public sealed class ChestForAdsPopup : GUIPopup
     {
         if (IsHidden || !IsChestFull) return;
         Prizes.Give(new Prize.Keys(ChestType.Gold, Keys));
-        Progress.ResetProgressOnOpenChest();
+        MegaChest.ResetProgressOnOpenChest();
 
         chestKey.BurstCount = Keys;
         chestKey.Play();
@@ -77,15 +77,15 @@ public sealed class ChestForAdsPopup : GUIPopup
     {
         base.OnActivated();
         GetManager<ProgressManager>().MegachestAlarmKey = false;
-        var progress = Progress;
+        var chest = MegaChest;
 
         // The ladder is redrawn too, since an advertisement may have begun a new window.
-        Listen<Action>(Refresh, h => progress.OnViewedAdCountChanged += h, h => progress.OnViewedAdCountChanged -= h);
+        Listen(Refresh, h => chest.OnViewedAdCountChanged += h, h => chest.OnViewedAdCountChanged -= h);
         Listen(AdsButtonSatatesUIelement.RewarReceived, HandleReward);
-        Listen<Action>(MessageToUnlock, h => AdsButtonSatatesUIelement.Message += h, h => AdsButtonSatatesUIelement.Message -= h);
+        Listen(MessageToUnlock, h => AdsButtonSatatesUIelement.Message += h, h => AdsButtonSatatesUIelement.Message -= h);
         foreach (var timer in Timers)
         {
-            timer.Follow(() => progress.EndTime - Clock.Utc);
+            timer.Follow(() => chest.EndTime - Clock.Utc);
             Listen(timer.Ended, RenewWindow);
         }
     }
@@ -101,7 +101,7 @@ public sealed class ChestForAdsPopup : GUIPopup
 
     void RenewWindow()
     {
-        Progress.RenewIfOver();
+        MegaChest.RenewIfOver();
         Refresh();
     }
 
@@ -124,7 +124,7 @@ public sealed class ChestForAdsPopup : GUIPopup
 
     void SetChestProgressBarValues()
     {
-        int watched = Progress.WatchedAdsCount;
+        int watched = MegaChest.WatchedAdsCount;
         chestProgressBar.Max = MegaChestConfig.AdsForTheChest;
         chestProgressBar.Value = watched;
         ChestProgressBarText.Text = $"{watched}/{MegaChestConfig.AdsForTheChest}";

@@ -88,7 +88,7 @@ public sealed partial class EquipmentScreen
         {
             if (equippedSet == gained) GUIManager.ShowInfoMessage(EquipmentSetInfoView.Describe(gained), SetBonusSeconds, SetGained);
         });
-        Stage.ShowRobotUpgrade();
+        Garage.ShowRobotUpgrade();
     }
 
     SceneObject[] Slots()

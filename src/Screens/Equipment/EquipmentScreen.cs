@@ -35,7 +35,7 @@ public sealed partial class EquipmentScreen : GUIScreen
     MergeHandler ActiveHandler => ForgeHandler.IsActiveView ? ForgeHandler : MergeHandler;
 
     static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
-    static GarageManager Stage => ServiceLocator.GetManager<GarageManager>();
+    static GarageManager Garage => ServiceLocator.GetManager<GarageManager>();
 
     public static SceneObject Build()
     {
@@ -75,8 +75,8 @@ public sealed partial class EquipmentScreen : GUIScreen
         if (ActiveHandler.IsActiveView) FocusFirstItem();
     }
 
-    protected override void OnActivated() => Listen<Action>(ShowTexts,
-        handler => LocalizationItemManager.OnLanguageChanged += handler, handler => LocalizationItemManager.OnLanguageChanged -= handler);
+    protected override void OnActivated() => Listen(ShowTexts,
+        h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
 
     // All that it listens to here lies within the screen, and ends with it.
     protected override void OnStarted()
@@ -129,7 +129,7 @@ public sealed partial class EquipmentScreen : GUIScreen
         (Vector2 Point, Vector3 Offset) wanted = (robotPlace.ScreenCentre / Screen.Size, cameraOffset);
         if (framing == wanted || Navigation.State != GameState.Equipment) return;
         framing = wanted;
-        Stage.SetCameraScreen(wanted.Point.X, 1 - wanted.Point.Y, wanted.Offset);
+        Garage.SetCameraScreen(wanted.Point.X, 1 - wanted.Point.Y, wanted.Offset);
     }
 
     static void OnBackButtonClicked() => Navigation.State = GameState.Lobby;

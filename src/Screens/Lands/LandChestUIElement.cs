@@ -57,15 +57,12 @@ public sealed class LandChestUIElement : Script
         OnFrame(0);
     }
 
-    protected override void OnCreated()
+    protected override void OnActivated()
     {
         var chests = LandsManager.Chests;
-        chests.OnLandChestOpened += OnChestOpened;
-        LifeToken.Register(() => chests.OnLandChestOpened -= OnChestOpened);
+        Listen(OnChestOpened, h => chests.OnLandChestOpened += h, h => chests.OnLandChestOpened -= h);
+        Listen(ShowCost, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
     }
-
-    protected override void OnActivated() => Listen<Action>(ShowCost,
-        handler => LocalizationItemManager.OnLanguageChanged += handler, handler => LocalizationItemManager.OnLanguageChanged -= handler);
 
     protected override void OnFrame(float dt)
     {
@@ -100,7 +97,7 @@ public sealed class LandChestUIElement : Script
 
     void OnChestOpened(string location)
     {
-        if (location != locationId || chest is null || !IsRunning) return;
+        if (location != locationId || chest is null) return;
         keyParticles.Play();
         claimFeedback.Play();
         AutoModeCollectRewardPopup.Show([new Prize.Keys(chest.ChestType)], from: null);

@@ -17,8 +17,8 @@ public sealed class UnlockedRobotView : Script
         ShowName();
     }
 
-    protected override void OnActivated() => Listen<Action>(ShowName,
-        handler => LocalizationItemManager.OnLanguageChanged += handler, handler => LocalizationItemManager.OnLanguageChanged -= handler);
+    protected override void OnActivated() => Listen(ShowName,
+        h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
 
     void ShowName()
     {

@@ -99,14 +99,8 @@ public sealed class Garage : Script, IGarageView
 
     protected override void OnActivated()
     {
-        VehicleButton.OnVehicleButtonClicked += Hold;
-        VehicleButton.OnVehicleButtonDrag += Turn;
-    }
-
-    protected override void OnDeactivated()
-    {
-        VehicleButton.OnVehicleButtonClicked -= Hold;
-        VehicleButton.OnVehicleButtonDrag -= Turn;
+        Listen(Hold, h => VehicleButton.OnVehicleButtonClicked += h, h => VehicleButton.OnVehicleButtonClicked -= h);
+        Listen(Turn, h => VehicleButton.OnVehicleButtonDrag += h, h => VehicleButton.OnVehicleButtonDrag -= h);
     }
 
     void Hold(bool held) => isHeld = held;

@@ -1,11 +1,14 @@
 namespace Screens;
 
-// The small buttons: a column on each side of the robot in a tall window, one row in a wide one. There is no room for another.
-// And the presses that only lead somewhere.
+// The small buttons: a column on each side of the robot in a tall window, one row in a wide one. Another is a line in EventButtons or
+// OfferButtons, whose buttons then grow smaller to make room. And the presses that only lead somewhere.
 public sealed partial class LobbyScreen
 {
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
     const float TallTop = LobbyBars.TopHeight + 210, WideTop = 220;
+
+    /// <summary>How many buttons of full size fit on a side.</summary>
+    const int EventsRoom = 7, OffersRoom = 6;
 
     const float SideButtonSize = 108, CaptionWidth = 184;
 
@@ -30,7 +33,7 @@ public sealed partial class LobbyScreen
     void OnPiggyBankButtonPressed() => GUIManager.ShowPopupOnce(PopupType.PiggyBankOfferPopup);
     void OnAdsCheinClicked() => GUIManager.ShowPopupOnce(PopupType.AdsCheinForChestPopup);
 
-    SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin,
+    SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin, EventsRoom,
         SideButton("missions", "flag", Theme.Cyan, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
             .LockedUntil(FeatureTutorialType.Missions, new(0, 48), scale: 0.66f),
         SideButton("calendar", "calendar", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
@@ -41,14 +44,15 @@ public sealed partial class LobbyScreen
         SideButton("collection", "skull", Theme.Green, it => it.OnCollectionButtonPressed(), out Badges.CollectionIndicator),
         UnlockableEventButton.Of(SideButton("events", "rocket", Theme.Red, out Badges.EventsAlarm)));
 
-    static SceneObject SideButtons(Alignment corner, float x, params SceneObject[] buttons)
+    static SceneObject SideButtons(Alignment corner, float x, int room, params SceneObject[] buttons)
     {
         int count = buttons.Length;
         var grid = new Grid { CellSize = new(SideButtonSize, SideButtonSize + Theme.Lift), Spacing = Spacing, Alignment = corner };
-        return Ui.Box("SideButtons").Wide(count * (SideButtonSize + Spacing.X)).With(grid).Holding(buttons).ByShape((group, wide) =>
+        var group = Ui.Box("SideButtons").Wide(count * (SideButtonSize + Spacing.X)).With(grid).Holding(buttons);
+        return group.Scaled(MathF.Min(1, (float)room / count)).ByShape((it, wide) =>
         {
-            group.Require<Grid>().Columns = wide ? count : 1;
-            group.Anchored(corner, wide ? x : CaptionRoom * x, wide ? -WideTop : -TallTop);
+            it.Require<Grid>().Columns = wide ? count : 1;
+            it.Anchored(corner, wide ? x : CaptionRoom * x, wide ? -WideTop : -TallTop);
         });
     }
 

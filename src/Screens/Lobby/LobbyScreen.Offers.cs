@@ -24,7 +24,7 @@ public sealed partial class LobbyScreen
     static bool HasWaitingTreasure => GetManager<OffersManager>().GetTreasureGemsData()
         .Any(treasure => treasure.LocationNumber <= CompletedIslandsCount && !Treasure.IsLocationCollected(treasure.LocationNumber));
 
-    SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin,
+    SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin, OffersRoom,
         SideButton("offer", "robot", Theme.Purple, it => it.OnChainOfferButtonPressed(), out _)
             .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"),
         SideButton("megaChest", "chest", Theme.Purple, it => it.OnAdsCheinClicked(), out Badges.MegachestAlarm).As(out megaChest),
@@ -125,7 +125,7 @@ public sealed partial class LobbyScreen
 
     void ListenToChains()
     {
-        Listen<Action<RobotNameType>>(_ => UpdateChainOfferButton(),
+        Listen((RobotNameType _) => UpdateChainOfferButton(),
             h => ProgressManager.OnRobotTimerExpired += h, h => ProgressManager.OnRobotTimerExpired -= h);
         Listen(SpecialOfferPopup.OnClosePopup, UpdateChainOfferButton);
 

@@ -78,19 +78,17 @@ public sealed partial class LobbyScreen : GUIScreen
     {
         var (road, ads) = (TrophyManger.Road, AdErrand.Ads);
         var (calendar, pass, progress) = (MonthRewardManager.Calendar, GetManager<IslandPassManager>(), Progress);
-        Listen<Action<int>>(_ => CheckAndShowTrophyRewardsPopup(),
-            h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
-        Listen<Action>(UpdateNoAdsUI, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
-        Listen<Action<bool>>(UpdateMonthReward, h => calendar.OnRewardStatusUpdated += h, h => calendar.OnRewardStatusUpdated -= h);
-        Listen<Action<int>>(count => Badges.IslandPassIndicator.SetText(count > 0),
+        Listen((int _) => CheckAndShowTrophyRewardsPopup(), h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
+        Listen(UpdateNoAdsUI, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
+        Listen(UpdateMonthReward, h => calendar.OnRewardStatusUpdated += h, h => calendar.OnRewardStatusUpdated -= h);
+        Listen((int count) => Badges.IslandPassIndicator.SetText(count > 0),
             h => pass.OnRemainingRewardAmountChanged += h, h => pass.OnRemainingRewardAmountChanged -= h);
-        Listen<Action<bool>>(UpdateSevenDaysDailyPopup,
+        Listen(UpdateSevenDaysDailyPopup,
             h => progress.OnSevenDaysDailyPopupStatusUpdated += h, h => progress.OnSevenDaysDailyPopupStatusUpdated -= h);
-        Listen<Action>(OnSevenDaysTasksUpdated,
+        Listen(OnSevenDaysTasksUpdated,
             h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen<Action>(UpdateSevenDaysButton,
-            h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
-        Listen<Action>(CheckAndShowTreasureGemsPopup,
+        Listen(UpdateSevenDaysButton, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
+        Listen(CheckAndShowTreasureGemsPopup,
             h => ProgressManager.OnCanShowTreasurePopup += h, h => ProgressManager.OnCanShowTreasurePopup -= h);
         ListenToChains();
     }

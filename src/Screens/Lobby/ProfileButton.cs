@@ -31,7 +31,7 @@ public sealed class ProfileButton : Script
     protected override void OnActivated()
     {
         road = TrophyManger.Road;
-        road.OnTrophyCountChanged += UpdateTrophyProgress;
+        Listen(UpdateTrophyProgress, h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
         UpdateTrophyProgress(0);
     }
 
@@ -41,8 +41,6 @@ public sealed class ProfileButton : Script
         var vehicles = ServiceLocator.GetManager<VehicleManager>();
         vehicles.GetRobotSpriteReference(vehicles.GetSelectedRobot()).SetLoadedSprite(image, LifeToken);
     }
-
-    protected override void OnDeactivated() => road.OnTrophyCountChanged -= UpdateTrophyProgress;
 
     void UpdateTrophyProgress(int gained)
     {

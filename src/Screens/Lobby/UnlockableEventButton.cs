@@ -36,9 +36,9 @@ public class UnlockableEventButton : Script
     {
         var lands = LandsManager.Model;
         var progress = GetManager<ProgressManager>();
-        Listen<Action>(CheckCompletedLands, h => lands.OnNewLandOpened += h, h => lands.OnNewLandOpened -= h);
+        Listen(CheckCompletedLands, h => lands.OnNewLandOpened += h, h => lands.OnNewLandOpened -= h);
         // It is announced before it is written.
-        Listen<Action>(() => this.CallAfter(0, unscaled: true, CheckCompletedLands),
+        Listen(() => this.CallAfter(0, unscaled: true, CheckCompletedLands),
             h => progress.OnEventSelectionUnlocked += h, h => progress.OnEventSelectionUnlocked -= h);
         Listen(EventButton.Clicked, OnEventButtonClicked);
         CheckCompletedLands();

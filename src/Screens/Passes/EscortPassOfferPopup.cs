@@ -6,7 +6,7 @@ public sealed class EscortPassOfferPopup : UpgradeOfferPopup
     PassOfferPanel panel = null!;
     SceneObject ownedNote = null!;
 
-    static EscortPassManager Pass => ServiceLocator.GetManager<EscortPassManager>();
+    static EscortPassManager EscortPass => ServiceLocator.GetManager<EscortPassManager>();
 
     public static SceneObject Build()
     {
@@ -19,10 +19,10 @@ public sealed class EscortPassOfferPopup : UpgradeOfferPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        panel.Show(Pass.GetPassEntries().Select(entry => new PassReward(entry.Type, entry.PassAmount)), Pass.IsPassBought());
-        ownedNote.Active = Pass.IsPassBought();
+        panel.Show(EscortPass.GetPassEntries().Select(entry => new PassReward(entry.Type, entry.PassAmount)), EscortPass.IsPassBought());
+        ownedNote.Active = EscortPass.IsPassBought();
         Present(panel.Offer, OnEscortPassOfferClicked, PassOfferPanel.UnlockTerm);
     }
 
-    void OnEscortPassOfferClicked() => Take(static () => Pass.SetPassBought(true));
+    void OnEscortPassOfferClicked() => Take(static () => EscortPass.SetPassBought(true));
 }

@@ -3,10 +3,11 @@ namespace Screens;
 /// <summary>The escort pass: two rewards for each mission that the player has opened.</summary>
 public sealed class EscortPassPopup : PassPopup
 {
-    protected override int RowCount => Pass.PassConfig.PassRewards.Count;
-    protected override int FirstUnclaimedIndex => Pass.GetPassEntries().FindIndex(entry => HasAvailable(entry, Pass.IsPassBought()));
+    protected override int RowCount => EscortPass.PassConfig.PassRewards.Count;
+    protected override int FirstUnclaimedIndex =>
+        EscortPass.GetPassEntries().FindIndex(entry => HasAvailable(entry, EscortPass.IsPassBought()));
 
-    static EscortPassManager Pass => ServiceLocator.GetManager<EscortPassManager>();
+    static EscortPassManager EscortPass => ServiceLocator.GetManager<EscortPassManager>();
 
     /// <summary>The last mission that the player has opened, from 0.</summary>
     static int Stage => EscortModeManager.Progression.GetGoalSaveData().Count - 1;
@@ -18,23 +19,23 @@ public sealed class EscortPassPopup : PassPopup
     {
         base.OnActivated();
         var model = EscortPassManager.Pass;
-        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+        Listen(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
     }
 
     public override void RefreshPass()
     {
         int stage = Stage;
-        var entries = Pass.GetPassEntries();
-        foreach (var (row, entry) in Rows<EscortPassElement>().Zip(entries)) row.Initialize(entry, stage, Pass.IsPassBought());
+        var entries = EscortPass.GetPassEntries();
+        foreach (var (row, entry) in Rows<EscortPassElement>().Zip(entries)) row.Initialize(entry, stage, EscortPass.IsPassBought());
         int reached = entries.Count(entry => entry.Stage <= stage);
         Track.ShowProgress(reached - 1);
         ShowStanding(reached, reached, entries.Count);
-        ShowOwnership(Pass.IsPassBought());
+        ShowOwnership(EscortPass.IsPassBought());
     }
 
     public override void OnShowPassOffer()
     {
-        if (!Pass.IsPassBought()) GUIManager.ShowPopupOnce(PopupType.EscortPassOfferPopup);
+        if (!EscortPass.IsPassBought()) GUIManager.ShowPopupOnce(PopupType.EscortPassOfferPopup);
     }
 
     public void OnFreeRewardClaimed(EscortPassEntryData entry) => Claim(entry, ref entry.IsFreeCollected, entry.FreeAmount);
@@ -42,10 +43,10 @@ public sealed class EscortPassPopup : PassPopup
 
     protected override void ClaimAll()
     {
-        foreach (var entry in Pass.GetPassEntries().Where(entry => entry.Stage <= Stage))
+        foreach (var entry in EscortPass.GetPassEntries().Where(entry => entry.Stage <= Stage))
         {
             OnFreeRewardClaimed(entry);
-            if (Pass.IsPassBought()) OnPassRewardClaimed(entry);
+            if (EscortPass.IsPassBought()) OnPassRewardClaimed(entry);
         }
     }
 
@@ -53,7 +54,7 @@ public sealed class EscortPassPopup : PassPopup
     {
         if (isCollected) return;
         isCollected = true;
-        Pass.UpdatePassProgress(entry);
+        EscortPass.UpdatePassProgress(entry);
         GiveReward(new(entry.Type, amount), "EscortPass");
     }
 

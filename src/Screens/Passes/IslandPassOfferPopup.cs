@@ -6,7 +6,7 @@ public sealed class IslandPassOfferPopup : UpgradeOfferPopup
     PassOfferPanel golden = null!, epic = null!;
     SceneObject ownedNote = null!;
 
-    static IslandPassManager Pass => ServiceLocator.GetManager<IslandPassManager>();
+    static IslandPassManager IslandPass => ServiceLocator.GetManager<IslandPassManager>();
 
     public static SceneObject Build()
     {
@@ -21,7 +21,7 @@ public sealed class IslandPassOfferPopup : UpgradeOfferPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        var (entries, owned) = (Pass.GetPassEntries(), Pass.IsPassBought());
+        var (entries, owned) = (IslandPass.GetPassEntries(), IslandPass.IsPassBought());
         golden.Show(entries.Select(entry => entry.GoldenReward), owned.Golden);
         epic.Show(entries.Select(entry => entry.EpicReward), owned.Epic);
         ownedNote.Active = owned is (true, true);
@@ -29,6 +29,6 @@ public sealed class IslandPassOfferPopup : UpgradeOfferPopup
         Present(epic.Offer, OnPassEpicClicked, PassOfferPanel.UnlockTerm);
     }
 
-    void OnPassGoldenClicked() => Take(static () => Pass.SetGoldenPassBought(true));
-    void OnPassEpicClicked() => Take(static () => Pass.SetEpicPassBought(true));
+    void OnPassGoldenClicked() => Take(static () => IslandPass.SetGoldenPassBought(true));
+    void OnPassEpicClicked() => Take(static () => IslandPass.SetEpicPassBought(true));
 }

@@ -12,12 +12,13 @@ public sealed class IslandPassPopup : PassPopup
     /// <summary>How far the trophies are on the way to the next rank, from 0 to 1.</summary>
     float towardsNext;
 
-    protected override int RowCount => Pass.PassConfig.PassRewards.Count;
+    protected override int RowCount => IslandPass.PassConfig.PassRewards.Count;
 
     protected override int FirstUnclaimedIndex =>
-        Pass.GetPassEntries().FindIndex(entry => HasAvailable(entry, Pass.IsPassBought().Golden, Pass.IsPassBought().Epic));
+        IslandPass.GetPassEntries()
+            .FindIndex(entry => HasAvailable(entry, IslandPass.IsPassBought().Golden, IslandPass.IsPassBought().Epic));
 
-    static IslandPassManager Pass => GetManager<IslandPassManager>();
+    static IslandPassManager IslandPass => GetManager<IslandPassManager>();
 
     public static SceneObject Build() => new IslandPassPopup().Page(PopupType.IslandPassPopup, "pass.island", Lagoon,
         Emblem(), "icons/trophy", IslandPassElement.Lanes, IslandPassElement.Build);
@@ -26,13 +27,13 @@ public sealed class IslandPassPopup : PassPopup
     {
         base.OnActivated();
         var model = IslandPassManager.Pass;
-        Listen<Action>(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+        Listen(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
     }
 
     public override void RefreshPass()
     {
         SetupTrophies();
-        var (entries, (golden, epic)) = (Pass.GetPassEntries(), Pass.IsPassBought());
+        var (entries, (golden, epic)) = (IslandPass.GetPassEntries(), IslandPass.IsPassBought());
         foreach (var (row, entry) in Rows<IslandPassElement>().Zip(entries)) row.Initialize(entry, currentRank, golden, epic);
         Track.ShowProgress(entries.FindLastIndex(entry => entry.Level <= currentRank) + towardsNext);
         ShowOwnership(golden && epic);
@@ -46,8 +47,8 @@ public sealed class IslandPassPopup : PassPopup
 
     protected override void ClaimAll()
     {
-        var (golden, epic) = Pass.IsPassBought();
-        foreach (var entry in Pass.GetPassEntries().FindAll(entry => entry.Level <= currentRank))
+        var (golden, epic) = IslandPass.IsPassBought();
+        foreach (var entry in IslandPass.GetPassEntries().FindAll(entry => entry.Level <= currentRank))
         {
             OnFreeRewardClaimed(entry);
             if (golden) OnGoldenRewardClaimed(entry);
@@ -67,7 +68,7 @@ public sealed class IslandPassPopup : PassPopup
     {
         if (isCollected) return;
         isCollected = true;
-        Pass.UpdatePassProgress(entry);
+        IslandPass.UpdatePassProgress(entry);
         GiveReward(reward, "IslandPass");
     }
 

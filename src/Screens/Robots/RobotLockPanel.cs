@@ -17,7 +17,7 @@ public sealed class RobotLockPanel : Component
     Label cardsText = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
-    static SevenDaysManager? SevenDays => ServiceLocator.TryGetManager(out SevenDaysManager? manager) ? manager : null;
+    static SevenDaysManager? Week => ServiceLocator.TryGetManager(out SevenDaysManager? manager) ? manager : null;
 
     public static SceneObject Build(float height)
     {
@@ -38,7 +38,7 @@ public sealed class RobotLockPanel : Component
     }
 
     public static bool IsForSale(RobotNameType robot) =>
-        robot == RobotNameType.Alfa && !Vehicles.IsRobotUnlocked(robot) && SevenDays is { IsAllDaysCompleted: true };
+        robot == RobotNameType.Alfa && !Vehicles.IsRobotUnlocked(robot) && Week is { IsAllDaysCompleted: true };
 
     public void Show(RobotNameType robot)
     {
@@ -54,7 +54,7 @@ public sealed class RobotLockPanel : Component
     public static string WayTo(RobotNameType robot)
     {
         if (IsForSale(robot)) return Texts.Format("robot.forSale", AlfaPrice);
-        bool isEventOn = SevenDays is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
+        bool isEventOn = Week is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
         if (robot == RobotNameType.Alfa && isEventOn) return Texts.Translate("ui.vehicle.description.sevenDays");
         if (Vehicles.GetRobotData(robot) is { IsUnlockFromPath: false } data) return Texts.Translate(data.OtherUnlockTextKey);
 

@@ -68,7 +68,7 @@ public sealed partial class RobotScreen
         if (!RobotLockPanel.IsForSale(Robot) || !Till.TryPay(price, ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
         robots.UnlockRobot(RobotNameType.Alfa);
         abilityUpgradeFeedback.Play();
-        Stage.ShowRobotStarUpgrade();
+        Garage.ShowRobotStarUpgrade();
         UpdateScreen();
     }
 
@@ -95,7 +95,7 @@ public sealed partial class RobotScreen
         StatsLists.Open(StatsLists.Secondary);
         StatsView.UpdateStats(robot);
         abilityUpgradeFeedback.Play();
-        Stage.ShowRobotStarUpgrade();
+        Garage.ShowRobotStarUpgrade();
         starPresentation.Append(LevelView.GetLevelUpgradeSequence(new RobotStanding(robot).AbilityProgressIndex))
             .Append(Abilities.GetAbilitiesUpgradeSequence(robot));
     }
@@ -131,7 +131,7 @@ public sealed partial class RobotScreen
     {
         StatsView.UpdateStats(Robot);
         updateFeedback.Play();
-        Stage.ShowRobotUpgrade();
+        Garage.ShowRobotUpgrade();
         UpdateOffers();
     }
 

@@ -28,11 +28,10 @@ public sealed partial class RobotScreen : GUIScreen
     /// <summary>On the collection's button: another robot has the cards for a star.</summary>
     NewItemsIndicator collectionIndicator = null!;
 
-    CurrenciesModelController currencies = null!;
     RobotsModelController robots = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
-    static GarageManager Stage => ServiceLocator.GetManager<GarageManager>();
+    static GarageManager Garage => ServiceLocator.GetManager<GarageManager>();
     static RobotNameType Robot => Vehicles.GetSelectedRobot();
 
     public static SceneObject Build()
@@ -68,22 +67,18 @@ public sealed partial class RobotScreen : GUIScreen
 
     protected override void OnActivated()
     {
-        currencies = Till.Wallet;
+        var wallet = Till.Wallet;
         robots = VehicleManager.Robots;
-        currencies.OnCoinsAmountChanged += OnCoinsChanged;
-        robots.OnCardsChanged += OnRobotCardsChanged;
-        GarageManager.OnVehicleSwitched += OnVehicleSwitched;
-        LocalizationItemManager.OnLanguageChanged += UpdateScreen;
+        Listen(OnCoinsChanged, h => wallet.OnCoinsAmountChanged += h, h => wallet.OnCoinsAmountChanged -= h);
+        Listen(OnRobotCardsChanged, h => robots.OnCardsChanged += h, h => robots.OnCardsChanged -= h);
+        Listen(OnVehicleSwitched, h => GarageManager.OnVehicleSwitched += h, h => GarageManager.OnVehicleSwitched -= h);
+        Listen(UpdateScreen, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
         OnShowScreen();
         UpgradeButton.StartBounce();
     }
 
     protected override void OnDeactivated()
     {
-        currencies.OnCoinsAmountChanged -= OnCoinsChanged;
-        robots.OnCardsChanged -= OnRobotCardsChanged;
-        GarageManager.OnVehicleSwitched -= OnVehicleSwitched;
-        LocalizationItemManager.OnLanguageChanged -= UpdateScreen;
         levelPresentation?.Kill();
         starPresentation?.Kill();
     }
@@ -123,7 +118,7 @@ public sealed partial class RobotScreen : GUIScreen
     void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
         popup.OnBeforeDelayedHide += _ =>
         {
-            if (this.IsLive() && IsOpen) Stage.UpdateGarageVehicle(popup.SelectedRobotType);
+            if (this.IsLive() && IsOpen) Garage.UpdateGarageVehicle(popup.SelectedRobotType);
         });
 
     void OnChainButtonPressed() => SpecialOfferPopup.Open(Robot);

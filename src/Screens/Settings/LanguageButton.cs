@@ -18,11 +18,9 @@ public sealed class LanguageButton : Script
 
     protected override void OnActivated()
     {
-        LocalizationItemManager.OnLanguageChanged += Show;
+        Listen(Show, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
         Show();
     }
-
-    protected override void OnDeactivated() => LocalizationItemManager.OnLanguageChanged -= Show;
 
     void OnChangeLanguageButtonPressed()
     {

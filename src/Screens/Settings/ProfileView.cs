@@ -37,7 +37,7 @@ public sealed class ProfileView : Script
         NameField.CharacterLimit = LongestName;
         NameField.Text = CustomPlayerPrefs.GetString(GamePrefs.USER_NICKNAME);
         Listen(NameField.EditEnded, SetProfileName);
-        Listen<Action>(RefreshTrophyProgress,
+        Listen(RefreshTrophyProgress,
             h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
         RefreshProfileImage();
         RefreshTrophyProgress();

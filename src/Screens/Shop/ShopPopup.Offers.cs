@@ -36,13 +36,13 @@ public sealed partial class ShopPopup
     void ListenToOffers()
     {
         var ads = AdErrand.Ads;
-        Listen<Action>(UpdateNoAdsUI, it => ads.OnNoAdsStateChanged += it, it => ads.OnNoAdsStateChanged -= it);
+        Listen(UpdateNoAdsUI, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
         Listen(SpecialOfferPopup.OnClosePopup, CloseButton_OnClick);
         Listen(SpecialOfferButtonElement.HidePopup, CloseButton_OnClick);
         Listen(RobotsPopup.HidePopup, CloseButton_OnClick);
         Listen(RobotsPopup.IncreaseLight, RobotsPopupIncreseLight);
         Listen(NotEnoughGemsPopup.IncreaseLight, RobotsPopupIncreseLight);
-        Listen<Action>(ForceUpdateBiomsUI, it => BiomRoot.OnBiomsEmpty += it, it => BiomRoot.OnBiomsEmpty -= it);
+        Listen(ForceUpdateBiomsUI, h => BiomRoot.OnBiomsEmpty += h, h => BiomRoot.OnBiomsEmpty -= h);
         Listen(BiomUIElementOffer.BlockScroll, AcceptInput);
     }
 

@@ -46,8 +46,8 @@ public sealed partial class ShopPopup : GUIPopup
     {
         base.OnActivated();
         ListenToOffers();
-        Listen<Action<ChestType>>(OnKeysChanged,
-            it => ProgressManager.OnBiomeChestFreeOpeningsChanged += it, it => ProgressManager.OnBiomeChestFreeOpeningsChanged -= it);
+        Listen(OnKeysChanged,
+            h => ProgressManager.OnBiomeChestFreeOpeningsChanged += h, h => ProgressManager.OnBiomeChestFreeOpeningsChanged -= h);
         if (TryGetManager(out ProgressManager? progress)) progress.ShopAlarmKey = false;
         CreateOffers();
         ShowNoAdsButton();

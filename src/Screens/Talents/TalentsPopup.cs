@@ -27,7 +27,7 @@ public sealed class TalentsPopup : GUIPopup
     readonly List<TalentView> talentViews = [];
 
     static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
-    static TalentsModelController Saved => TalentsManager.Model;
+    static TalentsModelController SavedTalents => TalentsManager.Model;
     static Price Cost => Price.Coins(Talents.GetTalentCost(Talents.GetPlayerLevel()));
 
     public static SceneObject Build()
@@ -48,18 +48,17 @@ public sealed class TalentsPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        var saved = Saved;
-        Listen<Action<ChangeableValue<int>>>(OnFreeSpinsAmountChanged,
-            it => saved.OnFreeSpinsAmountChanged += it, it => saved.OnFreeSpinsAmountChanged -= it);
-        Listen<Action<List<TalentType>>>(ActivateTalentsFromBooster,
-            it => TalentsBoosterPopup.OnTalentUpdateAfterOffer += it, it => TalentsBoosterPopup.OnTalentUpdateAfterOffer -= it);
+        var saved = SavedTalents;
+        Listen(OnFreeSpinsAmountChanged, h => saved.OnFreeSpinsAmountChanged += h, h => saved.OnFreeSpinsAmountChanged -= h);
+        Listen(ActivateTalentsFromBooster,
+            h => TalentsBoosterPopup.OnTalentUpdateAfterOffer += h, h => TalentsBoosterPopup.OnTalentUpdateAfterOffer -= h);
         InitializeScreen();
     }
 
     internal void OnUnlockButtonClicked()
     {
         if (IsHidden || Roulette.IsRolling || !Talents.HasAvailableTalents()) return;
-        if (!Saved.TryUseFreeSpin() && !Till.TryPay(Cost, ifShort: () => GUIManager.ShowPopupOnce(PopupType.CoinsPopup)))
+        if (!SavedTalents.TryUseFreeSpin() && !Till.TryPay(Cost, ifShort: () => GUIManager.ShowPopupOnce(PopupType.CoinsPopup)))
             return;
         ShowRoulette(true);
         Roulette.Spin(OnTalentSelected);
@@ -97,10 +96,10 @@ public sealed class TalentsPopup : GUIPopup
     void UpdateUnlockButton()
     {
         unlockButton.Interactable = Talents.HasAvailableTalents();
-        twoStateFreeUnlockButton.SetActive(Saved.FreeSpinsCount > 0);
-        freeCountText.Text = $"{CountConverter.XPrefix}{Saved.FreeSpinsCount}";
+        twoStateFreeUnlockButton.SetActive(SavedTalents.FreeSpinsCount > 0);
+        freeCountText.Text = $"{CountConverter.XPrefix}{SavedTalents.FreeSpinsCount}";
         upgradeCostText.Text = CountConverter.ToText(Cost.Amount);
-        rollLook.Price = Saved.FreeSpinsCount > 0 ? null : Cost;
+        rollLook.Price = SavedTalents.FreeSpinsCount > 0 ? null : Cost;
     }
 
     void UpdateSpecialButtons()

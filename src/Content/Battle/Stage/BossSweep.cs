@@ -14,16 +14,11 @@ sealed class BossSweep : Script, IBusListener<BossTurned>
     protected override void OnActivated()
     {
         LevelBus.Add(this);
-        SpawnContext.OnBossSpawned += Sweep;
-        SpawnContext.OnBossDead += Sweep;
+        Listen(Sweep, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
+        Listen(Sweep, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
     }
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        SpawnContext.OnBossSpawned -= Sweep;
-        SpawnContext.OnBossDead -= Sweep;
-    }
+    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     static void Sweep(SceneObject boss)
     {

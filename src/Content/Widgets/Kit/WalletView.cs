@@ -38,8 +38,8 @@ public sealed class WalletView : Script
     protected override void OnActivated()
     {
         var talents = TalentsManager.Model;
-        Listen<Action<TalentType>>(_ => RewriteEnergy(), h => talents.OnTalentLevelChanged += h, h => talents.OnTalentLevelChanged -= h);
-        Listen<Action>(Rewrite, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+        Listen((TalentType _) => RewriteEnergy(), h => talents.OnTalentLevelChanged += h, h => talents.OnTalentLevelChanged -= h);
+        Listen(Rewrite, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
         RewriteEnergy();
     }
 

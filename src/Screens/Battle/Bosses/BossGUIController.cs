@@ -2,27 +2,18 @@ namespace Screens;
 
 /// <summary>Introduces a boss with the curtain, and shows its bar for as long as it lives.</summary>
 /// <param name="display">Hidden during the curtain.</param>
-public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtain curtain, SceneObject display) : Component
+public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtain curtain, SceneObject display) : Script
 {
     readonly EnemySpawnContext spawns = stage.Spawns;
     (ConcreteEnemyType Type, TierType Tier)? shown;
 
     protected override void OnActivated()
     {
-        LocalizationItemManager.OnLanguageChanged += Rename;
-        spawns.OnBossInitialized += OnBossInitialized;
-        spawns.OnBossSpawned += OnBossSpawned;
-        spawns.OnBossDead += OnBossDead;
-        curtain.OnShowCompleted += OnCurtainShowCompleted;
-    }
-
-    protected override void OnDeactivated()
-    {
-        LocalizationItemManager.OnLanguageChanged -= Rename;
-        spawns.OnBossInitialized -= OnBossInitialized;
-        spawns.OnBossSpawned -= OnBossSpawned;
-        spawns.OnBossDead -= OnBossDead;
-        curtain.OnShowCompleted -= OnCurtainShowCompleted;
+        Listen(Rename, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+        Listen(OnBossInitialized, h => spawns.OnBossInitialized += h, h => spawns.OnBossInitialized -= h);
+        Listen(OnBossSpawned, h => spawns.OnBossSpawned += h, h => spawns.OnBossSpawned -= h);
+        Listen(OnBossDead, h => spawns.OnBossDead += h, h => spawns.OnBossDead -= h);
+        Listen(OnCurtainShowCompleted, h => curtain.OnShowCompleted += h, h => curtain.OnShowCompleted -= h);
     }
 
     void OnBossInitialized(ConcreteEnemyType type, TierType tier, SceneObject boss)

@@ -133,13 +133,12 @@ public sealed partial class CardChoiceView : Script
     protected override void OnActivated()
     {
         ads = AdErrand.Ads;
-        ads.OnNoAdsStateChanged += OnNoAdsStateChanged;
+        Listen(OnNoAdsStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
     }
 
     protected override void OnDeactivated()
     {
         isOpen = false;
-        ads.OnNoAdsStateChanged -= OnNoAdsStateChanged;
         ClearTable();
         HudManager.Instance?.SetElementsVisible(true);
     }

@@ -93,16 +93,14 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
     protected override void OnActivated()
     {
-        View.OnCardSelected += SelectCard;
-        View.RerollPressed += OnReRollButtonPressed;
+        Listen(SelectCard, h => View.OnCardSelected += h, h => View.OnCardSelected -= h);
+        Listen(OnReRollButtonPressed, h => View.RerollPressed += h, h => View.RerollPressed -= h);
         levels?.OnLevelUp += OnLevelUp;
         LevelBus.Add(this);
     }
 
     protected override void OnDeactivated()
     {
-        View.OnCardSelected -= SelectCard;
-        View.RerollPressed -= OnReRollButtonPressed;
         levels?.OnLevelUp -= OnLevelUp;
         LevelBus.Remove(this);
         queuedLevels.Clear();

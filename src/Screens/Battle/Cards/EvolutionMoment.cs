@@ -37,8 +37,7 @@ sealed class EvolutionMoment : Script
         BattleStage.Place(new EvolutionMoment { Choice = choice, States = states, Ribbon = ribbon, Picture = picture });
     }
 
-    protected override void OnActivated() => Choice.OnEvolved += Celebrate;
-    protected override void OnDeactivated() => Choice.OnEvolved -= Celebrate;
+    protected override void OnActivated() => Listen(Celebrate, h => Choice.OnEvolved += h, h => Choice.OnEvolved -= h);
 
     void Celebrate(Card weapon)
     {

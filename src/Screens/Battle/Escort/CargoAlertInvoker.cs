@@ -7,14 +7,8 @@ public sealed class CargoAlertInvoker(EnemySpawnContext spawns, CargoPlayerAwait
 
     protected override void OnActivated()
     {
-        awaiting.OnPlayerAwaitingStarted += CallToFollow;
-        spawns.OnStageChanged += CallToDefence;
-    }
-
-    protected override void OnDeactivated()
-    {
-        awaiting.OnPlayerAwaitingStarted -= CallToFollow;
-        spawns.OnStageChanged -= CallToDefence;
+        Listen(CallToFollow, h => awaiting.OnPlayerAwaitingStarted += h, h => awaiting.OnPlayerAwaitingStarted -= h);
+        Listen(CallToDefence, h => spawns.OnStageChanged += h, h => spawns.OnStageChanged -= h);
     }
 
     // The timeline starts under the loading screen, where nobody would see the banner.

@@ -35,13 +35,7 @@ public sealed class PauseSplash : PauseMenu
         cards.ShowAppliedAbilities(LifeToken);
         waves.SetWaves(spawns.CurrentStageIndex, spawns.GetStages());
         ShowLocation();
-        LocalizationItemManager.OnLanguageChanged += ShowLocation;
-    }
-
-    protected override void OnDeactivated()
-    {
-        LocalizationItemManager.OnLanguageChanged -= ShowLocation;
-        base.OnDeactivated();
+        Listen(ShowLocation, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
     }
 
     protected override void GiveUp() => context.TriggerLeaveLocation();

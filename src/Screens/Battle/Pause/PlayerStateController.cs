@@ -37,14 +37,10 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
     protected override void OnActivated()
     {
         LevelBus.Add(this);
-        CargoHolder?.OnCargoDead += SendDeathSplashEvent;
+        if (CargoHolder is { } cargo) Listen(SendDeathSplashEvent, h => cargo.OnCargoDead += h, h => cargo.OnCargoDead -= h);
     }
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        CargoHolder?.OnCargoDead -= SendDeathSplashEvent;
-    }
+    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     void Request(ExistingPopup popup) =>
         StatesManager?.RequestShowExistedPopup(() => popup.Object.Active = true, popup, GameplayStatesType.GamePaused);

@@ -52,7 +52,7 @@ public sealed partial class ResultScreen
     protected override void OnActivated()
     {
         var ads = Ads;
-        Listen<Action>(OnSpecialOfferStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
+        Listen(OnSpecialOfferStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
     }
 
     void BackButtonClicked()

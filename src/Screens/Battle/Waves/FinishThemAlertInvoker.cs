@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Calls for the hunt when a wave's time is up and some of its enemies live. An arrow leads to each of the last of them.</summary>
-public sealed class FinishThemAlertInvoker(EnemySpawnContext spawns, AlertView banner) : Component
+public sealed class FinishThemAlertInvoker(EnemySpawnContext spawns, AlertView banner) : Script
 {
     /// <summary>More would say nothing.</summary>
     const int MostArrows = 3;
@@ -11,16 +11,9 @@ public sealed class FinishThemAlertInvoker(EnemySpawnContext spawns, AlertView b
 
     protected override void OnActivated()
     {
-        spawns.OnStageEnded += Begin;
-        spawns.OnStageChanged += End;
-        spawns.EntityCounter.OnCountChanged += Seek;
-    }
-
-    protected override void OnDeactivated()
-    {
-        spawns.OnStageEnded -= Begin;
-        spawns.OnStageChanged -= End;
-        spawns.EntityCounter.OnCountChanged -= Seek;
+        Listen(Begin, h => spawns.OnStageEnded += h, h => spawns.OnStageEnded -= h);
+        Listen(End, h => spawns.OnStageChanged += h, h => spawns.OnStageChanged -= h);
+        Listen(Seek, h => spawns.EntityCounter.OnCountChanged += h, h => spawns.EntityCounter.OnCountChanged -= h);
     }
 
     void Begin()

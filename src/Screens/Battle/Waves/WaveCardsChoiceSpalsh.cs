@@ -116,8 +116,8 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
         loot.SetLootList(rewards.ConvertAll(reward => new Loot(reward.TypeReward, reward.Count)));
     }
 
-    protected override void OnActivated() => AdErrand.Ads.OnNoAdsStateChanged += UpdateNoAdsUI;
-    protected override void OnDeactivated() => AdErrand.Ads.OnNoAdsStateChanged -= UpdateNoAdsUI;
+    protected override void OnActivated() =>
+        Listen(UpdateNoAdsUI, h => AdErrand.Ads.OnNoAdsStateChanged += h, h => AdErrand.Ads.OnNoAdsStateChanged -= h);
 
     internal void ContinueButtonWithoutReward()
     {

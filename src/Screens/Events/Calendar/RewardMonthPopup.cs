@@ -75,11 +75,10 @@ public sealed class RewardMonthPopup : GUIPopup
         foreach (var view in views)
         {
             view.Initialize();
-            Listen<Action<CollectableMonthRewardView>>(_ => OnGetWithOfferPressed(),
-                h => view.OnCollected += h, h => view.OnCollected -= h);
+            Listen((CollectableMonthRewardView _) => OnGetWithOfferPressed(), h => view.OnCollected += h, h => view.OnCollected -= h);
         }
         var bonus = Bonus;
-        Listen<Action>(UpdateButtons, h => bonus.OnDailyBonusStateChanged += h, h => bonus.OnDailyBonusStateChanged -= h);
+        Listen(UpdateButtons, h => bonus.OnDailyBonusStateChanged += h, h => bonus.OnDailyBonusStateChanged -= h);
         Listen(timer.Ended, OnNewDay);
         timer.Writer = static left => Texts.Format("NextRewardIn", left.ToHHMMSS());
         Refresh();

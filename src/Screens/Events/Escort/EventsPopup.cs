@@ -35,9 +35,7 @@ public sealed class EventsPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen<Action>(RefreshEvents,
-            handler => LocalizationItemManager.OnLanguageChanged += handler,
-            handler => LocalizationItemManager.OnLanguageChanged -= handler);
+        Listen(RefreshEvents, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
         ShowEvents().Forget();
     }
 

@@ -25,7 +25,6 @@ public sealed partial class MissionsPopup : GUIPopup
     internal UpdateMissionType ActiveType => lastTab?.UpdateType ?? UpdateMissionType.Day;
 
     static MissionManager Missions => GetManager<MissionManager>();
-    static MissionsModelController Model => MissionManager.Model;
 
     public static SceneObject Build()
     {
@@ -60,9 +59,9 @@ public sealed partial class MissionsPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        var model = Model;
-        Listen<Action>(OnMissionUpdated, h => model.OnMissionsUpdated += h, h => model.OnMissionsUpdated -= h);
-        Listen<Action<int>>(Track.Pressed, index => progressBars[index].OnCollectButtonPressed());
+        var model = MissionManager.Model;
+        Listen(OnMissionUpdated, h => model.OnMissionsUpdated += h, h => model.OnMissionsUpdated -= h);
+        Listen(Track.Pressed, index => progressBars[index].OnCollectButtonPressed());
     }
 
     protected override void OnStarted()

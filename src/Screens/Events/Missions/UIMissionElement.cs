@@ -47,7 +47,7 @@ public sealed class UIMissionElement : Script
 
     protected override void OnActivated()
     {
-        Listen<Action>(Row.ClaimButton.Clicked, () => onClaim?.Invoke(MissionId));
-        Listen<Action>(Row.GoButton.Clicked, () => onFollow?.Invoke(type));
+        Listen(Row.ClaimButton.Clicked, () => onClaim?.Invoke(MissionId));
+        Listen(Row.GoButton.Clicked, () => onFollow?.Invoke(type));
     }
 }

@@ -18,7 +18,7 @@ public sealed class AutoModePopup : GUIPopup
     int shownSecond = -1;
 
     static AutoModeManager Patrol => GetManager<AutoModeManager>();
-    static AutoModeModelController Model => AutoModeManager.Patrol;
+    static AutoModeModelController SavedPatrol => AutoModeManager.Patrol;
 
     /// <summary>Its buttons stay live while it leaves, and while the finds are on their way to being shown.</summary>
     bool TakesPresses => !IsHidden && !GUIManager.IsPopupOpen(PopupType.AutoModeRewardPopup);
@@ -53,8 +53,8 @@ public sealed class AutoModePopup : GUIPopup
     {
         base.OnActivated();
         var patrol = Patrol;
-        Listen<Action>(UpdateUI, h => patrol.OnRewardAdded += h, h => patrol.OnRewardAdded -= h);
-        Listen<Action>(UpdateUI, h => patrol.OnTimersRestarted += h, h => patrol.OnTimersRestarted -= h);
+        Listen(UpdateUI, h => patrol.OnRewardAdded += h, h => patrol.OnRewardAdded -= h);
+        Listen(UpdateUI, h => patrol.OnTimersRestarted += h, h => patrol.OnTimersRestarted -= h);
         UpdateUI();
         OnFrame(0);
     }
@@ -63,18 +63,18 @@ public sealed class AutoModePopup : GUIPopup
     {
         // The manager looks at the clock once a minute; whoever watches the timer sees each find come on the second.
         if (Patrol.AddPendingRewardsUpTo(Clock.Utc) > 0) UpdateUI();
-        if (Patrol.IsTimerAtMaximum() && Model.Rewards.Count == 0) Patrol.RestartTimers();
+        if (Patrol.IsTimerAtMaximum() && SavedPatrol.Rewards.Count == 0) Patrol.RestartTimers();
         EnergyRootButton.Active = !Patrol.IsTimerAtMaximum();
         UpdateTimer();
     }
 
     internal void CollectReward()
     {
-        if (!TakesPresses || Model.Rewards.Count == 0) return;
+        if (!TakesPresses || SavedPatrol.Rewards.Count == 0) return;
 
         // A find that fell due in the last minute is granted too, so it must be among those shown.
         Patrol.AddPendingRewardsUpTo(Clock.Utc);
-        List<AutoModeRewardData> finds = [.. Model.Rewards];
+        List<AutoModeRewardData> finds = [.. SavedPatrol.Rewards];
         Patrol.CollectRewards();
         ShowCollected(finds);
     }
@@ -89,15 +89,15 @@ public sealed class AutoModePopup : GUIPopup
             Patrol.CollectRewardsFromList(finds);
             Patrol.RestartTimers();
             ShowCollected(finds);
-            Model.InvokeQuickPatrol();
+            SavedPatrol.InvokeQuickPatrol();
         }
     }
 
     void UpdateUI()
     {
-        var finds = Model.Rewards.FindAll(find => find.count > 0);
+        var finds = SavedPatrol.Rewards.FindAll(find => find.count > 0);
         foreach (var (tile, find) in gridRoot.KeepChildren<PrizeTile>(finds.Count, new(Find)).Zip(finds)) tile.Show(Prizes.Of(find));
-        CollectButton.Active = Model.Rewards.Count > 0;
+        CollectButton.Active = SavedPatrol.Rewards.Count > 0;
         emptyNote.Active = finds.Count == 0;
 
         var (offers, period) = (GetManager<OffersManager>(), Texts.Translate("/hours"));

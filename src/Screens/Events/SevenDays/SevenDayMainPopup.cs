@@ -26,7 +26,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     List<UIProgressBarSevenDays> progressBars = [];
 
     static SevenDaysManager Week => GetManager<SevenDaysManager>();
-    static SevenDaysModelController Model => SevenDaysManager.Model;
+    static SevenDaysModelController SavedWeek => SevenDaysManager.Model;
 
     /// <summary>The last milestone stands for the final prize.</summary>
     bool IsFinalPrizeTaken => progressBars is [.., { Milestone.IsTaken: true }];
@@ -64,16 +64,16 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        var (model, wallet) = (Model, Till.Wallet);
-        Listen<Action>(OnSevenDaysTasksUpdated,
+        var (model, wallet) = (SavedWeek, Till.Wallet);
+        Listen(OnSevenDaysTasksUpdated,
             h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen<Action<int>>(_ => RefreshProgressBars(), h => model.OnProgressChanged += h, h => model.OnProgressChanged -= h);
+        Listen((int _) => RefreshProgressBars(), h => model.OnProgressChanged += h, h => model.OnProgressChanged -= h);
 
         // Gems that are spent on energy from here count towards a task, of which the manager says nothing.
-        Listen<Action<ChangeableValue<long>>>(_ => OnSevenDaysTasksUpdated(),
+        Listen((ChangeableValue<long> _) => OnSevenDaysTasksUpdated(),
             h => wallet.OnGemsAmountChanged += h, h => wallet.OnGemsAmountChanged -= h);
-        Listen<Action<int>>(Track.Pressed, OnMilestonePressed);
-        Listen<Action<int>>(NavigationPanel.OnDayChanged, OnDayChanged);
+        Listen(Track.Pressed, OnMilestonePressed);
+        Listen(NavigationPanel.OnDayChanged, OnDayChanged);
     }
 
     protected override void OnStarted()
@@ -88,7 +88,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     /// <summary>Ends the event for good, so whatever else was earned and not yet taken comes with it.</summary>
     internal void OnCollectRobotButtonPressed()
     {
-        if (IsHidden || Model.GetProgressValue() < FinalPoints || IsFinalPrizeTaken) return;
+        if (IsHidden || SavedWeek.GetProgressValue() < FinalPoints || IsFinalPrizeTaken) return;
         Week.SetProgressRewardCollected(Math.Max(0, progressBars.Count - 1));
         List<Prize?> won = [.. FinalPrize, .. progressBars.FindAll(bar => bar.TryTake()).Select(bar => bar.Milestone.Prize)];
         Prizes.Give(won, UIProgressBarSevenDays.Source);
@@ -107,7 +107,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
 
     void RefreshProgressBars()
     {
-        int points = Model.GetProgressValue();
+        int points = SavedWeek.GetProgressValue();
         Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
         Points.Show(points);
         RobotCard.Show(points, FinalPoints, IsFinalPrizeTaken);

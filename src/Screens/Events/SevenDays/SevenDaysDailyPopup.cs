@@ -39,11 +39,10 @@ public sealed class SevenDaysDailyPopup : GUIPopup
     {
         base.OnActivated();
         foreach (var view in RewardViews)
-            Listen<Action<CollectableMonthRewardView>>(OnRewardViewCollected, h => view.OnCollected += h, h => view.OnCollected -= h);
-        Listen<Action>(UpdateRewardViews,
-            h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen<Action<int>>(_ => UpdateRewardViews(), h => SevenDaysManager.OnDayCompleted += h, h => SevenDaysManager.OnDayCompleted -= h);
-        Listen<Action>(UpdateRewardViews, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
+            Listen(OnRewardViewCollected, h => view.OnCollected += h, h => view.OnCollected -= h);
+        Listen(UpdateRewardViews, h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
+        Listen((int _) => UpdateRewardViews(), h => SevenDaysManager.OnDayCompleted += h, h => SevenDaysManager.OnDayCompleted -= h);
+        Listen(UpdateRewardViews, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
         InitializeDefaultIcons();
         UpdateRewardViews();
     }

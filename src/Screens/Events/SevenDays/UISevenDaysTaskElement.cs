@@ -25,7 +25,7 @@ public sealed class UISevenDaysTaskElement : Component
     internal SevenDaysTaskSaveData Saved { get; private set; } = new();
 
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
-    static SevenDaysModelController Model => SevenDaysManager.Model;
+    static SevenDaysModelController SavedWeek => SevenDaysManager.Model;
 
     public static SceneObject Build()
     {
@@ -50,17 +50,17 @@ public sealed class UISevenDaysTaskElement : Component
         // The list is sorted anew during the call, after which this row shows another task.
         var task = Week.GetTaskData(Saved.TaskId);
         var origin = pointsText.UiRect.WorldArea.Centre;
-        int before = Model.GetProgressValue();
+        int before = SavedWeek.GetProgressValue();
         if (!Week.CollectTaskReward(task.TaskId)) return;
 
         points?.Expect(before, task.Target);
-        Model.SetProgressValue(before + task.Target);
+        SavedWeek.SetProgressValue(before + task.Target);
         AutoModeCollectRewardPopup.Show(
             [Prizes.Of(task.RewardType, task.RewardAmount), Prizes.Of(RewardType.SevenDaysValue, task.Target)],
             Row.Tile, onSeen: () => points?.Fly(origin), light: Theme.Sky);
     }
 
-    static int GetCurrentProgressForTaskType(SevenDaysTaskType type) => Model.GetProgressValue(type);
+    static int GetCurrentProgressForTaskType(SevenDaysTaskType type) => SavedWeek.GetProgressValue(type);
 
     void UpdateUI()
     {

@@ -30,20 +30,11 @@ public sealed class BottomBarBadges : Badges
     protected override void OnActivated()
     {
         base.OnActivated();
-        Banks.OnCoinsBankStateChanged += UpdateShopAlarm;
-        Banks.OnGemsBankStateChanged += UpdateShopAlarm;
-        Ads.OnNoAdsStateChanged += UpdateShopAlarm;
-        ProgressManager.ShopAlarmKeyUpdate += SetShopAlarm;
+        Listen(UpdateShopAlarm, h => Banks.OnCoinsBankStateChanged += h, h => Banks.OnCoinsBankStateChanged -= h);
+        Listen(UpdateShopAlarm, h => Banks.OnGemsBankStateChanged += h, h => Banks.OnGemsBankStateChanged -= h);
+        Listen(UpdateShopAlarm, h => Ads.OnNoAdsStateChanged += h, h => Ads.OnNoAdsStateChanged -= h);
+        Listen(SetShopAlarm, h => ProgressManager.ShopAlarmKeyUpdate += h, h => ProgressManager.ShopAlarmKeyUpdate -= h);
         UpdateShopAlarm();
-    }
-
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        Banks.OnCoinsBankStateChanged -= UpdateShopAlarm;
-        Banks.OnGemsBankStateChanged -= UpdateShopAlarm;
-        Ads.OnNoAdsStateChanged -= UpdateShopAlarm;
-        ProgressManager.ShopAlarmKeyUpdate -= SetShopAlarm;
     }
 
     void UpdateShopAlarm() =>

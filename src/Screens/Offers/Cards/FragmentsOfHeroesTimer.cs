@@ -9,7 +9,7 @@ public sealed class FragmentsOfHeroesTimer : Script
 
     Action? onTimerExpired;
 
-    static FragmentsOfHeroesModelController Record => OffersManager.RobotPacks;
+    static FragmentsOfHeroesModelController RobotPacks => OffersManager.RobotPacks;
 
     public static SceneObject Build()
     {
@@ -19,7 +19,7 @@ public sealed class FragmentsOfHeroesTimer : Script
 
     public static bool ShouldUpdateOffers() => GetRemainingTime() == TimeSpan.Zero;
 
-    public static void SaveLastUpdateTime() => Record.LastUpdateTime = Clock.Utc;
+    public static void SaveLastUpdateTime() => RobotPacks.LastUpdateTime = Clock.Utc;
 
     /// <param name="onTimerExpired">Is called from here already when no time is left.</param>
     public void Initialize(Action onTimerExpired)
@@ -33,7 +33,7 @@ public sealed class FragmentsOfHeroesTimer : Script
 
     static TimeSpan GetRemainingTime()
     {
-        var left = Record.LastUpdateTime - Clock.Utc + Period;
+        var left = RobotPacks.LastUpdateTime - Clock.Utc + Period;
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 

@@ -30,10 +30,10 @@ public sealed class OfferDayTimer : Script
 
     protected override void OnActivated()
     {
-        Listen<Action<RobotNameType>>(_ => OnTimerExpired(),
-            it => ProgressManager.OnRobotTimerExpired += it, it => ProgressManager.OnRobotTimerExpired -= it);
-        Listen<Action<RobotNameType, TimeSpan>>((_, left) => UpdateTimer(left),
-            it => ProgressManager.OnRobotTimerUpdated += it, it => ProgressManager.OnRobotTimerUpdated -= it);
+        Listen((RobotNameType _) => OnTimerExpired(),
+            h => ProgressManager.OnRobotTimerExpired += h, h => ProgressManager.OnRobotTimerExpired -= h);
+        Listen((RobotNameType _, TimeSpan left) => UpdateTimer(left),
+            h => ProgressManager.OnRobotTimerUpdated += h, h => ProgressManager.OnRobotTimerUpdated -= h);
     }
 
     protected override void OnFrame(float dt)

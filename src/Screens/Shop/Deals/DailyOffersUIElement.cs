@@ -28,7 +28,7 @@ public sealed class DailyOffersUIElement : Script
     /// <summary>An offer was bought for so many coins, which are taken already.</summary>
     public static event Action<int>? SpendCoins;
 
-    static DailyOffersManager Manager => GetManager<DailyOffersManager>();
+    static DailyOffersManager DailyOffers => GetManager<DailyOffersManager>();
 
     public static SceneObject Build()
     {
@@ -52,7 +52,7 @@ public sealed class DailyOffersUIElement : Script
 
         // Offers that this very press has renewed are not those that the player saw.
         var offers = shown;
-        if (Manager.GetCurrentOffers() != offers || InParents<GUIPopup>() is { IsHidden: true }) return;
+        if (DailyOffers.GetCurrentOffers() != offers || InParents<GUIPopup>() is { IsHidden: true }) return;
         if (!Slots[offerIndex].Object.Active || IsTaken(offerIndex)) return;
 
         if (PriceOf(offerIndex) is not { } coins) Advertisement.Run(this, () => Take(offers, offerIndex));
@@ -65,9 +65,9 @@ public sealed class DailyOffersUIElement : Script
 
     protected override void OnActivated()
     {
-        Listen<Action>(InitializeOffers, it => OnOffersRegenerated += it, it => OnOffersRegenerated -= it);
+        Listen(InitializeOffers, h => OnOffersRegenerated += h, h => OnOffersRegenerated -= h);
         Timer.Writer = ResetsIn.Write;
-        Timer.Follow(Manager.GetRemainingRefreshTime);
+        Timer.Follow(DailyOffers.GetRemainingRefreshTime);
         InitializeOffers();
     }
 
@@ -80,7 +80,7 @@ public sealed class DailyOffersUIElement : Script
     {
         if (isAsking) return;
         isAsking = true;
-        shown = Manager.GetCurrentOffers();
+        shown = DailyOffers.GetCurrentOffers();
         shownOn = Clock.Local.Date;
         isAsking = false;
 
@@ -93,7 +93,7 @@ public sealed class DailyOffersUIElement : Script
     }
 
     static bool IsEquipment(int offerIndex) => offerIndex < SlotsPerKind;
-    static bool IsTaken(int offerIndex) => Manager.IsOfferPurchased(offerIndex % SlotsPerKind, IsEquipment(offerIndex));
+    static bool IsTaken(int offerIndex) => DailyOffers.IsOfferPurchased(offerIndex % SlotsPerKind, IsEquipment(offerIndex));
 
     int? PriceOf(int offerIndex) => offerIndex % SlotsPerKind == 0 ? null
         : IsEquipment(offerIndex) ? shown.equipmentOffers[offerIndex].priceInCoins
@@ -103,12 +103,12 @@ public sealed class DailyOffersUIElement : Script
     void Take(DailyOffersData offers, int offerIndex)
     {
         int slot = offerIndex % SlotsPerKind;
-        bool areTodays = Manager.GetCurrentOffers() == offers;
+        bool areTodays = DailyOffers.GetCurrentOffers() == offers;
         if (areTodays && IsTaken(offerIndex)) return;
         SingleCardsPopup.Show(IsEquipment(offerIndex)
             ? new Prize.Equipment(offers.equipmentOffers[slot].itemId)
             : new Prize.Cards(offers.robotOffers[slot].robotType, offers.robotOffers[slot].cardsCount));
-        if (areTodays) Manager.MarkOfferAsPurchased(slot, IsEquipment(offerIndex));
+        if (areTodays) DailyOffers.MarkOfferAsPurchased(slot, IsEquipment(offerIndex));
         InitializeOffers();
     }
 }

@@ -71,8 +71,8 @@ public sealed class PiggyBankUIElement : Script
     protected override void OnActivated()
     {
         var banks = PiggyBank.Banks;
-        Listen<Action>(UpDateState, it => banks.OnCoinsBankStateChanged += it, it => banks.OnCoinsBankStateChanged -= it);
-        Listen<Action>(UpDateState, it => banks.OnGemsBankStateChanged += it, it => banks.OnGemsBankStateChanged -= it);
+        Listen(UpDateState, h => banks.OnCoinsBankStateChanged += h, h => banks.OnCoinsBankStateChanged -= h);
+        Listen(UpDateState, h => banks.OnGemsBankStateChanged += h, h => banks.OnGemsBankStateChanged -= h);
         InitializeUI(isPinkPiggy);
     }
 

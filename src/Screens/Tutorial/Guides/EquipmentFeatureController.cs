@@ -17,10 +17,8 @@ public sealed class EquipmentFeatureController(SingleSpotTouchBlocker touchBlock
     protected override void OnActivated()
     {
         if (!isActive) return;
-        Listen<Action<EquipmentGridFillableGroup>>(PointAtFirstItem,
-            it => screen.OnInventoryInitialized += it, it => screen.OnInventoryInitialized -= it);
-        Listen<Action<EquipmentOperationButton>>(PointAtOperation,
-            it => screen.ProvideEquipButton += it, it => screen.ProvideEquipButton -= it);
+        Listen(PointAtFirstItem, h => screen.OnInventoryInitialized += h, h => screen.OnInventoryInitialized -= h);
+        Listen(PointAtOperation, h => screen.ProvideEquipButton += h, h => screen.ProvideEquipButton -= h);
     }
 
     protected override void Finish()

@@ -19,8 +19,7 @@ public sealed class MergeFeatureController(SingleSpotTouchBlocker touchBlocker, 
     protected override void OnActivated()
     {
         if (!isActive) return;
-        Listen<Action<EquipmentGridFillableGroup>>(grid => inventory = grid,
-            it => screen.OnInventoryInitialized += it, it => screen.OnInventoryInitialized -= it);
+        Listen(Remember, h => screen.OnInventoryInitialized += h, h => screen.OnInventoryInitialized -= h);
         PointSoon(panel, TargetNextItem, reason: "guide.feature.Merge");
     }
 
@@ -29,6 +28,8 @@ public sealed class MergeFeatureController(SingleSpotTouchBlocker touchBlocker, 
         isActive = false;
         FeatureTutorialType.Merge.EndGuideWithGift();
     }
+
+    void Remember(EquipmentGridFillableGroup grid) => inventory = grid;
 
     /// <summary>The open panel lists first what can be merged.</summary>
     void TargetNextItem()

@@ -20,8 +20,8 @@ public sealed class RobotScreenTutorialController(SingleSpotTouchBlocker touchBl
     {
         base.OnActivated();
         if (!IsTutorial) return;
-        Listen<Action>(TouchBlocker.Hide, h => screen.OnUpgradeStarted += h, h => screen.OnUpgradeStarted -= h);
-        Listen<Action>(OnUpgraded, h => screen.OnUpgraded += h, h => screen.OnUpgraded -= h);
+        Listen(TouchBlocker.Hide, h => screen.OnUpgradeStarted += h, h => screen.OnUpgradeStarted -= h);
+        Listen(OnUpgraded, h => screen.OnUpgraded += h, h => screen.OnUpgraded -= h);
     }
 
     void OnUpgraded()
