@@ -13,8 +13,14 @@ public sealed class IconArt
     /// <summary>Further room all round, for the ink of points and turned corners.</summary>
     const float Bleed = 1;
 
-    /// <summary>Ink around the whole icon, further ink below it, and ink between its parts.</summary>
-    const float OuterInk = 2.5f, InkDrop = 1.3f, InnerInk = 1.3f;
+    /// <summary>Around the whole icon.</summary>
+    const float OuterInk = 2.5f;
+
+    /// <summary>Further ink below the whole icon.</summary>
+    const float InkDrop = 1.3f;
+
+    /// <summary>Between its parts.</summary>
+    const float InnerInk = 1.3f;
 
     static readonly Vector2 LightEdge = new(0.7f, 1.3f), ShadeEdge = new(-1.1f, -1.9f);
 

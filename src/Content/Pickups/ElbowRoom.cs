@@ -6,8 +6,14 @@ namespace Content;
 /// <summary>Lets the larger things of one layer slide apart where several come to lie: in a heap none can be told from the others.</summary>
 sealed class ElbowRoom : Script
 {
-    /// <summary>Units from middle to middle, to the next wall, and a second.</summary>
-    const float Room = 2, FromWall = 0.8f, Speed = 5;
+    /// <summary>From middle to middle.</summary>
+    const float Room = 2;
+
+    /// <summary>From a middle to the next wall.</summary>
+    const float FromWall = 0.8f;
+
+    /// <summary>Units a second.</summary>
+    const float Speed = 5;
 
     static readonly List<ElbowRoom> lying = [];
 

@@ -8,7 +8,9 @@ public static class GaragePlace
     const uint Night = 0x1E2344, Floor = 0x353E70, Seam = 0x2F3765, Wall = 0x3F4A88, Panel = 0x4E5BA2, Steel = 0x6674B0, Yellow = 0xF2B63C;
 
     /// <summary>The floor lies below the stage, whose top is y = 0.</summary>
-    const float FloorY = -0.5f, WallZ = 8;
+    const float FloorY = -0.5f;
+
+    const float WallZ = 8;
 
     static readonly Paint Cyan = Paint.Glowing(0x49D6FF), Amber = Paint.Glowing(0xFFB04A);
     static readonly Material Backdrop = new() { CastsShadow = false };

@@ -5,8 +5,14 @@ sealed class FadingCopies : Script
 {
     const int Count = 2;
 
-    /// <summary>Units between two copies, seconds that each is seen, and how solid it is at first.</summary>
-    const float Spacing = 1.3f, Life = 0.65f, Alpha = 0.55f;
+    /// <summary>Units between two copies.</summary>
+    const float Spacing = 1.3f;
+
+    /// <summary>Seconds that a copy is seen.</summary>
+    const float Life = 0.65f;
+
+    /// <summary>How solid a copy is at first.</summary>
+    const float Alpha = 0.55f;
 
     public Colour Colour = Colour.White;
 

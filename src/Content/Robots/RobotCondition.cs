@@ -11,8 +11,11 @@ sealed class RobotCondition : Script
 
     const float RingRadius = 1.35f;
 
-    /// <summary>Throbs a second, and the share by which the ring swells with each.</summary>
-    const float Pulse = 2.2f, Swell = 0.22f;
+    /// <summary>Throbs a second.</summary>
+    const float Pulse = 2.2f;
+
+    /// <summary>The share by which the ring swells with each throb.</summary>
+    const float Swell = 0.22f;
 
     static readonly Colour Well = Colour.Hex(0xDFF8FF, 0.7f), Failing = Colour.Hex(0xFF3048);
 

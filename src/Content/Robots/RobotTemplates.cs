@@ -7,8 +7,11 @@ namespace Content;
 /// <summary>The robots as they go into battle: one kind of body, with each one's own figure and gun.</summary>
 public static class RobotTemplates
 {
-    /// <summary>Units within which pickups come flying, and seconds between two looks for them.</summary>
-    const float MagnetRadius = 4.5f, MagnetBeat = 0.15f;
+    /// <summary>Units within which pickups come flying.</summary>
+    const float MagnetRadius = 4.5f;
+
+    /// <summary>Seconds between two looks for pickups.</summary>
+    const float MagnetBeat = 0.15f;
 
     public static IEnumerable<RobotNameType> All => Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None);
 

@@ -11,8 +11,11 @@ sealed class SeenThroughCover : Script
     /// <summary>Nothing that stands farther away hides the robot from the battle's high camera.</summary>
     const float Farthest = 6;
 
-    /// <summary>Half the robot's width, and the height at which it is looked for.</summary>
-    const float Breadth = 0.9f, Height = 0.8f;
+    /// <summary>Half the robot's width.</summary>
+    const float Breadth = 0.9f;
+
+    /// <summary>At which the robot is looked for.</summary>
+    const float Height = 0.8f;
 
     static readonly Collider[] near = Scenes.Scratch<Collider>(8);
 

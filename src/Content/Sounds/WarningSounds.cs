@@ -5,8 +5,11 @@ namespace Content;
 /// <summary>What the player must hear in the thickest fight. The other effects give way to each, and small speakers can play it.</summary>
 static class WarningSounds
 {
-    /// <summary>What is left of the other effects under the boss and a blow to the robot, and under a common enemy's warning.</summary>
-    internal const float Hush = 0.35f, Hint = 0.6f;
+    /// <summary>What is left of the other effects under the boss and a blow to the robot.</summary>
+    internal const float Hush = 0.35f;
+
+    /// <summary>What is left of them under a common enemy's warning.</summary>
+    internal const float Hint = 0.6f;
 
     public static void Register(Catalogue catalogue)
     {

@@ -16,11 +16,17 @@ public sealed class Part
     /// <summary>In how many takes a struck note is dealt: one recording, again and again, sounds like a typewriter.</summary>
     const int Takes = 3;
 
-    /// <summary>The share by which strokes stray in level, about 1.5 dB, and the seconds by which they come late at most.</summary>
-    const float LevelStray = 0.17f, Lateness = 0.005f;
+    /// <summary>The share by which strokes stray in level, about 1.5 dB.</summary>
+    const float LevelStray = 0.17f;
 
-    /// <summary>The pitch at which a drum is struck: its own. It strays by that share, as the stick never meets the same spot.</summary>
-    const float Untuned = 1, DrumStray = 0.03f;
+    /// <summary>Seconds by which strokes come late at most.</summary>
+    const float Lateness = 0.005f;
+
+    /// <summary>The pitch at which a drum is struck: its own.</summary>
+    const float Untuned = 1;
+
+    /// <summary>The share by which that pitch strays, as the stick never meets the same spot.</summary>
+    const float DrumStray = 0.03f;
 
     /// <summary>Start and length are in beats.</summary>
     internal readonly record struct Note(double Start, double Length, float Hertz, float Level);

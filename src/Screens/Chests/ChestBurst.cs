@@ -5,11 +5,16 @@ namespace Screens;
 /// </summary>
 public sealed class ChestBurst : Script
 {
-    /// <summary>The chest's size, and how far below the middle of the window lies the point that it shrinks towards.</summary>
-    const float ChestSize = 820, StandDepth = 900;
+    const float ChestSize = 820;
 
-    /// <summary>Where the open chest appears, and where it comes to rest.</summary>
-    const float ClosedY = -57, OpenY = -221;
+    /// <summary>How far below the middle of the window lies the point that the chest shrinks towards.</summary>
+    const float StandDepth = 900;
+
+    /// <summary>Where the open chest appears.</summary>
+    const float ClosedY = -57;
+
+    /// <summary>Where the open chest comes to rest.</summary>
+    const float OpenY = -221;
 
     const float FadeSeconds = 0.4f, SinkSeconds = 0.18f, SunkScale = 0.7f, ShakeDegrees = -15, SwollenScale = 1.5f;
 

@@ -8,8 +8,11 @@ namespace Screens;
 /// </summary>
 public sealed class ChestLootPopup : GUIPopup
 {
-    /// <summary>Seconds from the last card until the close button comes, and in which it grows.</summary>
-    const float CloseDelay = 1, CloseSeconds = 0.5f;
+    /// <summary>Seconds from the last card until the close button comes.</summary>
+    const float CloseDelay = 1;
+
+    /// <summary>In which the close button grows.</summary>
+    const float CloseSeconds = 0.5f;
 
     internal Button DoneButton = null!;
     internal CardDealer Dealer = null!;

@@ -4,7 +4,9 @@ namespace Screens;
 public sealed class EquipmentTypeFilterButton : Script
 {
     /// <summary>The caption has room for two lines: the longest names would else be much smaller than their neighbours.</summary>
-    const float CaptionSize = 29, CaptionLines = 2.5f, IconSize = 72;
+    const float CaptionSize = 29, CaptionLines = 2.5f;
+
+    const float IconSize = 72;
 
     public EquipmentType SelectedType;
     public Button Button = null!;

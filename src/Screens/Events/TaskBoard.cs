@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>What the missions and the seven days are both made of; each brings its own colours and arrangement.</summary>
 static class TaskBoard
 {
-    /// <summary>The panel of the bar of points; and the final prize in a tall window, where it is a banner.</summary>
-    public const float TrackHeight = 264, BannerHeight = 336;
+    /// <summary>Of the panel with the bar of points.</summary>
+    public const float TrackHeight = 264;
+
+    /// <summary>Of the final prize in a tall window, where it is a banner.</summary>
+    public const float BannerHeight = 336;
 
     /// <summary>Between the blocks of a board.</summary>
     public const float Gap = 16;

@@ -3,11 +3,17 @@ namespace Screens;
 /// <summary>Marks the land to fight for next. It lies in the map above all lands, and faces the middle.</summary>
 public sealed class MapHelicopter : Script
 {
-    /// <summary>Seconds in which the map arrives, and of the turn at the end of a flight.</summary>
-    const float TakeOffDelay = 0.35f, TurnSeconds = 0.3f;
+    /// <summary>Seconds in which the map arrives.</summary>
+    const float TakeOffDelay = 0.35f;
 
-    /// <summary>Canvas units, and units a second.</summary>
-    const float HoverDistance = 26, Speed = 620, HoverSpeed = 24;
+    /// <summary>At the end of a flight.</summary>
+    const float TurnSeconds = 0.3f;
+
+    /// <summary>In canvas units.</summary>
+    const float HoverDistance = 26;
+
+    /// <summary>Canvas units a second.</summary>
+    const float Speed = 620, HoverSpeed = 24;
 
     /// <summary>On a map that runs sideways it faces the way it goes.</summary>
     internal bool FacesRight;

@@ -8,8 +8,11 @@ public sealed class MapSky : Script
 
     const int CloudsPerLayer = 26;
 
-    /// <summary>Wider than the widest window; and the height of a wide one.</summary>
-    const float Breadth = 3800, WideHeight = 1440;
+    /// <summary>Wider than the widest window.</summary>
+    const float Breadth = 3800;
+
+    /// <summary>Of a wide window.</summary>
+    const float WideHeight = 1440;
 
     /// <summary>From the first land to the last.</summary>
     static readonly Colour[] Hours = [Colour.Hex(0x5CC0FF), Colour.Hex(0x4C8CF0), Colour.Hex(0x9A68D8), Colour.Hex(0x40308C)];

@@ -7,8 +7,11 @@ public sealed class Garage : Script, IGarageView
 {
     const string SaluteTrigger = "Salute";
 
-    /// <summary>The robots' best side, and how much larger than in a battle they stand here.</summary>
-    const float Yaw = 204, RobotScale = 1.15f;
+    /// <summary>The robots' best side.</summary>
+    const float Yaw = 204;
+
+    /// <summary>How much larger than in a battle they stand here.</summary>
+    const float RobotScale = 1.15f;
 
     /// <summary>Degrees that they turn for each canvas unit dragged.</summary>
     const float RotationSpeed = 0.4f;

@@ -10,8 +10,11 @@ namespace Screens;
 /// </summary>
 public sealed partial class LobbyScreen : GUIScreen
 {
-    /// <summary>Seconds after it appears: until a new level is announced, and until the other popups come.</summary>
-    const float LevelUpDelay = 0.5f, EntryDelay = 1;
+    /// <summary>Seconds after it appears until a new level is announced.</summary>
+    const float LevelUpDelay = 0.5f;
+
+    /// <summary>Seconds after it appears until the other popups come.</summary>
+    const float EntryDelay = 1;
 
     /// <summary>Where the camera puts the robot, from the top left of the window.</summary>
     const float RobotX = 0.5f, RobotY = 0.51f;

@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>The page of the calendar, a pass or the patrol: a poster in its own colours, and beside or under it the rewards.</summary>
 static class PosterPage
 {
-    /// <summary>The side of the poster's picture, and the width of what stands with it.</summary>
-    public const float ArtSize = 480, LineWidth = 660;
+    /// <summary>The side of the poster's picture.</summary>
+    public const float ArtSize = 480;
+
+    /// <summary>Of what stands with it.</summary>
+    public const float LineWidth = 660;
 
     const float PosterWidth = 760, PosterHeight = 500;
 

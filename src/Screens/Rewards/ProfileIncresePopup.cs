@@ -10,8 +10,11 @@ public sealed class ProfileIncresePopup : GUIPopup
 {
     const float WideWidth = 1030, Star = 230, NoteStar = 130;
 
-    /// <summary>Seconds until a note pays, and then until it goes.</summary>
-    const float NoteDelay = 0.6f, NoteSeconds = 1.8f;
+    /// <summary>Seconds until a note pays.</summary>
+    const float NoteDelay = 0.6f;
+
+    /// <summary>From then until it goes.</summary>
+    const float NoteSeconds = 1.8f;
 
     internal Label LevelText = null!;
     Label noteLevel = null!;

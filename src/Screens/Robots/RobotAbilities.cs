@@ -5,8 +5,11 @@ public sealed class RobotAbilities : Script
 {
     const int Stars = 5;
 
-    /// <summary>How far a new star swells, and the seconds there and again back.</summary>
-    const float StarSwell = 1.5f, SwellSeconds = 0.2f;
+    /// <summary>How far a new star swells.</summary>
+    const float StarSwell = 1.5f;
+
+    /// <summary>There, and again back.</summary>
+    const float SwellSeconds = 0.2f;
 
     const float StarAboveSize = 58, StarSize = 38, DiscSize = 44;
 

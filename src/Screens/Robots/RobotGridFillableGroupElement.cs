@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>One robot of the collection; a locked one stands in the dark.</summary>
 public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 {
-    /// <summary>Of the two buttons that the browsed cell holds at its foot; and how far all stands from its sides.</summary>
-    internal const float ButtonHeight = 80, Indent = 14;
+    /// <summary>Of the two buttons that the browsed cell holds at its foot.</summary>
+    internal const float ButtonHeight = 80;
+
+    /// <summary>How far all stands from its sides.</summary>
+    internal const float Indent = 14;
 
     const float PictureSize = 150, LockSize = 56, CardsHeight = 42, FocusDuration = 0.1f;
 

@@ -6,8 +6,11 @@ public sealed class RobotLevelView : Script
     /// <summary>What stands on the bar of a star that can be lit.</summary>
     public const string ReadyTerm = "robot.star.ready";
 
-    /// <summary>How far the number swells when it changes, and the seconds there and again back.</summary>
-    const float EndScale = 2.7f, ScaleDuration = 0.3f;
+    /// <summary>How far the number swells when it changes.</summary>
+    const float EndScale = 2.7f;
+
+    /// <summary>Seconds there, and again back.</summary>
+    const float ScaleDuration = 0.3f;
 
     const float Height = 72, BarHeight = 52;
 

@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>Damage per second, health and speed. A gain first stands beside the old number, then flows into it.</summary>
 public sealed class RobotStatsView : Script
 {
-    /// <summary>Seconds that a gain stands still, and seconds in which it is counted up.</summary>
-    const float SnoozeDelaySeconds = 2, UpdateStatsDelaySeconds = 1;
+    /// <summary>For which a gain stands still.</summary>
+    const float SnoozeDelaySeconds = 2;
+
+    /// <summary>In which it is counted up.</summary>
+    const float UpdateStatsDelaySeconds = 1;
 
     static readonly Vector2 TallTile = new(316, 240), WideTile = new(672, 146);
 

@@ -3,8 +3,14 @@ namespace Screens;
 /// <summary>Offers the next level for its price, and bounces while the player can pay.</summary>
 public sealed class RobotUpgradeButton : Script
 {
-    /// <summary>How far it swells, the seconds there and again back, and the seconds of rest.</summary>
-    const float BounceScale = 1.1f, BounceSeconds = 0.2f, RestSeconds = 1.2f;
+    /// <summary>How far it swells.</summary>
+    const float BounceScale = 1.1f;
+
+    /// <summary>There, and again back.</summary>
+    const float BounceSeconds = 0.2f;
+
+    /// <summary>Between two bounces.</summary>
+    const float RestSeconds = 1.2f;
 
     internal Label Price = null!;
     Label caption = null!;

@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>The tile of a robot's own skill. While it is locked, a tap tells from which level it works.</summary>
 public sealed class SkillView : Script
 {
-    /// <summary>Seconds that the message stays, and in which it comes and goes.</summary>
-    const float MessageSeconds = 2, PopSeconds = 0.2f;
+    /// <summary>For which the message stays.</summary>
+    const float MessageSeconds = 2;
+
+    /// <summary>In which it comes, and goes.</summary>
+    const float PopSeconds = 0.2f;
 
     internal SceneObject LockIcon = null!;
     internal SceneObject? MessageObject;

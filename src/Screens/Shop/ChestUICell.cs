@@ -11,8 +11,11 @@ public sealed class ChestUICell : Script
 
     const float ButtonWidth = 340, TallButtonWidth = 240, ButtonHeight = 128, Gap = 18;
 
-    /// <summary>The picture of the plainest chest, and how much each better one adds.</summary>
-    const float SmallestPicture = 310, PictureGrowth = 22;
+    /// <summary>Of the plainest chest.</summary>
+    const float SmallestPicture = 310;
+
+    /// <summary>How much each better chest adds.</summary>
+    const float PictureGrowth = 22;
 
     /// <summary>The scale of the picture in a tall window.</summary>
     const float TallScale = 0.56f;

@@ -14,8 +14,9 @@ public static class CargoBody
     public const float Radius = 1.35f;
 
     const string RingAddress = "escort/ring";
-    /// <summary>The collider's rounded ends are out of everybody's reach, below the ground and above all heads.</summary>
-    const float Height = 2.4f, ColliderHeight = Height + 2 * Radius;
+    const float Height = 2.4f;
+    /// <summary>Its rounded ends are out of everybody's reach, below the ground and above all heads.</summary>
+    const float ColliderHeight = Height + 2 * Radius;
     const float ModelScale = 0.95f;
     /// <summary>So heavy that no crowd shifts it.</summary>
     const float Weight = 1000;

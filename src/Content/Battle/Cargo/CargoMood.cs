@@ -7,8 +7,13 @@ sealed class CargoMood : Script
 {
     /// <summary>The share of its health below which it frets and smokes.</summary>
     const float Worry = 0.5f;
-    /// <summary>Seconds between two blinks, and that one lasts; between two remarks; and between two beats of its motor.</summary>
-    const float BlinkPause = 3.4f, BlinkSeconds = 0.14f, LeastPause = 5, MostPause = 9, MotorBeat = 0.32f;
+    /// <summary>Seconds between two blinks.</summary>
+    const float BlinkPause = 3.4f;
+    const float BlinkSeconds = 0.14f;
+    /// <summary>Seconds between two remarks.</summary>
+    const float LeastPause = 5, MostPause = 9;
+    /// <summary>Seconds between two beats of its motor.</summary>
+    const float MotorBeat = 0.32f;
     /// <summary>Units a second at which the motor is heard.</summary>
     const float Crawl = 0.3f;
 

@@ -10,8 +10,11 @@ namespace Content;
 /// <summary>Guns under a rotor: a fat one with a tank of fuel, a slim one with a long barrel. Evolved, a dragon and a falcon.</summary>
 static class Drones
 {
-    /// <summary>The body flies this high, above any crowd, and shots leave this far below it.</summary>
-    const float Height = 2.2f, GunDrop = 0.4f;
+    /// <summary>The body flies this high, above any crowd.</summary>
+    const float Height = 2.2f;
+
+    /// <summary>Shots leave this far below the body.</summary>
+    const float GunDrop = 0.4f;
 
     /// <summary>Small enough that six of them leave the robot in view.</summary>
     const float Size = 0.8f;

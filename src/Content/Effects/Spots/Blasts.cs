@@ -13,8 +13,10 @@ static class Blasts
 {
     /// <summary>Seconds in which the smoke clears; no second hit fits into the spot's life.</summary>
     const float Aftermath = 1.1f;
-    /// <summary>Seconds that a mine takes to land, and how near an enemy must then come.</summary>
-    const float MineFall = 0.4f, MineTrigger = 1.2f;
+    /// <summary>Seconds that a mine takes to land.</summary>
+    const float MineFall = 0.4f;
+    /// <summary>How near to a lying mine an enemy must come.</summary>
+    const float MineTrigger = 1.2f;
 
     static readonly WeaponStyle MineStyle = WeaponStyle.Mine, Shells = WeaponStyle.Artillery;
 

@@ -11,8 +11,11 @@ sealed class ArrivalFocus : Script
 {
     const float Height = 0.5f;
 
-    /// <summary>How far before the boss a robot is still seen whole, and by how much the view comes nearer at most.</summary>
-    const float FreeBefore = 2.6f, MostNearer = 1.5f;
+    /// <summary>How far before the boss a robot is still seen whole.</summary>
+    const float FreeBefore = 2.6f;
+
+    /// <summary>By how much the view comes nearer at most.</summary>
+    const float MostNearer = 1.5f;
 
     public static SceneObject Build() => Objects.New("Focus").At(0, Height).With(new FocusPoint()).With(new ArrivalFocus());
 

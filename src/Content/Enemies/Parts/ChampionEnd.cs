@@ -8,13 +8,17 @@ namespace Content;
 /// </summary>
 static class ChampionEnd
 {
-    /// <summary>From the last blow to the burst, and until the body is gone at the latest.</summary>
-    const float BurstsAfter = 0.55f, LastSeconds = 0.65f;
+    /// <summary>Seconds from the last blow to the burst.</summary>
+    const float BurstsAfter = 0.55f;
 
-    /// <summary>
-    /// Seconds until its crown goes, soon after its fall, or it would look like loot; and how far behind what it dropped it lies.
-    /// </summary>
-    const float CrownSeconds = 1.7f, CrownDistance = 2.4f;
+    /// <summary>From the last blow until the body is gone at the latest.</summary>
+    const float LastSeconds = 0.65f;
+
+    /// <summary>Until its crown goes, soon after its fall, or it would look like loot.</summary>
+    const float CrownSeconds = 1.7f;
+
+    /// <summary>How far behind what it dropped its crown lies.</summary>
+    const float CrownDistance = 2.4f;
 
     static readonly Colour Gold = Colour.Hex(Crowns.Gold);
 

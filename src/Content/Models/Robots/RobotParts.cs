@@ -5,8 +5,11 @@ static class RobotParts
 {
     public const uint Steel = 0x8793B8, Glass = 0x141A33;
 
-    /// <summary>Turn a round shape to lie from left to right, and an outline to be seen from the side with its x forwards.</summary>
-    public static readonly Vector3 Across = new(0, 0, 90), Profile = new(0, -90, 0);
+    /// <summary>Turns a round shape to lie from left to right.</summary>
+    public static readonly Vector3 Across = new(0, 0, 90);
+
+    /// <summary>Turns an outline to be seen from the side, with its x forwards.</summary>
+    public static readonly Vector3 Profile = new(0, -90, 0);
 
     /// <summary>A round limb from one point to another.</summary>
     public static MeshBuilder Rod(this MeshBuilder m, Paint paint, Vector3 from, Vector3 to, float width, float taper = 1) =>

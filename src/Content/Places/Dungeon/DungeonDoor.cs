@@ -11,8 +11,11 @@ sealed class DungeonDoor(Palette palette)
 {
     const uint Iron = 0x3A3F5C, Hot = 0xFF5A3C, Flame = 0xFFB05A, Calm = 0xFFE6B0, Bone = 0xE8DCC4;
 
-    /// <summary>Between the posts; and from the middle to a post's, across and inwards.</summary>
-    const float Opening = 3, PostX = Opening / 2 + 0.25f, PostZ = -0.25f;
+    /// <summary>Between the posts.</summary>
+    const float Opening = 3;
+
+    /// <summary>From the middle to a post's, across and inwards.</summary>
+    const float PostX = Opening / 2 + 0.25f, PostZ = -0.25f;
 
     static readonly Mesh Spikes = Mesh(m =>
     {

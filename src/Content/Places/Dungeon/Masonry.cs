@@ -9,8 +9,17 @@ namespace Content;
 /// </summary>
 sealed class Masonry(RoomLook look)
 {
-    /// <summary>The wall at the back of a room, that at its sides, that which is looked over, and the kerb of an abyss.</summary>
-    const float High = 2.3f, Middle = 1.1f, Low = 0.55f, Kerb = 0.35f;
+    /// <summary>The wall at the back of a room.</summary>
+    const float High = 2.3f;
+
+    /// <summary>The walls at its sides.</summary>
+    const float Middle = 1.1f;
+
+    /// <summary>The wall that is looked over.</summary>
+    const float Low = 0.55f;
+
+    /// <summary>Of an abyss.</summary>
+    const float Kerb = 0.35f;
 
     const float Thickness = 0.5f;
 

@@ -7,7 +7,9 @@ namespace Content;
 sealed class RoomShell(RoomLook look)
 {
     /// <summary>How far the walls that stop everybody reach into the room and out of it: thick enough for any blow.</summary>
-    const float WallInside = 0.5f, WallOutside = 0.8f, WallHeight = 12;
+    const float WallInside = 0.5f, WallOutside = 0.8f;
+
+    const float WallHeight = 12;
 
     static readonly Material Flat = new() { Outline = false, CastsShadow = false };
 

@@ -5,10 +5,14 @@ public sealed partial class Floor
 {
     /// <summary>Between two corners of a curved edge.</summary>
     const float Smoothness = 0.55f;
-    /// <summary>The shares of its radius by which a patch is lopsided, and by which its edge bulges.</summary>
-    const float Lopsided = 0.24f, Lobes = 0.14f;
-    /// <summary>Between two stones, and how much darker one may be than the next.</summary>
-    const float Joint = 0.07f, StoneShade = 0.05f;
+    /// <summary>The share of its radius by which a patch is lopsided.</summary>
+    const float Lopsided = 0.24f;
+    /// <summary>The share of its radius by which its edge bulges.</summary>
+    const float Lobes = 0.14f;
+    /// <summary>Between two stones.</summary>
+    const float Joint = 0.07f;
+    /// <summary>How much darker one stone may be than the next.</summary>
+    const float StoneShade = 0.05f;
 
     /// <summary>Square units of ground that a wide window shows, generously.</summary>
     const float ScreenArea = 1200;

@@ -14,12 +14,17 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
 
     /// <summary>Between the corners at which the light is sampled.</summary>
     const float Step = 2;
-    /// <summary>The width of the verge round the field, and how far the ground reaches: past the widest picture.</summary>
-    const float Verge = 1, Reach = 40;
-    /// <summary>The size of the clouds' shadows, and how deep they are.</summary>
-    const float CloudSize = 9, CloudShade = 0.13f;
+    /// <summary>The width of the verge round the field.</summary>
+    const float Verge = 1;
+    /// <summary>How far the ground reaches: past the widest picture.</summary>
+    const float Reach = 40;
+    /// <summary>Of the clouds' shadows.</summary>
+    const float CloudSize = 9;
+    /// <summary>How deep the clouds' shadows are.</summary>
+    const float CloudShade = 0.13f;
     /// <summary>The gloom of the surroundings sets in this far inside the field and is whole this far outside it.</summary>
-    const float GloomWithin = 3, GloomBeyond = 6, GloomShade = 0.6f;
+    const float GloomWithin = 3, GloomBeyond = 6;
+    const float GloomShade = 0.6f;
     /// <summary>How much brighter the ground is at the foot of a white lamp.</summary>
     const float LampStrength = 0.9f;
 

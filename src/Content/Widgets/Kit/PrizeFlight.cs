@@ -8,8 +8,11 @@ public static class PrizeFlight
     const int MostParticles = 10;
     const float ParticleSize = 100;
 
-    /// <summary>How high an amount rises over where it was won, and how long it can be read.</summary>
-    const float AmountRise = 150, AmountSeconds = 1.6f;
+    /// <summary>How high an amount rises over where it was won.</summary>
+    const float AmountRise = 150;
+
+    /// <summary>For which an amount can be read.</summary>
+    const float AmountSeconds = 1.6f;
 
     const float AmountSize = 84;
 

@@ -5,8 +5,11 @@ namespace Content;
 /// <summary>The sprites that widgets are made of. Equal ones are the same sprite, so they share their rasters.</summary>
 public static class Plates
 {
-    /// <summary>The band of shade along the lower edge of a plate, and the line of light along the upper one.</summary>
-    const float Lip = 9, Rim = 4;
+    /// <summary>The band of shade along the lower edge of a plate.</summary>
+    const float Lip = 9;
+
+    /// <summary>The line of light along its upper edge.</summary>
+    const float Rim = 4;
 
     /// <summary>The gloss covers this share of a plate's height, but never more than these units.</summary>
     const float GlossShare = 0.42f, MostGloss = 64;

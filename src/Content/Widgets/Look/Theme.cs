@@ -3,13 +3,19 @@ namespace Content;
 /// <summary>The colours and measures that all screens share. Lengths are units of a 1080 x 1920 canvas.</summary>
 public static class Theme
 {
-    /// <summary>The ink around every panel; and how much more of it lies beneath a raised one, which is how far a button sinks.</summary>
-    public const float Border = 6, Lift = 8;
+    /// <summary>The ink around every panel.</summary>
+    public const float Border = 6;
+
+    /// <summary>How much more ink lies beneath a raised panel, which is how far a button sinks.</summary>
+    public const float Lift = 8;
 
     public const float Radius = 40, SmallRadius = 28;
 
-    /// <summary>Between neighbours, and between content and the edge of its panel.</summary>
-    public const float Gap = 24, Margin = 40;
+    /// <summary>Between neighbours.</summary>
+    public const float Gap = 24;
+
+    /// <summary>Between content and the edge of its panel.</summary>
+    public const float Margin = 40;
 
     public const float SmallText = 30, BodyText = 36, LabelText = 44, ButtonText = 52, TitleText = 68, HeadlineText = 104;
 
@@ -23,9 +29,17 @@ public static class Theme
 
     public static readonly Colour Ink = Colour.Hex(0x161A2E), Dimmer = Colour.Hex(0x0E1026, 0.74f);
 
-    /// <summary>Lettering other than white: explanations, what matters most, levels and hints, gains, losses.</summary>
-    public static readonly Colour Pale = Colour.Hex(0xD3DCF7), Gold = Colour.Hex(0xFFDE60), Sky = Colour.Hex(0xA0E2FF),
-        Good = Colour.Hex(0x8CF05A), Bad = Colour.Hex(0xFF785A);
+    /// <summary>Lettering of explanations.</summary>
+    public static readonly Colour Pale = Colour.Hex(0xD3DCF7);
+
+    /// <summary>Lettering of what matters most.</summary>
+    public static readonly Colour Gold = Colour.Hex(0xFFDE60);
+
+    /// <summary>Lettering of levels and hints.</summary>
+    public static readonly Colour Sky = Colour.Hex(0xA0E2FF);
+
+    /// <summary>Lettering of gains and losses.</summary>
+    public static readonly Colour Good = Colour.Hex(0x8CF05A), Bad = Colour.Hex(0xFF785A);
 
     /// <summary>For what can be pressed or won: yellow leads on, green accepts, red warns, purple is rare.</summary>
     public static readonly Swatch Yellow = new(0xFFDC54, 0xF9A020), Green = new(0x96EC5C, 0x3CB844), Blue = new(0x68CEFF, 0x2A88EE),

@@ -12,11 +12,17 @@ public sealed partial class ScrollView
     /// <summary>Sharpness with which the speed of a fling follows the finger's.</summary>
     const float Grip = 25;
 
-    /// <summary>The part of the window by which the content can be pulled beyond an end, and how much finger it takes at first.</summary>
-    const float Give = 0.3f, Stiffness = 2;
+    /// <summary>The part of the window by which the content can be pulled beyond an end.</summary>
+    const float Give = 0.3f;
 
-    /// <summary>Units per second: slower has stopped; at faster, a touch only stops the list and presses nothing in it.</summary>
-    const float RestingSpeed = 8, CatchingSpeed = 250;
+    /// <summary>How much finger such a pull takes at first.</summary>
+    const float Stiffness = 2;
+
+    /// <summary>Units a second. Slower has stopped.</summary>
+    const float RestingSpeed = 8;
+
+    /// <summary>Units a second. At faster, a touch only stops the list and presses nothing in it.</summary>
+    const float CatchingSpeed = 250;
 
     /// <summary>Room left beside what is revealed.</summary>
     const float RevealMargin = 24;

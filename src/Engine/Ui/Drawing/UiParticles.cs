@@ -9,8 +9,11 @@ public sealed class UiParticles : Component
     /// <summary>The share of a flight spent bursting outwards.</summary>
     const float BurstShare = 0.35f;
 
-    /// <summary>How far the arc bulges sideways, as a share of the way; and how many degrees a particle tilts at most.</summary>
-    const float Bulge = 0.25f, MostTilt = 35;
+    /// <summary>How far the arc bulges sideways, as a share of the way.</summary>
+    const float Bulge = 0.25f;
+
+    /// <summary>How many degrees a particle tilts at most.</summary>
+    const float MostTilt = 35;
 
     /// <summary>Turning by this from one particle to the next spreads any number of them evenly.</summary>
     const float GoldenAngle = 2.39996f;

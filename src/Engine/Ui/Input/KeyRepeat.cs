@@ -3,8 +3,11 @@ namespace Engine;
 /// <summary>Lets the key that was pressed last strike again and again while it is held.</summary>
 static class KeyRepeat
 {
-    /// <summary>Seconds before the first repeat, and between the later ones.</summary>
-    const float Delay = 0.4f, Interval = 0.08f;
+    /// <summary>Seconds before the first repeat.</summary>
+    const float Delay = 0.4f;
+
+    /// <summary>Seconds between the later ones.</summary>
+    const float Interval = 0.08f;
 
     static readonly Key[] Repeating =
     [

@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>The upper edge of a battle: level and experience, the wave and its time, and the way to pause.</summary>
 static class TopBar
 {
-    /// <summary>The side of the level's badge and of the pause button; and how far below the top their middle lies.</summary>
-    public const float Tile = 96, Middle = 66;
+    /// <summary>The side of the level's badge and of the pause button.</summary>
+    public const float Tile = 96;
+
+    /// <summary>How far below the top the middle of both lies.</summary>
+    public const float Middle = 66;
 
     /// <summary>How far below the top the middle of the second line lies in a tall window: the wave, or a boss's health.</summary>
     public const float SecondLine = 132;

@@ -5,8 +5,11 @@ public sealed class BoosterCardUIElement : Script
 {
     internal const float Width = 312, Height = 620;
 
-    /// <summary>The can's shoulders; and the lid, which stands out of the top.</summary>
-    const float Shoulder = 96, LidWidth = 176, LidHeight = 64;
+    /// <summary>Of the can.</summary>
+    const float Shoulder = 96;
+
+    /// <summary>The lid stands out of the top.</summary>
+    const float LidWidth = 176, LidHeight = 64;
 
     const float WindowSize = 216;
 

@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>Offers boosters as cards. The one that is granted flies to the robot in the middle of the window.</summary>
 public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
 {
-    /// <summary>How far the chosen card stands out while its advertisement is awaited, and the seconds in which it grows.</summary>
-    const float PickedScale = 1.1f, PickSeconds = 0.15f;
+    /// <summary>How far the chosen card stands out while its advertisement is awaited.</summary>
+    const float PickedScale = 1.1f;
+
+    /// <summary>In which the chosen card grows.</summary>
+    const float PickSeconds = 0.15f;
 
     /// <summary>Seconds in which the chosen card flies to the robot.</summary>
     const float ScaleDuration = 0.5f;

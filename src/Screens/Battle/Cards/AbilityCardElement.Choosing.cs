@@ -3,11 +3,17 @@ namespace Screens;
 // How a card answers: when it is taken, by the player or the automatic pick, and when another one is.
 public sealed partial class AbilityCardElement
 {
-    /// <summary>How far the chosen card gives, and the seconds that takes each way.</summary>
-    const float PressedScale = 0.95f, PressSeconds = 0.1f;
+    /// <summary>How far the chosen card gives.</summary>
+    const float PressedScale = 0.95f;
 
-    /// <summary>How small a card that was passed over gets, and the seconds in which it fades.</summary>
-    const float PassedScale = 0.9f, PassSeconds = 0.25f;
+    /// <summary>Down, and again up.</summary>
+    const float PressSeconds = 0.1f;
+
+    /// <summary>How small a card that was passed over gets.</summary>
+    const float PassedScale = 0.9f;
+
+    /// <summary>In which such a card fades.</summary>
+    const float PassSeconds = 0.25f;
 
     UiGroup group = null!;
     FeedbackPlayer chosen = null!, sparkle = null!;

@@ -8,8 +8,11 @@ public sealed partial class AbilityCardElement : Script
 {
     internal static readonly Vector2 Lying = new(980, 292), Upright = new(680, 810);
 
-    /// <summary>The middle and the width of the texts beside the picture, and their width below it.</summary>
-    const float TextX = 132, TextWidth = 640, UprightTextWidth = 600;
+    /// <summary>The middle of the texts beside the picture.</summary>
+    const float TextX = 132;
+
+    /// <summary>Beside the picture, and on an upright card below it.</summary>
+    const float TextWidth = 640, UprightTextWidth = 600;
 
     const float TileRadius = 52, PartnerSize = 72, FlagHeight = 52;
 

@@ -13,8 +13,11 @@ sealed class EvolutionMoment : Script
     /// <summary>Real seconds from the card to the burst; time is slow for a little longer.</summary>
     const float Hush = 0.45f;
 
-    /// <summary>How far the light rolls, and in how many seconds.</summary>
-    const float Reach = 18, RollSeconds = 0.4f;
+    /// <summary>How far the light rolls.</summary>
+    const float Reach = 18;
+
+    /// <summary>From the robot to there.</summary>
+    const float RollSeconds = 0.4f;
 
     /// <summary>Enemies whose distances differ by less are passed at once.</summary>
     const float Ripple = 0.5f;

@@ -6,8 +6,11 @@ namespace Screens;
 /// </summary>
 public sealed class FreshOffer : Script
 {
-    /// <summary>Seconds in which a card grows, and between one card and the next.</summary>
-    const float GrowSeconds = 0.3f, SecondsApart = 0.1f;
+    /// <summary>Of one card.</summary>
+    const float GrowSeconds = 0.3f;
+
+    /// <summary>From one card to the next.</summary>
+    const float SecondsApart = 0.1f;
 
     /// <summary>Seconds for which the mouse button must have rested.</summary>
     const float RestSeconds = 0.3f;

@@ -7,8 +7,11 @@ public sealed class LevelIndicator : Script
 
     const float BlinkAlpha = 0.1f, BlinkSeconds = 0.5f;
 
-    /// <summary>How large the gained pip grows, and the seconds that takes each way.</summary>
-    const float PopScale = 2, PopSeconds = 0.3f;
+    /// <summary>How large the gained pip grows.</summary>
+    const float PopScale = 2;
+
+    /// <summary>There, and again back.</summary>
+    const float PopSeconds = 0.3f;
 
     static readonly Template PipTemplate = new(Pip);
 

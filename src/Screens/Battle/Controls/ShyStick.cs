@@ -9,8 +9,11 @@ public sealed class ShyStick(bool offersItself) : Script, IBusListener<NamedEven
 {
     const float FadeSeconds = 0.15f;
 
-    /// <summary>How plainly it offers itself, and after how many seconds of a battle in which no key was pressed to walk.</summary>
-    const float OfferAlpha = 0.7f, OfferDelay = 1, LateOfferDelay = 12;
+    /// <summary>How plainly it offers itself.</summary>
+    const float OfferAlpha = 0.7f;
+
+    /// <summary>Seconds of a battle without a key to walk until it does so; later for who has walked by keys before.</summary>
+    const float OfferDelay = 1, LateOfferDelay = 12;
 
     const string WalkedByKeys = "WalkedByKeys";
 

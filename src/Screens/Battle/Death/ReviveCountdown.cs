@@ -5,11 +5,17 @@ public sealed class ReviveCountdown : GUITimerView
 {
     const float Size = 300, Rim = 30;
 
-    /// <summary>The heart beats from this many seconds on; and its beats in the last second.</summary>
-    const int UrgentFrom = 3, LastBeats = 3;
+    /// <summary>The heart beats from this many seconds on.</summary>
+    const int UrgentFrom = 3;
 
-    /// <summary>How much the ring swells at a beat, and how far it shakes in the last second.</summary>
-    const float Swell = 0.2f, Shake = 14;
+    /// <summary>Beats in the last second.</summary>
+    const int LastBeats = 3;
+
+    /// <summary>How much the ring swells at a beat.</summary>
+    const float Swell = 0.2f;
+
+    /// <summary>How far the ring shakes in the last second.</summary>
+    const float Shake = 14;
 
     static readonly Colour Calm = Theme.Gold, Urgent = Theme.Red.Bottom;
 

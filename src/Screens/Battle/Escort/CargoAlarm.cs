@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>Cries for help on the HUD while the cargo is hurt out of the player's sight.</summary>
 sealed class CargoAlarm(CargoHolder holder, Transform icon, Sprite well, Sprite hurt) : Script
 {
-    /// <summary>Seconds for which one hit alarms, and between two cries.</summary>
-    const float HitSeconds = 1.2f, CryPause = 4;
+    /// <summary>For which one hit alarms.</summary>
+    const float HitSeconds = 1.2f;
+
+    /// <summary>Seconds between two cries.</summary>
+    const float CryPause = 4;
 
     /// <summary>The share by which the icon grows with each beat.</summary>
     const float Swell = 0.35f;

@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>Shows how much a base's shield still bears, and calls out once when that is little.</summary>
 public sealed class ShieldStatus : Script
 {
-    /// <summary>The share below which it is little, and the one above which it may be called out again.</summary>
-    const float Little = 0.3f, Recovered = 0.5f;
+    /// <summary>The share below which it is called out.</summary>
+    const float Little = 0.3f;
+
+    /// <summary>The share above which it may be called out again.</summary>
+    const float Recovered = 0.5f;
 
     AlertView banner = null!;
     SphereBase sphere = null!;

@@ -10,8 +10,11 @@ public sealed class GameDescriptionPopup : GUIPopup
 {
     const float PanelWidth = 620, PanelHeight = 760, TallPanelHeight = 400, Picture = 230;
 
-    /// <summary>Seconds before each panel and before the button, and in which they grow.</summary>
-    const float StepDelay = 0.1f, PanelSeconds = 0.3f, ButtonSeconds = 0.2f;
+    /// <summary>Seconds before each panel and before the button.</summary>
+    const float StepDelay = 0.1f;
+
+    /// <summary>In which they grow.</summary>
+    const float PanelSeconds = 0.3f, ButtonSeconds = 0.2f;
 
     SceneObject[] panels = [];
 

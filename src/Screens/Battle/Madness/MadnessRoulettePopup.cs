@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>Spins a strip of modifiers before a wave of madness. It cannot be closed until it has said which one comes.</summary>
 public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
 {
-    /// <summary>Real seconds before the spin, of the spin, and in which the description grows.</summary>
-    const float SpinDelay = 0.13f, RowSpinDuration = 2, DescriptionSeconds = 0.3f;
+    /// <summary>In real seconds.</summary>
+    const float SpinDelay = 0.13f, RowSpinDuration = 2;
+
+    /// <summary>In which the description grows.</summary>
+    const float DescriptionSeconds = 0.3f;
 
     const float WindowHeight = 400, Width = 1000;
 

@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>What a battle scene needs for madness, and how often its hazards come.</summary>
 static class MadnessStaging
 {
-    /// <summary>The robot sees all within the first radius and next to nothing beyond the second. The pulse doubles both.</summary>
+    /// <summary>The robot sees all within the lit radius and next to nothing beyond the dark one. The pulse doubles both.</summary>
     const float LitRadius = 3.2f, DarkRadius = 6.4f;
 
     /// <summary>Past the corners of the widest window.</summary>

@@ -9,11 +9,20 @@ public sealed partial class ResultScreen
     /// <summary>Wins that pass without an advertisement on the way to the lobby.</summary>
     const int WinsWithoutBreak = 4;
 
-    /// <summary>A rating is asked for at the first of these wins, and then at each multiple of the second.</summary>
-    const int FirstRatingWin = 2, RatingEveryWins = 6;
+    /// <summary>A rating is first asked for at this win.</summary>
+    const int FirstRatingWin = 2;
 
-    /// <summary>Seconds: a button's entry, until the second follows, until a rating is asked.</summary>
-    const float EntrySeconds = 0.2f, SecondButtonDelay = 1, RatingDelay = 1.5f, DoubledRatingDelay = 2;
+    /// <summary>From then on a rating is asked for at each multiple of this.</summary>
+    const int RatingEveryWins = 6;
+
+    /// <summary>Of a button.</summary>
+    const float EntrySeconds = 0.2f;
+
+    /// <summary>Seconds until the second button follows the first.</summary>
+    const float SecondButtonDelay = 1;
+
+    /// <summary>Seconds until a rating is asked for; longer once the loot was doubled.</summary>
+    const float RatingDelay = 1.5f, DoubledRatingDelay = 2;
 
     const float DoubledPunch = 1, DoubledPunchSeconds = 0.6f;
 

@@ -5,8 +5,14 @@ namespace Screens;
 /// </summary>
 static class SkillHud
 {
-    /// <summary>The side of a skill's button; how far above the edge its middle lies; and how much of the window it all takes.</summary>
-    public const float ButtonSize = 176, Middle = 108, Height = Middle + ButtonSize / 2;
+    /// <summary>The side of a skill's button.</summary>
+    public const float ButtonSize = 176;
+
+    /// <summary>How far above the edge a skill's button has its middle.</summary>
+    public const float Middle = 108;
+
+    /// <summary>How much of the window the skills take.</summary>
+    public const float Height = Middle + ButtonSize / 2;
 
     /// <summary>The keys that <see cref="SkillKeys"/> gives each slot.</summary>
     static readonly (string Key, string Pad)[] Slots = [("Q", "LT"), ("E", "LB"), ("R", "RB")];

@@ -5,11 +5,16 @@ public sealed class AlertView : Script
 {
     const float MoveDuration = 0.3f;
 
-    /// <summary>How long it takes to its home, and how small it gets on the way.</summary>
-    const float HomingSeconds = 0.45f, HomeScale = 0.12f;
+    /// <summary>Of the way to its home.</summary>
+    const float HomingSeconds = 0.45f;
 
-    /// <summary>A ribbon's height, and how far its folded ends reach in.</summary>
-    const float RibbonHeight = 124, Tail = 90;
+    /// <summary>How small it gets on its way home.</summary>
+    const float HomeScale = 0.12f;
+
+    const float RibbonHeight = 124;
+
+    /// <summary>How far a ribbon's folded ends reach in.</summary>
+    const float Tail = 90;
 
     public Label AlertText = null!;
     internal ExistingPopup ExistingPopup = null!;

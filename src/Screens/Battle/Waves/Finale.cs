@@ -10,8 +10,11 @@ static class Finale
 
     public const float Seconds = 5;
 
-    /// <summary>Seconds until the first land appears, and from one to the next.</summary>
-    const float FirstAfter = 0.7f, Apart = 0.16f;
+    /// <summary>Seconds until the first land appears.</summary>
+    const float FirstAfter = 0.7f;
+
+    /// <summary>Seconds from one land to the next.</summary>
+    const float Apart = 0.16f;
 
     /// <summary>Degrees, from the upper left by the foot of the picture to the upper right.</summary>
     const float From = 160, To = 380;

@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>One link of the wave tracker: the cups of two waves and the bar between them.</summary>
 public sealed class SwardProgressUIElement : Component
 {
-    /// <summary>Seconds before the finished wave's cup turns, and in which the bar then fills.</summary>
-    const float TurnDelay = 1.2f, FillSeconds = 0.3f;
+    /// <summary>Seconds before the finished wave's cup turns.</summary>
+    const float TurnDelay = 1.2f;
+
+    /// <summary>In which the bar then fills.</summary>
+    const float FillSeconds = 0.3f;
 
     const float Width = 210;
 

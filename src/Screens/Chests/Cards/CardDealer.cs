@@ -18,13 +18,17 @@ public sealed class CardDealer : Script
     /// <summary>Between a few cards, and between many.</summary>
     const float WideGap = 24, NarrowGap = 14;
 
-    /// <summary>How far and how slowly the table floats up and down.</summary>
-    const float FloatHeight = 28, FloatSeconds = 0.8f;
+    /// <summary>How far the table floats up and down.</summary>
+    const float FloatHeight = 28;
 
-    /// <summary>
-    /// The most by which a few cards are enlarged; and the gain in size that is worth more than the usual columns.
-    /// </summary>
-    const float LargestScale = 1.3f, WorthwhileGain = 1.1f;
+    /// <summary>Up, and again down.</summary>
+    const float FloatSeconds = 0.8f;
+
+    /// <summary>The most by which a few cards are enlarged.</summary>
+    const float LargestScale = 1.3f;
+
+    /// <summary>The gain in size that is worth more than the usual columns.</summary>
+    const float WorthwhileGain = 1.1f;
 
     const float PreviewScale = 2.1f;
 

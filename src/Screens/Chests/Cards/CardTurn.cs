@@ -5,8 +5,11 @@ namespace Screens;
 /// </summary>
 public sealed class CardTurn : Script
 {
-    /// <summary>Seconds until the card stands on its edge, and from there until it lies open.</summary>
-    const float EdgeSeconds = 0.08f, OpenSeconds = 0.22f;
+    /// <summary>Until the card stands on its edge.</summary>
+    const float EdgeSeconds = 0.08f;
+
+    /// <summary>From there until it lies open.</summary>
+    const float OpenSeconds = 0.22f;
 
     const float TrembleDegrees = 4, TrembleSeconds = 0.05f, Swollen = 1.1f;
 

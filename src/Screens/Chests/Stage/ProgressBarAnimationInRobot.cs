@@ -9,8 +9,11 @@ public sealed class ProgressBarAnimationInRobot : Script
 {
     const string AllStarsTerm = "chest.allStars";
 
-    /// <summary>Seconds that the robot has the stage to itself, that the bar then waits, and in which it fills.</summary>
-    const float EntranceSeconds = 0.8f, WaitSeconds = 1, FillSeconds = 1;
+    /// <summary>For which the robot has the stage to itself.</summary>
+    const float EntranceSeconds = 0.8f;
+
+    /// <summary>Of the bar, after that.</summary>
+    const float WaitSeconds = 1, FillSeconds = 1;
 
     const float BarHeight = 76;
 

@@ -9,11 +9,16 @@ namespace Screens;
 /// </summary>
 public sealed class UIIncreseCardsForRobot : Component
 {
-    /// <summary>The draws of rarities that the player has no robot of, after which the first robot gets the fallback cards.</summary>
-    const int MostAttempts = 100, FallbackCards = 10;
+    /// <summary>Draws of rarities that the player has no robot of, after which the first robot gets the fallback cards.</summary>
+    const int MostAttempts = 100;
 
-    /// <summary>The robots' best side, and how much larger than in a battle they stand here.</summary>
-    const float Yaw = 200, RobotScale = 1.15f;
+    const int FallbackCards = 10;
+
+    /// <summary>The robots' best side.</summary>
+    const float Yaw = 200;
+
+    /// <summary>How much larger than in a battle they stand here.</summary>
+    const float RobotScale = 1.15f;
 
     /// <summary>The wedges of light behind the robot.</summary>
     const int Rays = 14;

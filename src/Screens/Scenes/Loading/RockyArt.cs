@@ -6,8 +6,10 @@ namespace Screens;
 /// <summary>Rocky from the front, flat, in the manner of the icons.</summary>
 static class RockyArt
 {
-    /// <summary>The side of the box that he is drawn in, and of an icon's: the larger box makes the ink finer.</summary>
-    const float Side = 200, IconSide = 50;
+    /// <summary>Of the box that he is drawn in: larger than an icon's, which makes the ink finer.</summary>
+    const float Side = 200;
+
+    const float IconSide = 50;
 
     static readonly Swatch Blue = new(0x4C9CFF, 0x2468D6), Sky = new(0x86C8FF, 0x4C9CF5), Dark = new(0x46527C, 0x2A3252);
     static readonly Colour Lamp = Colour.Hex(0x5CEBFF), Glass = Colour.Hex(0x141A33);

@@ -5,8 +5,11 @@ namespace Screens;
 /// <summary>Which popups may interrupt what, and how fast time goes meanwhile.</summary>
 public static class BattleStates
 {
-    /// <summary>Of a boss's death: how fast time goes at its two great moments, and for how many real seconds.</summary>
-    const float SlowMotion = 0.2f, SlowSeconds = 0.6f;
+    /// <summary>How fast time goes at the two great moments of a boss's death.</summary>
+    const float SlowMotion = 0.2f;
+
+    /// <summary>Of real time, for each of them.</summary>
+    const float SlowSeconds = 0.6f;
 
     public static GameplayStatesConfig Config { get; } = new()
     {

@@ -12,8 +12,11 @@ public sealed class NoAdsOfferButton : Script
 
     const float ButtonWidth = 250, ButtonHeight = 132, OfferHeight = 200, CardOfferHeight = 176, HeadHeight = 76, RibbonHeight = 148;
 
-    /// <summary>Real seconds in which the information bubble comes or goes, and for which it stays.</summary>
-    const float BubbleMove = 0.2f, BubbleStay = 2;
+    /// <summary>Real seconds in which the information bubble comes, and goes.</summary>
+    const float BubbleMove = 0.2f;
+
+    /// <summary>Real seconds for which it stays.</summary>
+    const float BubbleStay = 2;
 
     const float ThanksSeconds = 3;
 

@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>The no-ads offers by themselves, in the garage or over a battle. Every closing counts towards their discount.</summary>
 public sealed class NoAdsOfferPopup : NoticePopup, IBattlePopup
 {
-    /// <summary>The picture floats between these heights, and takes so many real seconds each way.</summary>
-    const float LowestHeight = 170, HighestHeight = 200, FloatSeconds = 1.5f;
+    /// <summary>The picture floats between these.</summary>
+    const float LowestHeight = 170, HighestHeight = 200;
+
+    /// <summary>Of real time, each way.</summary>
+    const float FloatSeconds = 1.5f;
 
     const float TallWidth = 1000, WideWidth = 1800;
 

@@ -8,8 +8,13 @@ public sealed class TapHint : Script
 {
     const float FadeSeconds = 0.2f, BeatSeconds = 0.8f;
 
-    /// <summary>Canvas units from the button's edge to the tip, how far the arrow draws back, and its size.</summary>
-    const float Distance = 20, Swing = 36, ArrowSize = 120;
+    /// <summary>Canvas units from the button's edge to the tip.</summary>
+    const float Distance = 20;
+
+    /// <summary>How far the arrow draws back.</summary>
+    const float Swing = 36;
+
+    const float ArrowSize = 120;
 
     /// <summary>Reaches from the button's edge in the direction where the arrow stands.</summary>
     UiRect pointer = null!;

@@ -3,8 +3,11 @@ namespace Screens;
 /// <summary>A hand that presses where it lies.</summary>
 public sealed class PressAnimation(Transform target) : ITipAnimation
 {
-    /// <summary>The size from which it comes down, and the seconds of drawing back and of coming down.</summary>
-    internal const float Lifted = 2, LiftSeconds = 0.1f, PressSeconds = 1;
+    /// <summary>The size from which it comes down.</summary>
+    internal const float Lifted = 2;
+
+    /// <summary>Of drawing back, and of coming down.</summary>
+    internal const float LiftSeconds = 0.1f, PressSeconds = 1;
 
     /// <summary>Between two presses.</summary>
     const float RestSeconds = 0.3f;
@@ -33,8 +36,13 @@ public sealed class JoystickTipDragAnimation(Image hand, Image knob) : ITipAnima
 {
     const float FadeSeconds = 0.1f, PartingSeconds = 0.5f;
 
-    /// <summary>In the units of the canvas, the seconds for it, and those between two tries.</summary>
-    const float DragDistance = 110, DragSeconds = 0.6f, RestSeconds = 1;
+    /// <summary>In the units of the canvas.</summary>
+    const float DragDistance = 110;
+
+    const float DragSeconds = 0.6f;
+
+    /// <summary>Between two tries.</summary>
+    const float RestSeconds = 1;
 
     Sequence? sequence;
     Vector3? home;

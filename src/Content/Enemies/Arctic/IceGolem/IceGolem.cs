@@ -17,8 +17,14 @@ static class IceGolem
 
     public const float FreezeSeconds = 0.5f;
 
-    /// <summary>How far the breath swings to either side, the length of a whole wave, and how far it goes.</summary>
-    public const float Swing = 1.7f, Wavelength = 7, Reach = 1.5f * Wavelength;
+    /// <summary>How far the breath swings to either side.</summary>
+    public const float Swing = 1.7f;
+
+    /// <summary>Of a whole swing there and back.</summary>
+    public const float Wavelength = 7;
+
+    /// <summary>How far the breath goes.</summary>
+    public const float Reach = 1.5f * Wavelength;
 
     /// <summary>From its middle to where the breath begins.</summary>
     public const float MouthAhead = 0.9f;

@@ -13,8 +13,11 @@ static class Shatter
     /// <summary>Seconds from the death to the burst.</summary>
     public const float Fuse = 0.75f;
 
-    /// <summary>How far the shards fly, and their units a second.</summary>
-    public const float Reach = 5.5f, Speed = 9;
+    /// <summary>How far the shards fly.</summary>
+    public const float Reach = 5.5f;
+
+    /// <summary>Units a second.</summary>
+    public const float Speed = 9;
 
     const float FlightHeight = 0.6f, ShardRadius = 0.12f;
 

@@ -22,8 +22,11 @@ static class BigGolem
 
     const string Roar = "cairn-roar";
 
-    /// <summary>The size of a piece; the whole is larger by its scale.</summary>
-    const float Radius = 0.85f, Height = 1.8f, WholeScale = 1.8f;
+    /// <summary>Of a piece.</summary>
+    const float Radius = 0.85f, Height = 1.8f;
+
+    /// <summary>By which the whole is larger than a piece.</summary>
+    const float WholeScale = 1.8f;
 
     const float StampRadius = 4.4f, StoneRadius = 2;
 

@@ -8,8 +8,11 @@ namespace Content;
 /// <summary>The two weapons between which the reaper changes. Both take their damage from the table's ability "Scythe".</summary>
 static class ReaperArms
 {
-    /// <summary>How far the scythe flies, and how near to its middle the robot is hit.</summary>
-    public const float ScytheReach = 14, ScytheRadius = 1.9f;
+    /// <summary>How far the scythe flies.</summary>
+    public const float ScytheReach = 14;
+
+    /// <summary>How near to the scythe's middle the robot is hit.</summary>
+    public const float ScytheRadius = 1.9f;
 
     static readonly AnimationGraph Spin = new(AnimationClip.Loop("Spin", 0.3f).Turn("Hub", Beat.Roll, y: -360));
 

@@ -16,8 +16,11 @@ sealed class LobbedFire : Script
 
     const float FadingSeconds = 0.4f;
 
-    /// <summary>For so many seconds a new pool is as bright as any fire. Then it dims: old ones must not outshine new dangers.</summary>
-    const float FreshSeconds = 0.6f, DimmingSeconds = 0.8f;
+    /// <summary>For which a new pool is as bright as any fire.</summary>
+    const float FreshSeconds = 0.6f;
+
+    /// <summary>In which it then dims: old ones must not outshine new dangers.</summary>
+    const float DimmingSeconds = 0.8f;
     static readonly Colour Dimmed = new(0.6f, 0.6f, 0.6f);
 
     static readonly AnimationGraph Burning = new(AnimationClip.Loop("Burn", 0.45f)

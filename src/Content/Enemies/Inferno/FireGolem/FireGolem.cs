@@ -24,8 +24,11 @@ static class FireGolem
         },
     };
 
-    /// <summary>Seconds between two attacks, before and after half health, and between the last attack of three and their leap.</summary>
-    const float CalmPause = 1.1f, AngryPause = 1.5f, LeapPause = 0.7f;
+    /// <summary>Seconds between two attacks, before and after half health.</summary>
+    const float CalmPause = 1.1f, AngryPause = 1.5f;
+
+    /// <summary>Seconds between the last attack of three and their leap.</summary>
+    const float LeapPause = 0.7f;
 
     /// <summary>
     /// After half health the three fire without a pause, but never at once, so that a way out can be seen. The coals, which stay,

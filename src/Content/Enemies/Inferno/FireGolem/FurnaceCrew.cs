@@ -14,8 +14,11 @@ sealed class FurnaceCrew : Script
     /// <summary>Where three arrive, so that none hides another from the camera.</summary>
     static readonly Vector3[] Lineup = [new(-3.6f, 0, -0.5f), new(0, 0, 2.2f), new(3.6f, 0, -0.5f)];
 
-    /// <summary>How much farther apart their doors throw them, and in how many seconds.</summary>
-    const float Scattered = 1.5f, ScatterSeconds = 0.3f;
+    /// <summary>How much farther apart their doors throw them.</summary>
+    const float Scattered = 1.5f;
+
+    /// <summary>Of that throw.</summary>
+    const float ScatterSeconds = 0.3f;
 
     /// <summary>By <see cref="FurnaceAttack"/>: when its warning, its blows and its end come.</summary>
     public EveryNSecondsBossElementAttack[] Rhythms = [];

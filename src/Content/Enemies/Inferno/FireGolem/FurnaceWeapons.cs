@@ -11,8 +11,12 @@ static class FurnaceWeapons
     /// <summary>Seconds from the mark to the first volley.</summary>
     public const float RingWarning = 1.35f, BoltWarning = 1;
 
-    /// <summary>Degrees: the gap in a ring, how far beside the robot it first opens, and how far it moves with each ring.</summary>
-    const float Gap = 62, GapAside = 42, GapStep = 24;
+    /// <summary>Degrees of a ring that are open.</summary>
+    const float Gap = 62;
+    /// <summary>Degrees beside the robot at which the gap first opens.</summary>
+    const float GapAside = 42;
+    /// <summary>Degrees by which it moves with each ring.</summary>
+    const float GapStep = 24;
 
     const float CoalRadius = 1.7f, FanOpening = 60, BoltRadius = 0.25f;
     /// <summary>For which coals burn: those of a furnace that came alone, and those of three.</summary>

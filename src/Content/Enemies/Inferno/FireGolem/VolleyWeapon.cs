@@ -5,8 +5,11 @@ namespace Content;
 /// <summary>Fires its projectiles evenly over a sector that it has marked on the ground: a fan, or a ring with a gap.</summary>
 sealed class VolleyWeapon : ProjectileWeapon
 {
-    /// <summary>From the middle of the shooter to where its projectiles start, and their height.</summary>
-    const float StartRadius = 1.3f, Height = 0.6f;
+    /// <summary>From the middle of the shooter to where its projectiles start.</summary>
+    const float StartRadius = 1.3f;
+
+    /// <summary>Of the projectiles at their start.</summary>
+    const float Height = 0.6f;
 
     /// <summary>Degrees from the first projectile to the last.</summary>
     public float Opening;

@@ -9,8 +9,11 @@ sealed record Musician(Instrument Instrument, float Loudness, float Pan = 0, str
     /// <summary>Decibels by which all music is turned down, to leave room for the effects.</summary>
     const float Headroom = 2.5f;
 
-    /// <summary>How far to the sides a pair stands, and the decibels by which each of them is softer than one alone.</summary>
-    const float Width = 0.8f, Share = 3;
+    /// <summary>How far to the sides a pair stands.</summary>
+    const float Width = 0.8f;
+
+    /// <summary>The decibels by which each of a pair is softer than one alone.</summary>
+    const float Share = 3;
 
     /// <param name="louder">Decibels above its usual loudness.</param>
     public Part Plays(string bars, float louder = 0) => new(Instrument, bars, MathF.Pow(10, (Loudness + louder - Headroom) / 20), Pan);
