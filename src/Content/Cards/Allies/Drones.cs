@@ -88,17 +88,14 @@ static class Drones
 
     static SceneObject Build(string name, WeaponStyle style, Mesh hull, Mesh tanks, Beast beast, Template gun, float barrel)
     {
-        var evolved = beast.Build();
         var body = Objects.New("Body").At(0, Height).Scaled(Size).With(new Animator { Graph = Hovering }).Holding(
             Part("Hull", hull).UntilEvolved(),
             Part("Rotor", Rotor, Trim).At(0, 0.52f).UntilEvolved(),
             Part("Tanks", tanks, Trim).UntilEvolved(from: 2),
             Part("MoreTanks", tanks, Trim).At(0, 0.2f, -0.35f).Scaled(0.7f).UntilEvolved(from: 4),
-            evolved.WhenEvolved(),
+            beast.Build().WhenEvolved(),
             Objects.New("Muzzle").At(0, -GunDrop, barrel));
-        var drone = AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
-        drone.Require<WeaponGrowth>().Span = evolved.Transform;
-        return drone;
+        return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
     }
 
     static Mesh Tanks(WeaponStyle style) => Mesh(m => m.Mirrored(() => m
@@ -113,11 +110,8 @@ static class Drones
 
         readonly Mesh right = Wing(style, wing, side: 1), left = Wing(style, wing, side: -1);
 
-        /// <summary>A light edge: whole hordes have its colour.</summary>
-        readonly Material hide = new() { Halo = new(Rim: Colour.Hex(style.Pale)) };
-
-        public SceneObject Build() =>
-            Part("Beast", body, hide).Scaled(0.85f).Holding(Part("Right", right, hide), Part("Left", left, hide));
+        /// <summary>No wider than the robot, and without a halo: enemies' shots and warnings show through it.</summary>
+        public SceneObject Build() => Part("Beast", body).Scaled(0.57f).Holding(Part("Right", right), Part("Left", left));
 
         static Mesh Wing(WeaponStyle style, Vector2[] outline, int side)
         {
