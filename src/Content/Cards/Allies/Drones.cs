@@ -72,12 +72,10 @@ static class Drones
         .Turn("Rotor", Beat.Roll, y: 1080).Squash("Hull", Beat.Swell, 0.06f)
         .Turn("Left", Beat.Sway, z: -22).Turn("Right", Beat.Sway, z: 22));
 
-    /// <summary>
-    /// Blue at the nozzle, as no enemy's fire is, and pale only for a moment: white puffs over white flashes hid whom they burn.
-    /// </summary>
+    /// <summary>Blue at the nozzle, as no enemy's fire is, and sheer at its end: whom it burns must stay in sight.</summary>
     static readonly Gradient Burning = Gradient.Through(
-        (0, Colour.Hex(0x4CA8FF)), (0.18f, Colour.Hex(0xC8E8FF)), (0.32f, Colour.Hex(0xFFF4CC)), (0.5f, Amber.Light),
-        (1, Colour.Hex(Amber.Deep)));
+        (0, Colour.Hex(0x4CA8FF)), (0.15f, Colour.Hex(0xFFF4CC)), (0.3f, Amber.Light), (0.6f, Colour.Hex(Orange, 0.8f)),
+        (1, Colour.Hex(0xC03A10, 0.25f)));
 
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 
@@ -133,7 +131,7 @@ static class Drones
     {
         var flame = new ParticleEffect
         {
-            Look = ParticleLook.Ball, Shape = EmitterShape.Cone, Duration = Breath, Rate = 100, Life = (0.26f, 0.36f),
+            Look = ParticleLook.Flame, Shape = EmitterShape.Cone, Duration = Breath, Rate = 130, Life = (0.26f, 0.36f), Stretch = 0.035f,
             Lift = (-2.5f, -0.5f), SizeOverLife = Curve.Smooth((0, 0.35f), (0.65f, 1), (1, 0.2f)),
             ColourOverLife = Burning,
         };
