@@ -9,7 +9,7 @@ sealed class WeaponGrowth : Script
     /// <summary>What each stage adds: shares of the first stage's particles and trail width, and glow.</summary>
     const float MoreParticles = 0.1f, WiderTrail = 0.2f, MoreGlow = 0.05f;
 
-    /// <summary>What remains, while a boss fights, of the strength of bands of light and of the size of <see cref="Span"/>.</summary>
+    /// <summary>What remains of the strength of bands of light while a boss fights.</summary>
     const float BesideBoss = 0.6f;
 
     public required WeaponStyle Style;
@@ -17,9 +17,6 @@ sealed class WeaponGrowth : Script
     /// <summary>The part that gets larger, and by what share of its first size at each stage.</summary>
     public Transform? Body;
     public float SizeStep;
-
-    /// <summary>Broad wings, say, which might cover a boss.</summary>
-    public Transform? Span;
 
     int shown = 1;
     bool isDressed, isHidden, standsBack;
@@ -45,7 +42,6 @@ sealed class WeaponGrowth : Script
         if (back == standsBack) return;
         standsBack = back;
         float change = back ? BesideBoss : 1 / BesideBoss;
-        Span?.LocalScale *= change;
         foreach (var part in AllInChildren<MaterialVisual>(inactiveToo: true))
             if (part.ShownMaterial is { IsOpaque: false, Tint: var tint }) part.Material.Tint = tint.WithAlpha(tint.A * change);
     }

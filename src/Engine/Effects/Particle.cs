@@ -34,6 +34,9 @@ public enum ParticleLook
 
     /// <summary>A blot on the ground, under all other particles, whatever its own height. Under a canvas a glow.</summary>
     Stain,
+
+    /// <summary>A tongue of fire that points the way it flies, and is stretched like a spark. Under a canvas a glow.</summary>
+    Flame,
 }
 
 /// <summary>How an effect keeps within <see cref="ParticleEffect.MostParticles"/>.</summary>

@@ -75,12 +75,10 @@ static class Drones
         .Turn("Rotor", Beat.Roll, y: 1080).Squash("Hull", Beat.Swell, 0.06f)
         .Turn("Left", Beat.Sway, z: -22).Turn("Right", Beat.Sway, z: 22));
 
-    /// <summary>
-    /// Blue at the nozzle, as no enemy's fire is, and pale only for a moment: white puffs over white flashes hid whom they burn.
-    /// </summary>
+    /// <summary>Blue at the nozzle, as no enemy's fire is, and sheer at its end: whom it burns must stay in sight.</summary>
     static readonly Gradient Burning = Gradient.Through(
-        (0, Colour.Hex(0x4CA8FF)), (0.18f, Colour.Hex(0xC8E8FF)), (0.32f, Colour.Hex(0xFFF4CC)), (0.5f, Amber.Light),
-        (1, Colour.Hex(Amber.Deep)));
+        (0, Colour.Hex(0x4CA8FF)), (0.15f, Colour.Hex(0xFFF4CC)), (0.3f, Amber.Light), (0.6f, Colour.Hex(Orange, 0.8f)),
+        (1, Colour.Hex(0xC03A10, 0.25f)));
 
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 
@@ -91,17 +89,14 @@ static class Drones
 
     static SceneObject Build(string name, WeaponStyle style, Mesh hull, Mesh tanks, Beast beast, Template gun, float barrel)
     {
-        var evolved = beast.Build();
         var body = Objects.New("Body").At(0, Height).Scaled(Size).With(new Animator { Graph = Hovering }).Holding(
             Part("Hull", hull).UntilEvolved(),
             Part("Rotor", Rotor, Trim).At(0, 0.52f).UntilEvolved(),
             Part("Tanks", tanks, Trim).UntilEvolved(from: 2),
             Part("MoreTanks", tanks, Trim).At(0, 0.2f, -0.35f).Scaled(0.7f).UntilEvolved(from: 4),
-            evolved.WhenEvolved(),
+            beast.Build().WhenEvolved(),
             Objects.New("Muzzle").At(0, -GunDrop, barrel));
-        var drone = AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
-        drone.Require<WeaponGrowth>().Span = evolved.Transform;
-        return drone;
+        return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
     }
 
     static Mesh Tanks(WeaponStyle style) => Mesh(m => m.Mirrored(() => m
@@ -116,11 +111,8 @@ static class Drones
 
         readonly Mesh right = Wing(style, wing, side: 1), left = Wing(style, wing, side: -1);
 
-        /// <summary>A light edge: whole hordes have its colour.</summary>
-        readonly Material hide = new() { Halo = new(Rim: Colour.Hex(style.Pale)) };
-
-        public SceneObject Build() =>
-            Part("Beast", body, hide).Scaled(0.85f).Holding(Part("Right", right, hide), Part("Left", left, hide));
+        /// <summary>No wider than the robot, and without a halo: enemies' shots and warnings show through it.</summary>
+        public SceneObject Build() => Part("Beast", body).Scaled(0.57f).Holding(Part("Right", right), Part("Left", left));
 
         static Mesh Wing(WeaponStyle style, Vector2[] outline, int side)
         {
@@ -142,7 +134,7 @@ static class Drones
     {
         var flame = new ParticleEffect
         {
-            Look = ParticleLook.Ball, Shape = EmitterShape.Cone, Duration = Breath, Rate = 100, Life = (0.26f, 0.36f),
+            Look = ParticleLook.Flame, Shape = EmitterShape.Cone, Duration = Breath, Rate = 130, Life = (0.26f, 0.36f), Stretch = 0.035f,
             Lift = (-2.5f, -0.5f), SizeOverLife = Curve.Smooth((0, 0.35f), (0.65f, 1), (1, 0.2f)),
             ColourOverLife = Burning,
         };

@@ -33,15 +33,14 @@ static class Blasts
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
 
     /// <summary>
-    /// A broad hexagon flush with the ground, in place of the small round mine: a dozen of them must neither look like obstacles nor
-    /// outshine the robot. Its colours wait for the blast.
+    /// A broad hexagon with a rim of gold, in place of the small round mine. It is flat: a dozen must not look like obstacles.
     /// </summary>
-    static readonly Mesh Plate = Mesh(m => m.Disc(Paint.Plain(MineStyle.Main), Vector3.Zero, new(1.4f), segments: 6));
+    static readonly Mesh Plate = Mesh(m => m
+        .Cylinder(Gold, new(0, 0.04f, 0), new(1.1f, 0.08f, 1.1f), segments: 6, taper: 0.96f, faceted: true)
+        .Cylinder(MineStyle.Deep, new(0, 0.08f, 0), new(0.98f, 0.06f, 0.98f), segments: 6, taper: 0.94f, faceted: true)
+        .Cylinder(Steel, new(0, 0.12f, 0), new(0.5f, 0.04f, 0.5f), segments: 6, faceted: true));
 
-    static readonly Mesh PlateRim = Mesh(m => m.In(Vector3.Zero, new(0, 30, 0), () => m
-        .Round(6, () => m.Quad(Paint.Glowing(MineStyle.Pale, 0.2f), new(0, 0.002f, 0.61f), new(0.73f, 0.05f)))));
-
-    static readonly Mesh Core = Mesh(m => m.Disc(Paint.Glowing(MineStyle.Main, 0.6f), Vector3.Zero, new(0.28f), segments: 8));
+    static readonly Mesh Core = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.34f, 0.2f, 0.34f), segments: 8));
 
     /// <summary>
     /// What an evolved shell tears open: embers of its fire, and cracks as far as it hurts. It lies lower than any warning, which stays in
@@ -86,15 +85,14 @@ static class Blasts
     /// <summary>Drops, waits for an enemy as long as its record lasts, and throws up a fountain of fire.</summary>
     public static SceneObject Mine()
     {
-        var plate = Part("Plate", Plate, Sheer(0.35f)).At(0, AboveGround);
+        var plate = Part("Plate", Plate, Modest);
         var body = Objects.New("Body").With(new Animator { Graph = Ticking }).Holding(
             Part("Casing", Casing, Modest).UntilEvolved(),
             Part("Lamp", Lamp, Modest).At(0, 0.16f).UntilEvolved(),
             Part("Prongs", Prongs, Modest).UntilEvolved(from: 2),
             Part("MoreProngs", MoreProngs, Modest).Turned(0, 60, 0).UntilEvolved(from: 4),
             plate.WhenEvolved(),
-            Part("PlateRim", PlateRim, Sheer(0.9f)).At(0, AboveGround).WhenEvolved(),
-            Part("Core", Core, Modest).At(0, 2 * AboveGround).WhenEvolved());
+            Part("Core", Core, Modest).At(0, 0.14f).WhenEvolved());
 
         var fountain = Layered("Blast",
             Haze(6, size: (0.25f, 0.4f), speed: (3.4f, 4.4f), lift: (0.4f, 0.8f), life: (0.4f, 0.6f)),

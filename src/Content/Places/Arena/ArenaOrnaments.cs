@@ -26,16 +26,22 @@ static class ArenaOrnaments
         m.Round(4, () => m.Disc(ink, new(0, 0, 2), new(1.2f, 1), segments: 5));
     }
 
-    /// <summary>A snake of scales that winds from end to end.</summary>
+    /// <summary>A snake that winds from end to end. Its parts don't overlap: where they did, they would be darker.</summary>
     public static void Serpent(MeshBuilder m, Colour ink)
     {
-        const int Scales = 30;
-        for (int scale = 0; scale < Scales; scale++)
-        {
-            float way = scale / (Scales - 1f), size = 0.9f + 1.1f * MathF.Sin(MathF.PI * MathF.Min(1, 0.15f + way));
-            m.Disc(ink, new(24 * way - 12, 0, 2.6f * MathF.Sin(3 * MathF.Tau * way / 2)), new(size, 1.4f * size), segments: 4);
-        }
-        m.Disc(ink, new(-13, 0, 0), new(1.8f, 1.4f), segments: 3);
+        const int Joints = 60;
+        const float Neck = -9.5f, Tail = 12.5f;
+        var spine = Enumerable.Range(0, Joints + 1).Select(joint => (float)joint / Joints)
+            .Select(way => new Vector2(float.Lerp(Neck, Tail, way), 2.8f * MathF.Sin(3 * MathF.PI * way))).ToArray();
+        Floor.Stroke(m, ink, spine, joint => 1.5f * MathF.Min(1, 2.2f * (1 - (float)joint / Joints)));
+
+        m.In(new(Neck, 0, 0), new(0, -140, 0), () => m
+            .Sheet(ink, [new(-0.75f, 0), new(-1.3f, 0.9f), new(1.3f, 0.9f), new(0.75f, 0)])
+            .Quad(ink, new(0, 0, 1.2f), new(1.1f, 0.6f))
+            .Mirrored(() => m.Quad(ink, new(1.15f, 0, 1.2f), new(0.3f, 0.6f)))
+            .Sheet(ink, [new(-1.3f, 1.5f), new(-0.7f, 2.7f), new(0.7f, 2.7f), new(1.3f, 1.5f)])
+            .Quad(ink, new(0, 0, 3.1f), new(0.16f, 0.8f))
+            .Mirrored(() => m.In(new(0.08f, 0, 3.5f), new(0, 30, 0), () => Stroke(m, ink, from: 0, to: 0.7f))));
     }
 
     /// <summary>A cogwheel.</summary>

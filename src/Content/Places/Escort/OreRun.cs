@@ -31,7 +31,7 @@ static class OreRun
             .Stones(InfernoPlace.Ash, radius: 1.5f, missing: 0.8f, lies: _ => true)
             .Beds(InfernoPlace.Scorched, margin: 0.6f)
             .Road(Slag, Road).Ruts(Ruts, Road)
-            .LitBy(LavaPool.Mesh, 0x8C3440, radius: 9)
+            .LitBy(LavaPool.Mesh, 0xA8582C, radius: 9)
             .Strew(onBare: false, (Crack, 22), (Pebbles, 28), (Bone, 8)),
     };
 }

@@ -198,7 +198,8 @@ public sealed partial class Floor
         m.Sheet(colour, rim.Prepend(centre));
     }
 
-    static void Stroke(MeshBuilder m, uint colour, Vector2[] line, Func<int, float> widthAt) =>
+    /// <summary>A band along a line, as wide as told at each of its points.</summary>
+    internal static void Stroke(MeshBuilder m, Paint colour, Vector2[] line, Func<int, float> widthAt) =>
         Band(m, colour, Beside(line, i => -widthAt(i) / 2), Beside(line, i => widthAt(i) / 2));
 
     static Vector2[] Beside(Vector2[] line, float distance) => Beside(line, _ => distance);

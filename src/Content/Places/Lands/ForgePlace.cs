@@ -45,7 +45,7 @@ public static class ForgePlace
             .Circles(Hub, missing: 0, 0.6f, 2.4f, 4.6f, 6.8f)
             .Beds(Soot, margin: 0.4f)
             .LitBy(Channel.Mesh, 0xC0A060, radius: 7).LitBy(Crucible.Mesh, 0xFFD080, radius: 6.5f)
-            .LitBy(LavaPool.Mesh, 0x8C3440, radius: 9)
+            .LitBy(LavaPool.Mesh, 0xA8582C, radius: 9)
             .Strew(onBare: false, (Crack, 24), (Pebbles, 20)),
         Edge = [Rubble, Chain, Fissure(WhiteHeat)],
         Backdrop = [Columns, Columns, Vent(Embering)],

@@ -35,7 +35,7 @@ public static class InfernoPlace
             .Beds(Scorched, margin: 0.6f)
             .Clearings(floor.Palette.Ground, (0, 0, 4))
             .Circles(Altar, missing: 0, 0.6f, 1.9f, 3.3f)
-            .LitBy(LavaPool.Mesh, 0x8C3440, radius: 9)
+            .LitBy(LavaPool.Mesh, 0xA8582C, radius: 9)
             .Strew(onBare: false, (Crack, 22), (Pebbles, 28), (Bone, 8)),
         Edge = [Rubble, Rubble, Chain, Fissure(Lava)],
         Backdrop = [Columns, Columns, Vent(Lava), Fissure(Lava)],

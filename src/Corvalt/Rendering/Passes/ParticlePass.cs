@@ -49,14 +49,14 @@ sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
         square.Dispose();
     }
 
-    // A star is turned by the shader and the rest are round, so only a stretched spark needs a direction.
+    // A star is turned by the shader and the rest are round, so only stretched sparks and flames need a direction.
     static Instance SpriteOf(in Particle particle, ParticleEffect effect, Vector3 eye, Quaternion facing)
     {
         float radius = particle.Size / 2;
         var (right, up) = effect.Flat ? (Vector3.Right, Vector3.Forward) : (facing * Vector3.Right, facing * Vector3.Up);
         var normal = Vector3.Cross(right, up);
         var streak = (particle.Velocity - normal * Vector3.Dot(particle.Velocity, normal)) * effect.Stretch / 2;
-        if (effect.Look == ParticleLook.Spark && streak.Normalized is var along && along != Vector3.Zero)
+        if (effect.Look is ParticleLook.Spark or ParticleLook.Flame && streak.Normalized is var along && along != Vector3.Zero)
             (right, up) = (along, Vector3.Cross(normal, along));
         else streak = default;
 

@@ -15,7 +15,7 @@ void main() {
     colour = vec4(tint.rgb, tint.a * (1.0 - fogAt(gl_Position.w)));
 }
 #else
-const int Glow = 0, Spark = 1, Ring = 2, Star = 5, Stain = 7;
+const int Glow = 0, Spark = 1, Ring = 2, Star = 5, Stain = 7, Flame = 8;
 // A ring's rim is a share of its radius, but no wider than so many units: a large one must not bury the field.
 const float RimShare = 0.16, WidestRim = 0.2, PuffShade = 0.86;
 const float StarPoints = 7.0, StarHeart = 0.62, StarEdge = 0.88, Turn = 6.28318;
@@ -31,6 +31,17 @@ void main() {
         float light = colour.a * (1.0 - smoothstep(0.0, 1.0, radius));
         pixel = vec4(colour.rgb * light + 0.35 * light * light * light, 0.2 * light);
         covering = vec4(0.55 * light);
+        return;
+    }
+
+    if (look == Flame) {
+        // Round at its foot and pointed ahead, where it bends to one side and grows red. Where several lie over each other they shine.
+        float along = clamp(0.5 + 0.5 * place.x, 0.0, 1.0), across = abs(place.y - 0.5 * along * along * sin(pose.x));
+        float width = 2.0 * sqrt(along) * (1.0 - along);
+        alpha = colour.a * clamp((width - across) * 0.5 * perPixel + 0.5, 0.0, 1.0);
+        float heart = (1.0 - along) * smoothstep(1.0, 0.3, across / max(width, 1e-3));
+        pixel = vec4(mix(colour.rgb * mix(vec3(1), vec3(0.95, 0.7, 0.6), along), vec3(1, 0.95, 0.6), 0.6 * heart), 0.4) * alpha;
+        covering = vec4(0.82 * alpha);
         return;
     }
 

@@ -65,31 +65,26 @@ public sealed class WeaponLookTests : DummyBattleTest
     }
 
     [Fact]
-    public void While_a_boss_fights_a_drones_wings_are_smaller_and_a_whirl_is_fainter()
+    public void While_a_boss_fights_a_whirl_is_fainter()
     {
         Enter(RobotNameType.Rocky);
-        foreach (var card in (CardAbilityType[])[EvoSniperDrone, VacuumCleaner]) Cards.ApplyNewAbility(Deck.Find(card)!, 1);
-        var usual = Look();
+        Cards.ApplyNewAbility(Deck.Find(VacuumCleaner)!, 1);
+        float usual = Strength();
 
         SpawnBoss();
         Play(7);
-        var modest = Look();
-        Assert.True(modest.Span < 0.8f * usual.Span && modest.Strength < 0.8f * usual.Strength);
+        Assert.True(Strength() < 0.8f * usual);
 
         States.CurrentLivingBoss!.Require<Health>().Kill();
         Play(0.5f);
-        var after = Look();
-        Assert.Equal(usual.Span, after.Span, 0.001f);
-        Assert.Equal(usual.Strength, after.Strength, 0.001f);
+        Assert.Equal(usual, Strength(), 0.001f);
 
-        (float Span, float Strength) Look()
+        float Strength()
         {
-            SceneObject? drone = null, whirl = null;
-            PlayUntil(() => (drone = Shown("SniperDrone")) is not null && (whirl = Shown("Vacuum")) is not null, mostSeconds: 30);
-            return (drone!.Find("Beast")!.Transform.LocalScale.X, whirl!.Find("Rotor")!.Require<MeshView>().ShownMaterial.Tint.A);
+            PooledObject? whirl = null;
+            PlayUntil(() => (whirl = Objects.All<PooledObject>().Find(thing => thing.Object.Name == "Vacuum")) is not null, mostSeconds: 30);
+            return whirl!.Object.Find("Rotor")!.Require<MeshView>().ShownMaterial.Tint.A;
         }
-
-        static SceneObject? Shown(string name) => Objects.All<PooledObject>().Find(thing => thing.Object.Name == name)?.Object;
     }
 
     [Theory]

@@ -49,7 +49,8 @@ sealed class LobbedFire : Script
     {
         // The weapon writes its damage into the first area. The lump's has no collider: it only carries it to the pool.
         var flying = Part("Lump", lump).With(new TouchDamage())
-            .With(new Trail { Colour = Shots.Flame, Width = 0.6f, Life = 0.22f, Glows = false });
+            .With(new Trail { Colour = Shots.Flame, Width = 0.6f, Life = 0.22f, Glows = false })
+            .With(Smoke().Steady(rate: 26));
         var look = Objects.New("Look").With(new Animator { Graph = Burning })
             .Holding(Part("Bed", bed).Scaled(radius), Part("Flames", flames).Holding(Part("Wall", Wall)).Scaled(radius));
         var pool = Objects.New("Pool").Inactive().Holding(look);
@@ -74,6 +75,12 @@ sealed class LobbedFire : Script
             })
             .With(new LobbedFire { Lump = flying, Pool = pool, Mark = mark, Splash = splash });
     }
+
+    static ParticleEffect Smoke() => new()
+    {
+        Look = ParticleLook.Smoke, StartSize = (0.35f, 0.6f), Lift = (0.3f, 0.8f), Life = (0.4f, 0.6f), SizeOverLife = Sprays.Billows,
+        Colour = Colour.Hex(0x8C7C88, 0.7f),
+    };
 
     public void ThrowAt(Vector3 point)
     {

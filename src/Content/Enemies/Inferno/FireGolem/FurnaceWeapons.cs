@@ -23,7 +23,7 @@ static class FurnaceWeapons
     const float LoneCoalSeconds = 10, CoalSeconds = 3.5f;
 
     /// <summary>The flames differ; all are announced in the one colour of danger.</summary>
-    const uint BoltAmber = 0xFFA01E, CoalCrimson = 0xFF2E7A;
+    const uint BoltAmber = 0xFFA01E;
     const uint Char = 0x2A1B33, Ash = 0x6A4858;
 
     static readonly Mesh Flame = Mesh(m => m
@@ -34,9 +34,11 @@ static class FurnaceWeapons
         .Tongue(BoltAmber, new(0, 0, 0.6f), 0.85f, 1.9f, -Forwards)
         .Tongue(0xFFFFFF, new(0, 0.22f, 0.55f), 0.55f, 1.2f, -Forwards, segments: 4));
 
+    /// <summary>Black lumps round a heart that glows through the cracks between them.</summary>
     static readonly Mesh Ember = Mesh(m => m
-        .Ball(Char, Vector3.Zero, new(1.1f), segments: 5, rings: 3, faceted: true)
-        .Tongue(CoalCrimson, new(0, 0.1f, 0.2f), 1.05f, 1.7f, new(-75, 0, 0)));
+        .Ball(Paint.Glowing(Hellfire.Orange), Vector3.Zero, new(1.15f), segments: 7)
+        .Ball(Char, new(0.05f, 0.42f, 0.05f), new(0.62f, 0.5f, 0.56f), segments: 5, rings: 3, faceted: true)
+        .Round(5, () => m.Ball(Char, new(0, 0.05f, 0.42f), new(0.56f, 0.72f, 0.5f), segments: 5, rings: 3, faceted: true)));
 
     static readonly Mesh Heap = Mesh(m => m
         .Disc(Char, new(0, 0.04f, 0), new(1.9f, 1.9f), segments: 12)

@@ -4,16 +4,19 @@ using static Content.PropShapes;
 
 namespace Content;
 
-/// <summary>What stands in the way underground, and what breaks there. Lava is dark and walled in: what is bright there hurts.</summary>
+/// <summary>What stands in the way underground, and what breaks there. Lava is amber and walled in: what is red there hurts.</summary>
 public static class InfernoObstacles
 {
     const uint Obsidian = 0x383048, Ash = 0x8A7C8C, Bone = 0xD8C8B8;
 
-    static readonly Paint Lava = Paint.Glowing(0x4A1822, 0.2f), Core = Paint.Glowing(0x66222A, 0.2f);
+    static readonly Paint Lava = Paint.Glowing(0x9C4A1C, 0.3f), Core = Paint.Glowing(0xC8782C, 0.35f);
+    static readonly Paint Heat = Paint.Glowing(0xF0B048, 0.45f), Crust = Paint.Plain(0x54303A);
     static readonly Paint Metal = Paint.Glowing(0x8C5C40, 0.2f), WhiteCore = Paint.Glowing(0xAC8058, 0.22f);
 
     public static readonly ObstacleKind LavaPool = Round(3, m => m
         .Pool(3, Lava, Core, Basalt, PaleBasalt)
+        .Disc(Heat, Afloat, new(1.5f), segments: 9)
+        .Round(7, () => m.Disc(Crust, Afloat + new Vector3(0, 0, 1.6f), new(1.3f, 1.35f), new(0, 14, 0), segments: 6))
         .Cylinder(Obsidian, new(0.8f, 0.06f, 0.5f), new(1.1f, 0.14f, 0.9f), segments: 5, faceted: true)
         .Cylinder(Obsidian, new(-1, 0.06f, -0.6f), new(0.7f, 0.12f, 0.6f), segments: 4, faceted: true));
 
