@@ -107,7 +107,7 @@ public class EquipmentWidgetTests : GameTest
         popup.Initialize(merged, RareMortar);
         var (before, after) = (popup.OldDescription.EquipmentStatsView.CountText, popup.NewDescription.EquipmentStatsView.CountText);
 
-        Assert.Equal((RareMortar, RarityType.Rare.GetColor()), (popup.Element.Id, popup.NewDescription.RarityPlate!.Colour));
+        Assert.Equal((RareMortar, Theme.Blue.Bottom), (popup.Element.Id, popup.NewDescription.RarityPlate!.Colour));
         Assert.StartsWith("+", after.Text);
         Assert.NotEqual(before.Text, after.Text);
         Assert.Equal(merged is null, string.IsNullOrEmpty(before.Text));
