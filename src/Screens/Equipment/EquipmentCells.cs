@@ -22,7 +22,7 @@ static class EquipmentCells
         .Holding(Ui.Text("gear.worn", Theme.SmallText).Stretched(Theme.Lift, Theme.Lift, 0, 2));
 
     /// <summary>The shape of the item's slot, faint in a corner. It belongs behind the item's picture.</summary>
-    public static SceneObject SlotSign() => Ui.Icon(size: 48).Tinted(Theme.Ink.WithAlpha(0.6f)).Pinned(Alignment.TopLeft, 32, -30);
+    public static SceneObject SlotSign() => Ui.Icon(size: 48).Tinted(Theme.Ink.WithAlpha(0.6f)).Pinned(Alignment.TopLeft, 36, -35);
 
     /// <summary>The crest of the item's set. The corners on the right tell whether an item is new or better.</summary>
     public static SceneObject SetSign() => Ui.Icon(size: 64).Pinned(Alignment.BottomLeft, 30, 36);
