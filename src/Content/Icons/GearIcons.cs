@@ -22,7 +22,6 @@ static class GearIcons
         ["arrow"] = art => art.Part("M24 5l18 20H31v18H17V25H6z", Paper, 2),
         ["unknown"] = art => art.Rod("M15 17a9 9 0 1 1 14 7.5q-5 3-5 6", 6.5f, Paper).Part(Circle(24, 40.5f, 3.8f), Paper),
 
-        ["hammer"] = art => art.Turned(35, scale: 0.88f).Part(Block(21, 16, 6, 31), Orange, 2.5f).Part(Block(10, 4, 28, 15), Steel, 3),
         ["merge"] = art => art
             .Rod("M9 37l15-15 15 15M24 38V22", 3, Paper)
             .Part(Block(3, 32, 12, 12) + Block(18, 32, 12, 12) + Block(33, 32, 12, 12), Blue, 3)

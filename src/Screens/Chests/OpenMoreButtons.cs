@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Offers one more chest and many more: for keys while there are any, otherwise for gems.</summary>
 public sealed class OpenMoreButtons : Component
 {
-    const float ButtonWidth = 430, ButtonHeight = 176;
+    const float ButtonWidth = 430, ButtonHeight = 176, WideX = -740;
 
     /// <summary>The pair of buttons, and the single one for a last key.</summary>
     internal SceneObject KeysObject = null!;
@@ -15,7 +15,7 @@ public sealed class OpenMoreButtons : Component
     SceneObject discount = null!;
     Label openMoreText = null!;
 
-    /// <summary>How many keys are left; over the pair of buttons.</summary>
+    /// <summary>How many keys are left; at the foot of the chest, as in the shop.</summary>
     SceneObject purse = null!;
 
     Label purseText = null!;
@@ -46,10 +46,10 @@ public sealed class OpenMoreButtons : Component
         keyCount.Text = "1";
         lastKey.Require<Button>().Costs = true;
         var purse = Purse(out more.purseText, out var purseIcon).As(out more.purse)
-            .Pinned(Alignment.Centre, y: ButtonHeight / 2 + Theme.Lift);
+            .ByShape((it, wide) => it.Pinned(Alignment.Centre, wide ? -WideX : 0, wide ? -94 : 130));
         more.priceIcons = [oneIcon, tenIcon, keyIcon, purseIcon];
         return Ui.Box("More").Holding(Ui.Row(one, ten).As(out more.KeysObject), lastKey.As(out more.oneKeyObj), purse)
-            .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? -740 : 0, wide ? 190 : 320))
+            .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? WideX : 0, wide ? 190 : 320))
             .With(new Arrival()).With(more);
     }
 

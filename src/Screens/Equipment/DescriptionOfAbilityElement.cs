@@ -42,7 +42,7 @@ public sealed class DescriptionOfAbilityElement : Script
         {
             NameText?.Text = Texts.Translate(item.NameKey);
             RarityNameText?.Text = item.GetRarityTitle();
-            RarityPlate?.Colour = item.Rarity.GetColor();
+            RarityPlate?.Colour = CardUI.SwatchOf(item.Rarity).Bottom;
         }
         SetBaseEquipmentStats(item, worn);
         if (StatusEffectsView is { } effectView) SetStatusEffectStats(effectView, item.EffectData);

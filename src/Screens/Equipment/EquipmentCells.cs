@@ -3,9 +3,9 @@ namespace Screens;
 /// <summary>What an item's cell in the grid, its slot on the robot and its place in a workshop's ring have in common.</summary>
 static class EquipmentCells
 {
-    const float BadgeSize = 52, BadgeInwards = 18, WornHeight = 44;
+    const float WornHeight = 44;
 
-    static readonly Colour Shade = Theme.Ink.WithAlpha(0.68f);
+    public static readonly Colour Shade = Theme.Ink.WithAlpha(0.68f);
 
     public static SceneObject Pressable(params SceneObject[] content)
     {
@@ -21,16 +21,9 @@ static class EquipmentCells
         .Across(Alignment.Bottom, WornHeight, y: -Theme.Border, margin: Theme.Gap / 2)
         .Holding(Ui.Text("gear.worn", Theme.SmallText).Stretched(Theme.Lift, Theme.Lift, 0, 2));
 
-    public static SceneObject Badge(Alignment corner, out Image plate, out Image icon)
-    {
-        var shift = (Vector2.One - 2 * corner.Anchor) * BadgeInwards;
-        return Badge(out plate, out icon).Pinned(corner, shift.X, shift.Y);
-    }
+    /// <summary>The shape of the item's slot, faint in a corner. It belongs behind the item's picture.</summary>
+    public static SceneObject SlotSign() => Ui.Icon(size: 48).Tinted(Theme.Ink.WithAlpha(0.6f)).Pinned(Alignment.TopLeft, 36, -35);
 
-    /// <summary>In the first corner, side by side: the others tell whether an item is new or better.</summary>
-    public static SceneObject CornerBadge(int place, out Image plate, out Image icon) =>
-        Badge(out plate, out icon).Pinned(Alignment.TopLeft, BadgeInwards + place * (BadgeSize - Theme.Border), -BadgeInwards / 2);
-
-    static SceneObject Badge(out Image plate, out Image icon) => Ui.Image().Sized(BadgeSize).As(out plate)
-        .Holding(Ui.Icon(size: BadgeSize * 0.74f).Pinned(Alignment.Centre, y: 2).As(out icon));
+    /// <summary>The crest of the item's set. The corners on the right tell whether an item is new or better.</summary>
+    public static SceneObject SetSign() => Ui.Icon(size: 64).Pinned(Alignment.BottomLeft, 30, 36);
 }

@@ -112,8 +112,8 @@ public sealed partial class EquipmentScreen
             cell.UpdateFillsSlot(worn is null);
             cell.UpdateIsReviewed(owned.IsReviewed);
             cell.UpdateIsEquipped(isWorn);
-            cell.UpdateEquipmentTypeIcon(item.Type, item.Rarity, token);
-            cell.UpdateInvolvedInSet(Equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id), item.Rarity, isWorn, token);
+            cell.UpdateEquipmentTypeIcon(item.Type, token);
+            cell.UpdateInvolvedInSet(Equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id), isWorn, token);
         }
         ActiveHandler.UpdateMergeStateOnGridElements();
     }

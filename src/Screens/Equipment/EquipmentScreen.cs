@@ -119,7 +119,7 @@ public sealed partial class EquipmentScreen : GUIScreen
         var robot = vehicles.GetSelectedRobot();
         robotName.Text = names.VehicleRobotNameTitle(robot);
         robotRarityText.Text = names.VehicleRarityType(robot);
-        robotRarityPlate.Colour = vehicles.GetRarity(robot).GetColor();
+        robotRarityPlate.Colour = CardUI.SwatchOf(vehicles.GetRarity(robot)).Bottom;
         foreach (var button in EquipmentFilterButtons) button.InitializeView(LifeToken);
     }
 

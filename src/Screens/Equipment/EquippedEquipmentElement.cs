@@ -6,8 +6,11 @@ public sealed class EquippedEquipmentElement : Script
     const float SlotSize = 188, ShowpieceSize = 240, ShowpieceBadge = 84;
 
     internal Image EquipmentImage = null!, RarityImage = null!;
-    internal Image? TypeBadge, SetBadge;
+    internal SceneObject? TypeBadge, SetBadge;
     Image? typeIcon, setIcon;
+
+    /// <summary>Around the two badges where they stand out from the item.</summary>
+    Image? typeFrame, setFrame;
 
     /// <summary>None where the item is only looked at.</summary>
     internal Button? Button;
@@ -41,11 +44,11 @@ public sealed class EquippedEquipmentElement : Script
         var slot = new EquippedEquipmentElement { ElementType = type, EmptyEquipmentSprite = Plates.Well(Theme.SmallRadius) };
         return EquipmentCells.Pressable(
                 Ui.Image().Stretched().As(out slot.RarityImage),
+                EquipmentCells.SlotSign().As(out slot.typeIcon).As(out slot.TypeBadge),
                 Ui.Icon(size: SlotSize * 0.78f).Pinned(Alignment.Centre, y: 4).As(out slot.EquipmentImage),
                 Ui.Icon(size: SlotSize * 0.56f).Pinned(Alignment.Centre, y: 4).As(out slot.EmptyTypeIcon),
                 EquipmentCells.Shading().Tinted(Theme.Ink.WithAlpha(0.45f)).Stretched().As(out slot.EmptyEquipmentShading),
-                EquipmentCells.Badge(Alignment.TopLeft, out slot.TypeBadge, out slot.typeIcon),
-                EquipmentCells.Badge(Alignment.TopRight, out slot.SetBadge, out slot.setIcon))
+                EquipmentCells.SetSign().As(out slot.setIcon).As(out slot.SetBadge))
             .Sized(SlotSize).As(out slot.Button).With(slot);
     }
 
@@ -54,8 +57,8 @@ public sealed class EquippedEquipmentElement : Script
     {
         var item = new EquippedEquipmentElement();
         return Framed(ShowpieceSize, out item.RarityImage, out item.EquipmentImage).With(item).Holding(
-            Framed(ShowpieceBadge, out item.TypeBadge, out item.typeIcon).Pinned(Alignment.TopLeft, Theme.Lift, -Theme.Gap),
-            Framed(ShowpieceBadge, out item.SetBadge, out item.setIcon).Pinned(Alignment.TopRight, -Theme.Lift, -Theme.Gap));
+            Framed(ShowpieceBadge, out item.typeFrame, out item.typeIcon).As(out item.TypeBadge).Pinned(Alignment.TopLeft, Theme.Lift, -Theme.Gap),
+            Framed(ShowpieceBadge, out item.setFrame, out item.setIcon).As(out item.SetBadge).Pinned(Alignment.TopRight, -Theme.Lift, -Theme.Gap));
 
         static SceneObject Framed(float size, out Image frame, out Image icon) =>
             Ui.Tile(Theme.Steel, size, Ui.Icon(size: size * 0.7f).As(out icon)).As(out frame);
@@ -77,7 +80,7 @@ public sealed class EquippedEquipmentElement : Script
 
         Id = item?.Id;
         EquipmentImage.Object.Active = HasEquipment;
-        TypeBadge?.Object.Active = HasEquipment;
+        TypeBadge?.Active = HasEquipment;
         EmptyTypeIcon?.Object.Active = !HasEquipment;
         EmptyEquipmentShading?.Active = !HasEquipment;
         if (item is null) ShowEmpty(loading.Token);
@@ -106,7 +109,7 @@ public sealed class EquippedEquipmentElement : Script
     void ShowEmpty(CancellationToken token)
     {
         RarityImage.Sprite = EmptyEquipmentSprite;
-        SetBadge?.Object.Active = false;
+        SetBadge?.Active = false;
         if (EmptyTypeIcon is not null) Sprites.SetEquipmentTypeSprite(ElementType, EmptyTypeIcon, token);
     }
 
@@ -114,10 +117,10 @@ public sealed class EquippedEquipmentElement : Script
     {
         var set = ServiceLocator.GetManager<EquipmentManager>().GetEquipmentSetDataByInvolvedEquipment(item.Id);
         item.IconReference.SetLoadedSprite(EquipmentImage, token);
-        foreach (var frame in new[] { RarityImage, TypeBadge, SetBadge }.OfType<Image>())
+        foreach (var frame in new[] { RarityImage, typeFrame, setFrame }.OfType<Image>())
             Sprites.SetEquipmentRaritySprite(item.Rarity, frame, token);
         if (typeIcon is not null) Sprites.SetEquipmentTypeSprite(item.Type, typeIcon, token);
-        SetBadge?.Object.Active = set is not null;
+        SetBadge?.Active = set is not null;
         if (setIcon is not null) set?.IconReference.SetLoadedSprite(setIcon, token);
     }
 }

@@ -28,7 +28,8 @@ static class PassWidgets
     /// <param name="isGoal">That level is the next, and stands where the bar leads; otherwise it is the player's.</param>
     public static SceneObject Standing(AssetRef<Sprite> icon, out Label level, out Slider bar, out Label progress, bool isGoal = false)
     {
-        var badge = LevelBadge(out level, out _);
+        var badge = LevelBadge(out level, out var reachedMark);
+        reachedMark.Active = !isGoal;
         var track = Ui.Bar(Theme.Yellow, value: 0, height: 68).Wide(420).As(out bar)
             .Holding(Ui.Label(size: 40).Stretched().As(out progress));
         var filler = Ui.Icon(icon, 92);

@@ -9,12 +9,18 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     /// <summary>How far all stands from its sides.</summary>
     internal const float Indent = 14;
 
-    const float PictureSize = 150, LockSize = 56, CardsHeight = 42, FocusDuration = 0.1f;
+    /// <summary>Of all that stands below the picture, which takes the rest of the cell.</summary>
+    const float WordsHeight = 298;
+
+    const float NameHeight = 56, LockSize = 56, CardsHeight = 42, FocusDuration = 0.1f;
 
     /// <summary>Of the two numbers, which stand alike in all cells to be compared, and leave room for the buttons.</summary>
     const float StrengthX = 60, StrengthY = 210;
 
-    internal static readonly Vector2 Size = new(272, 470);
+    internal static readonly Vector2 TallSize = new(272, 470), WideSize = new(272, 590);
+
+    /// <summary>Leaves a locked robot its colours, as if it stood in the shade.</summary>
+    static readonly Colour Shade = Colour.Hex(0x7C84B4);
 
     /// <summary>Active for the robot that fights.</summary>
     internal TwoStateSpriteImage Background = null!;
@@ -53,12 +59,13 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
             .With(new Image { Sprite = Plates.Well(CardsHeight / 2), TakesTouches = false });
         return Ui.Card(Theme.Night, face,
                 Ui.Image(Plates.Face(Theme.Deep, Theme.Radius, glossy: false)).Stretched().As(out cell.lockedFace),
-                Ui.Image().Across(Alignment.Top, PictureSize + 8, y: -Indent, margin: Indent).As(out cell.rarityPlate).Holding(
-                    Ui.Icon(size: PictureSize - 12).Pinned(Alignment.Centre, y: 4).As(out cell.icon),
+                Ui.Image().Stretched(Indent, Indent, Indent, WordsHeight).As(out cell.rarityPlate).Holding(
+                    Ui.Icon().Stretched(6, 6, 6, 14).As(out cell.icon),
                     Ui.Icon("icons/lock", LockSize).Anchored(Alignment.TopLeft, 6, -6).As(out cell.lockMark),
                     owned.Anchored(Alignment.BottomRight, -8, 14).As(out cell.cards)),
-                Ui.Label().Across(Alignment.Top, 56, y: -PictureSize - Indent - 6, margin: Indent).As(out cell.nameText),
-                Ui.Paragraph(size: Theme.SmallText).Wide(Size.X - 2 * Indent).Anchored(Alignment.Top, y: -PictureSize - 2 * Indent - 46)
+                Ui.Label().Across(Alignment.Bottom, NameHeight, y: WordsHeight - NameHeight + 2, margin: Indent).As(out cell.nameText),
+                Ui.Paragraph(size: Theme.SmallText).Aligned(Alignment.Top)
+                    .Across(Alignment.Bottom, WordsHeight - NameHeight - ButtonHeight - Indent, y: ButtonHeight + Indent, margin: Indent)
                     .As(out cell.wayText),
                 Ui.Box("Strengths").Stretched().As(out cell.strength).Holding(
                     Strength("icons/swords", out cell.damageText).Pinned(Alignment.Bottom, -StrengthX, StrengthY),
@@ -80,7 +87,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         cards.Active = standing is { Cards: > 0, StarPrice: > 0 };
         CardsText.Text = standing.IsUnlocked ? $"{standing.Cards}/{standing.StarPrice}" : CountConverter.Times(standing.Cards);
         wayText.Text = standing.IsUnlocked ? "" : RobotLockPanel.WayTo(robot);
-        icon.Colour = standing.IsUnlocked ? Colour.White : Shadow;
+        icon.Colour = standing.IsUnlocked ? Colour.White : Shade;
         Background.Image?.Colour = standing.IsUnlocked ? Colour.White : Colour.Black;
         newIndicator.SetText(vehicles.ShouldShowIndicator(robot));
         vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(icon, LifeToken);

@@ -103,7 +103,7 @@ public sealed partial class RobotScreen : GUIScreen
         var (robot, names) = (Robot, ServiceLocator.GetManager<LocalizationItemManager>());
         nameText.Text = names.VehicleRobotNameTitle(robot);
         rarityText.Text = names.VehicleRarityType(robot);
-        rarityPlate.Colour = Vehicles.GetRarity(robot).GetColor();
+        rarityPlate.Colour = CardUI.SwatchOf(Vehicles.GetRarity(robot)).Bottom;
         SkillView.Show(Vehicles.GetSkills(robot)[0]);
         LockPanel.Show(robot);
         chainButton.Interactable = Vehicles.IsRobotUnlocked(robot);

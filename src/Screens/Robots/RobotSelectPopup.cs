@@ -45,19 +45,19 @@ public sealed class RobotSelectPopup : GUIPopup
                     .Flexible().Padded(new Padding(Theme.Margin, Theme.Margin, 0, 0)),
                 Ui.Image(Plates.Well(EquippedSize / 2)).Sized(EquippedSize).Holding(
                     Ui.Icon(size: EquippedSize - 16).Pinned(Alignment.Centre).As(out popup.equippedImage),
-                    Ui.Text("robot.fights", Theme.SmallText).Tinted(Theme.Sky).Pinned(Alignment.Bottom, y: -4)))
+                    Ui.Text("robot.fights", Theme.SmallText).Tinted(Theme.Good).Pinned(Alignment.Bottom, y: -4)))
                 .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0)),
-            Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.Size, RobotGridFillableGroupElement.Build)
-                .InColumns(TallColumns, WideColumns),
+            Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.TallSize, RobotGridFillableGroupElement.Build)
+                .InColumns((TallColumns, RobotGridFillableGroupElement.TallSize), (WideColumns, RobotGridFillableGroupElement.WideSize)),
             Ui.Row(gap: Theme.Gap / 2,
                 Ui.Spacer(),
-                Ui.Text("robot.onShow").Tinted(Theme.Sky).As(out popup.onShow),
+                Ui.Text("robot.onShow").Tinted(Theme.Gold).As(out popup.onShow),
                 Ui.Label(size: Theme.LabelText).As(out popup.robotNameText).Holding(popup.Buttons()),
                 Ui.Icon("icons/lock", HintHeight).As(out popup.lockMark),
                 Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().Flexible(1e-6f).As(out popup.wayText),
                 Ui.Spacer()).High(HintHeight).Filling());
         return Ui.Popup(PopupType.RobotSelectPopup, "robot.collection", content, popup)
-            .Widening(WideColumns * (RobotGridFillableGroupElement.Size.X + Theme.Gap) + 2 * Theme.Margin)
+            .Widening(WideColumns * (RobotGridFillableGroupElement.WideSize.X + Theme.Gap) + 2 * Theme.Margin)
             .GuidedBy(Ui.Spotlight().As(out SingleSpotTouchBlocker guide))
             .With(new RobotSelectScreenTutorialController(guide, popup.DetailsButton, exit.Require<Button>()));
     }

@@ -52,4 +52,17 @@ public static class GuiExtensions
         public void SetBeforePathSequence(Tween sequence) => element.BeforePath = sequence;
         public void SetAfterPathSequence(Tween sequence) => element.AfterPath = sequence;
     }
+
+    extension(RarityType rarity)
+    {
+        public Colour GetColor() => rarity switch
+        {
+            RarityType.Common => Colour.Hex(0x6C5D5D),
+            RarityType.Uncommon => Colour.Hex(0x06B82B),
+            RarityType.Rare => Colour.Hex(0x3A8BD4),
+            RarityType.Epic => Colour.Hex(0xAD42C8),
+            RarityType.Legendary => Colour.Hex(0xFFB000),
+            _ => throw new ArgumentOutOfRangeException(nameof(rarity), rarity, null),
+        };
+    }
 }

@@ -16,7 +16,7 @@ public class EquipmentWidgetTests : GameTest
         slot.Initialize(null, Token);
         Play(0.2f);
         Assert.True(slot is { HasEquipment: false, EmptyEquipmentShading.Active: true, EquipmentImage.Object.Active: false });
-        Assert.True(slot is { TypeBadge.Object.Active: false, SetBadge.Object.Active: false, EmptyTypeIcon.Object.Active: true });
+        Assert.True(slot is { TypeBadge.Active: false, SetBadge.Active: false, EmptyTypeIcon.Object.Active: true });
         Assert.Same(Sprite.White, slot.RarityImage.Sprite);
         Assert.Same(Finish(Manager<SpriteManager>().GetEquipmentTypeSprite(EquipmentType.Body)), slot.EmptyTypeIcon!.Sprite);
     }
@@ -54,18 +54,18 @@ public class EquipmentWidgetTests : GameTest
     [InlineData(false, -1, true, false, false)]
     [InlineData(true, 0, true, true, true)]
     [InlineData(true, 2, true, true, false)]
-    public void A_cell_shows_its_part_in_a_merge_until_that_ends(bool canMerge, int slot, bool shading, bool hammer, bool arrow)
+    public void A_cell_shows_its_part_in_a_merge_until_that_ends(bool canMerge, int slot, bool shading, bool picked, bool lead)
     {
         var cell = new ExtendedEquipmentGridFillableGroupElement
         {
-            MergeShading = Node(), HammerImage = Node(), ArrowImage = Node(), Advice = Node(),
+            MergeShading = Node(), PickedMark = Node(), LeadMark = Node(), Advice = Node(),
         };
         cell.UpdateMergeState(canMerge, slot);
-        Assert.Equal((shading, hammer, arrow), (cell.MergeShading.Active, cell.HammerImage.Active, cell.ArrowImage.Active));
-        Assert.Equal(!hammer, cell.Advice.Active);
+        Assert.Equal((shading, picked, lead), (cell.MergeShading.Active, cell.PickedMark.Active, cell.LeadMark.Active));
+        Assert.Equal(!shading, cell.Advice.Active);
         cell.HideMergeState();
         Assert.True(cell.Advice.Active);
-        Assert.False(cell.MergeShading.Active || cell.HammerImage.Active || cell.ArrowImage.Active);
+        Assert.False(cell.MergeShading.Active || cell.PickedMark.Active || cell.LeadMark.Active);
     }
 
     [Fact]
@@ -107,7 +107,7 @@ public class EquipmentWidgetTests : GameTest
         popup.Initialize(merged, RareMortar);
         var (before, after) = (popup.OldDescription.EquipmentStatsView.CountText, popup.NewDescription.EquipmentStatsView.CountText);
 
-        Assert.Equal((RareMortar, RarityType.Rare.GetColor()), (popup.Element.Id, popup.NewDescription.RarityPlate!.Colour));
+        Assert.Equal((RareMortar, Theme.Blue.Bottom), (popup.Element.Id, popup.NewDescription.RarityPlate!.Colour));
         Assert.StartsWith("+", after.Text);
         Assert.NotEqual(before.Text, after.Text);
         Assert.Equal(merged is null, string.IsNullOrEmpty(before.Text));
@@ -129,7 +129,7 @@ public class EquipmentWidgetTests : GameTest
 
     static EquippedEquipmentElement Slot() => Part(new EquippedEquipmentElement
     {
-        EquipmentImage = Part(new Image()), RarityImage = Part(new Image()), TypeBadge = Part(new Image()), SetBadge = Part(new Image()),
+        EquipmentImage = Part(new Image()), RarityImage = Part(new Image()), TypeBadge = Node(), SetBadge = Node(),
         ElementType = EquipmentType.Body, EmptyTypeIcon = Part(new Image()),
         EmptyEquipmentSprite = Sprite.White, EmptyEquipmentShading = Node(),
     });

@@ -12,7 +12,7 @@ public sealed class TouchBlockerTests : EngineTest
         Screen.Resize(1280, 720);
         page = Ui.Canvas("Page").Widescreen().Holding(
             Button("One", Alignment.TopLeft), Button("Two", Alignment.BottomRight), Button("Three", Alignment.Left));
-        page.Find("Two")!.Add(new ButtonKeys { Keys = [Key.Space] });
+        page.Find("Two")!.OnSpace();
         Step();
     }
 
@@ -26,6 +26,7 @@ public sealed class TouchBlockerTests : EngineTest
         Play(0.5f);
         using var picture = Picture(Theme.Blue.Bottom);
         picture.Keep("touch-blocker");
+        Assert.True(Find("Two").Object.Find("Key")!.Active, "the ring hides the key that presses its button");
 
         ClickAt(Find("One").TouchPoint);
         Hands.Tap(Key.Escape);

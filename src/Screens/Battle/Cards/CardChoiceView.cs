@@ -63,7 +63,7 @@ public sealed partial class CardChoiceView : Script
                     AppliedCardsContainer.Build(CardType.Supply).As(out view.supplies)).Named("Held"),
                 tall: new(0, -500), wide: new(0, -476)),
             At(RerollButtonUIElement.Build().As(out view.RerollButton), tall: new(0, -700), wide: new(0, -644)),
-            At(Ui.IconButton("icons/no-ads", Theme.Purple, captionTerm: "ui.result.noAds").Named("NoAds").As(out view.NoAdsOfferButton)
+            At(Ui.IconButton("icons/no-ads", Theme.Slate, captionTerm: "ui.result.noAds").Named("NoAds").As(out view.NoAdsOfferButton)
                 .Calls<CardChoiceView>(it => it.OnOfferAdsButtonPressed()), tall: new(-350, -700), wide: new(-350, -634)),
             At(UIConditionalTimer.Build().As(out view.timer), tall: new(0, -852), wide: new(805, -644)));
 

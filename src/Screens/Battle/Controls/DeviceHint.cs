@@ -6,7 +6,9 @@ public sealed class DeviceHint(SceneObject? mouse, SceneObject? keyboard, SceneO
     /// <summary>Of the button beside it. The pictures are hidden while the ring of the keys has taken that key elsewhere.</summary>
     public Key? Key;
 
-    bool IsElsewhere => Key is { } key && Get<Button>() is { } button && Focus.Takes(key, button);
+    /// <summary>A guide's ring lies over the button that it presses.</summary>
+    bool IsElsewhere => Key is { } key && Get<Button>() is { } button && Focus.Takes(key, button)
+        && Focus.Current?.InParents<SingleSpotTouchBlocker>()?.ActualButton != button;
 
     protected override void OnActivated() => OnFrame(0);
     protected override void OnDeactivated() => Show(null);

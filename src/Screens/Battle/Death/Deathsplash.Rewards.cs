@@ -38,7 +38,7 @@ public sealed partial class Deathsplash
     }
 
     /// <summary>Under the panel and in the middle, although in a wide window the choices stand to one side.</summary>
-    SceneObject NoAdsOffer() => Ui.Button("hud.noAds", Theme.Purple, Ui.Icon("icons/no-ads", 72), Theme.BodyText).Sized(460, 96)
+    SceneObject NoAdsOffer() => Ui.Button("hud.noAds", Theme.Slate, Ui.Icon("icons/no-ads", 72), Theme.BodyText).Sized(460, 96)
         .ByShape((it, wide) => it.Anchored(Alignment.Top, wide ? -372 : 0, -Half.Y - 96))
         .As(out specialOfferButton).Calls<Deathsplash>(death => death.OnSpecialOfferPressed());
 

@@ -162,7 +162,7 @@ public sealed partial class ResultScreen
             .OnSpace(Key.Escape, Key.PadEast)
             .Pinned(Alignment.Bottom, y: 72)
             .Calls<ResultScreen>(it => it.BackButtonClicked()).As(out SmallContinueButton),
-        Ui.IconButton("icons/no-ads", Theme.Purple, size: 140, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)
+        Ui.IconButton("icons/no-ads", Theme.Slate, size: 140, captionTerm: "ui.result.noAds").Pinned(Alignment.BottomRight, -80, 76)
             .Calls<ResultScreen>(it => it.OnNoAdsButtonPressed()).As(out SpecialOfferButton));
 
     static SceneObject Primary(SceneObject button, float y) => button.Sized(660, 176).Pinned(Alignment.Top, y: y).With(new Beckon());

@@ -64,7 +64,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
                         popup.Onward(Ui.Button("startWave", Theme.Yellow)).Flexible().OnSpace().As(out popup.adContinueButton)
                             .Having(out popup.adContinueText)
                             .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButton()),
-                        Ui.IconButton("icons/no-ads", Theme.Purple, NoAdsSize, captionTerm: "hud.noAds").Named("NoAds")
+                        Ui.IconButton("icons/no-ads", Theme.Slate, NoAdsSize, captionTerm: "hud.noAds").Named("NoAds")
                             .As(out popup.noAdsButton)
                             .Calls<WaveCardsChoiceSpalsh>(it => it.AdsOfferButton()))
                     .Wide(ButtonWidth).As(out popup.adWays),

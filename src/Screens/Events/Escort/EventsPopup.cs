@@ -11,11 +11,11 @@ public sealed class EventsPopup : GUIPopup
     public static SceneObject Build()
     {
         var popup = new EventsPopup { events = Assets.Load<EventsConfig>(GameTables.Events).Events };
-        var cards = Ui.Grid(columns: 4, EventElement.Size, Theme.Gap).Named("Events").Pinned(Alignment.Centre).With(new StaggeredEntry())
+        var cards = Ui.Grid(columns: 2, default, Theme.Gap).Named("Events").Pinned(Alignment.Centre).With(new StaggeredEntry())
             .As(out popup.eventsRoot).ByShape((it, wide) =>
             {
-                it.Require<Grid>().Columns = wide ? 4 : 2;
-                it.Scaled(wide ? 1 : popup.events.Count == 1 ? 1.25f : 0.85f);
+                it.Require<Grid>().CellSize = wide ? EventElement.WideSize : EventElement.TallSize;
+                it.Scaled((wide, popup.events.Count) switch { (true, 1) => 1.3f, (false, 1) => 1.25f, (true, _) => 0.7f, _ => 0.85f });
             });
         var page = Ui.Page(PopupType.EventPopup, "lobby.events", Ui.Box().Holding(cards), popup, Theme.Red,
             [Currency.Energy, Currency.Coins, Currency.Gems]);

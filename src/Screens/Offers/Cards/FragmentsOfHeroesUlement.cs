@@ -25,7 +25,7 @@ public sealed class FragmentsOfHeroesUlement : Script
         var picture = Ui.Box("Picture").Holding(
             Ui.Image(Lights.Rays).Tinted(swatch.Light).Sized(560), RobotCardHand.Build(252).As(out pack.hand));
         pack.takenMark = Ui.Row(gap: Theme.Gap / 2, Ui.Icon("icons/check", 76), Ui.Text(PriceButton.TakenTerm))
-            .Sized(400, 140).With(new Arrival());
+            .Sized(400, 140).With(new Arrival()).ByShape((it, wide) => it.Aligned(wide ? Alignment.Centre : Alignment.Left));
         pack.BenefitObj = Ui.Image(Plates.Tile(Theme.Red)).Sized(216, 72).Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap)
             .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Gap / 2, Theme.Gap / 2, 0, Theme.Lift / 2).As(out pack.BenefitText));
         var action = Ui.Box("Action").Holding(

@@ -184,12 +184,12 @@ public sealed class SpecialOfferPopup : GUIPopup
     {
         var stage = RobotShowcase.BuildStage(out showcase, out var figure, out var name).Holding(
             RobotNavigationController.Build().As(out RobotNavigationController).Placed(
-                tall: new(new(0, 52), RobotNavigationController.Size, Scale: 1),
+                tall: new(new(150, 52), RobotNavigationController.Size, Scale: 0.7f),
                 wide: new(new(0, -346), RobotNavigationController.Size, Scale: 0.92f)),
             Ui.Text("chain.noRobots").Inactive().As(out noRobotsMark)
-                .Placed(new(new(0, 52), new(800, 160)), new(new(0, -330), new(800, 160))),
+                .Placed(new(new(150, 52), new(640, 160)), new(new(0, -330), new(800, 160))),
             OfferDayTimer.Build(out timer).Placed(new(new(150, -134), new(660, 64)), new(new(0, -522), new(880, 64))));
-        figure.Pinned(Alignment.Centre, y: 150).With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0);
+        figure.Placed(tall: new(new(-350, 34), default, Scale: 0.44f), wide: new(new(0, 150), default, Scale: 1));
         name.Placed(new(new(-350, -134), new(260, 70)), new(new(0, 506), new(800, 110)));
         return stage;
     }

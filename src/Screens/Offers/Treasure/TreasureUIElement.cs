@@ -37,10 +37,10 @@ public sealed class TreasureUIElement : Component
             Ui.Icon(size: 150).Anchored(Alignment.Left, Theme.Gap, Theme.Lift / 2).As(out row.icon),
             Ui.Label(size: Theme.BodyText).Aligned(Alignment.Left).Stretched(TextLeft, TextRight, 22, 106).As(out row.descriptionText),
             Ui.Label(size: 60).Tinted(Theme.Good).Aligned(Alignment.Left).Stretched(TextLeft, TextRight, 74, 28).As(out row.CountText),
-            Ui.Bar(Theme.Cyan, value: 0, height: 56).Wide(ActionWidth).Anchored(Alignment.Right, -Theme.Gap).As(out row.progress)
-                .Holding(Ui.Row(gap: Theme.Lift,
-                        Ui.Text("ui.lands.title", Theme.SmallText), Ui.Label(size: Theme.SmallText).As(out row.progressText))
-                    .Pinned(Alignment.Centre)),
+            Ui.Bar(Theme.Cyan, value: 0, height: 56).Wide(ActionWidth).Anchored(Alignment.Right, -Theme.Gap, -28).As(out row.progress)
+                .Holding(
+                    Ui.Text("ui.lands.title", Theme.SmallText).Tinted(Theme.Pale).Pinned(Alignment.Top, y: 24),
+                    Ui.Label(size: Theme.BodyText).Pinned(Alignment.Centre).As(out row.progressText)),
             Ui.Button(PriceButton.TakeTerm, Theme.Green, textSize: Theme.LabelText).Named("Collect").Sized(ActionWidth, 112)
                 .Anchored(Alignment.Right, -Theme.Gap).Sounding("sounds/reward")
                 .Calls<TreasureUIElement>(it => it.OnCollectButtonClicked()).As(out row.CollectButton).Having(out row.CollectCaption)

@@ -59,9 +59,9 @@ public sealed class DailyOfferSlot : Script
         cell.UpdateDifference(0);
         cell.UpdateIsReviewed(true);
         cell.UpdateIsEquipped(false);
-        cell.UpdateInvolvedInSet(equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id), item.Rarity, equipped: false, LifeToken);
+        cell.UpdateInvolvedInSet(equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id), equipped: false, LifeToken);
         cell.HideMergeState();
-        cell.UpdateEquipmentTypeIcon(item.Type, item.Rarity, LifeToken);
+        cell.UpdateEquipmentTypeIcon(item.Type, LifeToken);
         nameText.Text = Texts.Translate(item.NameKey);
         var (icon, _, gain) = DescriptionOfAbilityElement.GainOf(item);
         useIcon.Sprite = Assets.Load<Sprite>(icon);
