@@ -76,18 +76,20 @@ public sealed class AssignableHealthBar : Script
         lastHealth = health.Current;
 
         Bar?.Set(health.Current, 0, health.Maximum);
+        if (isFresh) Bar?.Settle();
         IsShown = (quota is null ? showOnFull || isHurt : HasPlace) && health.Object.ActiveInScene && marker?.IsVisible != false;
+        if (IsShown)
+        {
+            Write(NumberFor(health));
+            Follow(marker?.Anchor.Live() ?? health.Transform);
+            IsShown = quota?.IsCovered(this, health.Maximum) != true;
+        }
         group.Alpha = IsShown ? 1 : 0;
         label?.Enabled = IsShown;
-        if (isFresh) Bar?.Settle();
-        if (!IsShown) return;
-
-        int number = NumberFor(health);
-        if (number != shownNumber) label?.SetNumber(number);
-        if (shownNumber is null) MakeRoom();
-        shownNumber = number;
-        Follow(marker?.Anchor.Live() ?? health.Transform);
     }
+
+    internal bool Touches(AssignableHealthBar other) =>
+        Vector2.LessThanAll(2 * Vector2.Abs((Transform.Position - other.Transform.Position).XY), UiRect.Size + other.UiRect.Size);
 
     protected override void OnLateFrame(float dt)
     {
@@ -100,6 +102,13 @@ public sealed class AssignableHealthBar : Script
     protected override void OnDeactivated()
     {
         if (!Object.Active) Unbind();
+    }
+
+    void Write(int number)
+    {
+        if (number != shownNumber) label?.SetNumber(number);
+        if (shownNumber is null) MakeRoom();
+        shownNumber = number;
     }
 
     /// <summary>Once, for the largest number: a bar that shrank with it would seem to lose twice as much.</summary>

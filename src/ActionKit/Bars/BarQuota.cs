@@ -1,6 +1,8 @@
 namespace ActionKit;
 
-/// <summary>Keeps a hurt crowd from vanishing under its health bars: only so many are on show, those of the sturdiest first.</summary>
+/// <summary>
+/// Keeps a hurt crowd from vanishing under its health bars: only so many are on show, those of the sturdiest first, and none over another.
+/// </summary>
 public sealed class BarQuota(int most)
 {
     /// <summary>Seconds after its last change for which a bar keeps its place against an equal, so that bars do not flicker.</summary>
@@ -29,6 +31,18 @@ public sealed class BarQuota(int most)
         bar.HasPlace = false;
         for (int i = holders.Count - 1; i >= 0; i--)
             if (holders[i].Bar == bar) holders.RemoveAt(i);
+    }
+
+    /// <summary>Another has its place: the player's, that of a sturdier one or, so that neighbours don't take turns, the first made.</summary>
+    internal bool IsCovered(AssignableHealthBar bar, float sturdiness)
+    {
+        if (LevelManager.Player?.Get<HealthBarMarker>()?.Bar is { IsShown: true } players && players.Touches(bar)) return true;
+        foreach (var (other, itsSturdiness, _) in holders)
+        {
+            if (other == bar || !other.IsShown || !other.Touches(bar)) continue;
+            if (itsSturdiness == sturdiness ? other.Object.ChildIndex < bar.Object.ChildIndex : itsSturdiness > sturdiness) return true;
+        }
+        return false;
     }
 
     /// <summary>The bar of the least sturdy; among equals, the one that changed longest ago.</summary>

@@ -14,14 +14,16 @@ public static partial class Ui
         .With(new Slider { FillImage = liquid, Value = value, TakesTouches = false, Focusable = false });
 
     /// <summary>A <see cref="ProgressBar"/> for a battle; if it <paramref name="trails"/>, what was just lost lingers in white.</summary>
-    public static SceneObject Gauge(Swatch swatch, float height, bool trails = false)
+    /// <param name="covered">How much of its left end an icon hides, where the last of it would not be seen.</param>
+    public static SceneObject Gauge(Swatch swatch, float height, bool trails = false, float covered = 0)
     {
         var bar = new ProgressBar();
         var well = Image(Plates.Well(height / 2)).Named("Gauge").High(height);
         if (trails) well.Holding(Liquid(Theme.Paper).Named("Trail").As(out bar.Trail));
         return well.Holding(Liquid(swatch).Named("Fill").As(out bar.Fill)).With(bar);
 
-        SceneObject Liquid(Swatch colours) => Image(Plates.Liquid(colours, height / 2 - Theme.Border)).Stretched(Theme.Border);
+        SceneObject Liquid(Swatch colours) => Image(Plates.Liquid(colours, height / 2 - Theme.Border))
+            .Stretched(Theme.Border + covered, Theme.Border, Theme.Border, Theme.Border);
     }
 
     public static SceneObject Slider(Swatch swatch, float value = 0)

@@ -33,7 +33,8 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
     {
         var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
         bars.Initialize();
-        HealthBarMarker[] crowd = [.. Enumerable.Range(0, 3 * HealthBarManager.MostOnHurt).Select(_ => Enemy())];
+        Objects.New("Eye").At(0, 60, 0).Turned(90, 0, 0).Add(new Camera());
+        HealthBarMarker[] crowd = [.. Enumerable.Range(0, 3 * HealthBarManager.MostOnHurt).Select(place => Enemy(x: 20 * place))];
         var giant = crowd[^1].Require<Health>();
         giant.Maximum *= 10;
         foreach (var enemy in crowd)
@@ -52,6 +53,26 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
         waiting.Require<Health>().Current--;
         Step();
         Assert.True(waiting.Bar!.IsShown);
+    }
+
+    [Fact]
+    public void Of_two_neighbours_whose_bars_would_overlap_the_sturdier_shows_one_and_all_go_with_the_hud()
+    {
+        var hud = Objects.New("Hud").Add(new HudManager());
+        var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
+        bars.Initialize();
+        var (spider, golem) = (Enemy(), Enemy());
+        golem.Require<Health>().Maximum *= 10;
+        foreach (var enemy in new[] { spider, golem })
+        {
+            bars.AssignProgressBar(enemy.Require<Character>());
+            enemy.Require<Health>().Damage(1);
+        }
+        Step(2);
+        Assert.Equal((false, true), (spider.Bar!.IsShown, golem.Bar!.IsShown));
+
+        hud.SetElementsVisible(false);
+        Assert.Equal(0, UiGroup.AlphaOf(bars.Canvas));
     }
 
     [Fact]
@@ -74,5 +95,5 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
         Assert.Equal(expected, intensity, 0.01f);
     }
 
-    static HealthBarMarker Enemy() => Cast.Spawn(() => Cast.Enemy().With(new HealthBarMarker())).Require<HealthBarMarker>();
+    static HealthBarMarker Enemy(float x = 0) => Cast.Spawn(() => Cast.Enemy().With(new HealthBarMarker()), x).Require<HealthBarMarker>();
 }

@@ -7,7 +7,10 @@ namespace Game;
 [Shared]
 public sealed record HealthBarProperty(Template Template, HealthBarTarget Target, bool ShowOnFull = true);
 
-/// <summary>Lends out the bars that float over the fighters. A bar comes back by itself when its character dies or leaves.</summary>
+/// <summary>
+/// Lends out the bars that float over the fighters, and hides them with the HUD. A bar comes back by itself when its character dies or
+/// leaves.
+/// </summary>
 public sealed class HealthBarManager : Script
 {
     const int InitialPoolSize = 8;
@@ -40,6 +43,7 @@ public sealed class HealthBarManager : Script
         }
         labels = NewPool("HealthTextPooler", LabelTemplate, CrowdPoolSize);
         quota = new BarQuota(MostOnHurt);
+        HudManager.Instance?.Elements.Add(Object);
     }
 
     /// <summary>Does nothing before <see cref="Initialize"/>.</summary>

@@ -1,10 +1,11 @@
 namespace Screens;
 
-/// <summary>The robot's health as a bar and a number, with a heart that pounds near its death.</summary>
+/// <summary>The robot's health as a bar and a number. Near its death it turns red and the heart pounds.</summary>
 public sealed class RobotHealthView : Script
 {
     const float Height = 64;
 
+    readonly Sprite well = Liquid(Theme.Green), failing = Liquid(Theme.Red);
     ProgressBar bar = null!;
     Label number = null!;
 
@@ -12,7 +13,7 @@ public sealed class RobotHealthView : Script
     public static SceneObject Build()
     {
         var view = new RobotHealthView();
-        return Ui.Gauge(Theme.Green, Height, trails: true).Named("Health").As(out view.bar)
+        return Ui.Gauge(Theme.Green, Height, trails: true, covered: 36).Named("Health").As(out view.bar)
             .Holding(
                 Ui.Label().Stretched(0, 0, 0, 4).As(out view.number),
                 Ui.Icon("icons/heart", 100).Pinned(Alignment.Left, x: 4).With(new LowHealthHeart()))
@@ -26,8 +27,11 @@ public sealed class RobotHealthView : Script
     {
         if (LevelManager.Player?.Health is not { } health) return;
         bar.Set(health.Current, 0, health.Maximum);
+        bar.Fill!.Sprite = RobotCondition.IsHealthLow(health) ? failing : well;
         number.SetNumber(AssignableHealthBar.NumberFor(health));
     }
+
+    static Sprite Liquid(Swatch swatch) => Plates.Liquid(swatch, Height / 2 - Theme.Border);
 
     /// <summary>In step with the robot's ring and its floating bar.</summary>
     sealed class LowHealthHeart : Script

@@ -15,8 +15,8 @@ public sealed class BossBar : Component, IBossBar
         var bar = new BossBar { curtain = curtain };
         return Ui.Box("BossBar").High(Height)
             .ByShape((it, wide) => it.Wide(wide ? 1300 : 720).Pinned(Alignment.Top, y: -(wide ? TopBar.OnlyLine : secondLine)))
-            .Holding(Ui.Gauge(Theme.Red, Height, trails: true).Stretched().As(out bar.ProgressBar).With(new Arrival { FromScale = 1.4f })
-                .Holding(
+            .Holding(Ui.Gauge(Theme.Red, Height, trails: true, covered: 36).Stretched().As(out bar.ProgressBar)
+                .With(new Arrival { FromScale = 1.4f }).Holding(
                     Ui.Label(size: Theme.BodyText + 4).Stretched(Height, Height, 0, 4).As(out bar.BossName),
                     Ui.Icon("icons/skull", 88).Pinned(Alignment.Left, x: 8)))
             .With(bar);

@@ -9,6 +9,9 @@ public sealed partial class Deathsplash
     /// <summary>Real seconds in which the countdown can be seen for what it is.</summary>
     const float ReadingSeconds = 1;
 
+    /// <summary>Under the clock.</summary>
+    const float RoomForTerms = 108;
+
     internal ReviveWithGemsButton ReviveGemsButton = null!;
 
     /// <summary>Shows how far the run came.</summary>
@@ -18,6 +21,9 @@ public sealed partial class Deathsplash
 
     /// <summary>How often there is a revive, and for what.</summary>
     TranslatedText terms = null!;
+
+    /// <summary>In place of the terms once only gems revive.</summary>
+    SceneObject dearer = null!;
 
     /// <summary>For when the remote prices cannot be read.</summary>
     readonly ReviveCostConfig reviveCostConfig = Assets.Load<ReviveCostConfig>(GameTables.ReviveCosts);
@@ -42,12 +48,13 @@ public sealed partial class Deathsplash
 
     SceneObject[] Countdown()
     {
-        var clock = ReviveCountdown.Build().Pinned(Alignment.Centre, y: 52).As(out ReviveCountdown view);
+        var clock = ReviveCountdown.Build().As(out ReviveCountdown view);
         timer = new GUITimerController { View = view };
         return
         [
             clock,
-            Ui.Text("hud.revive.terms", Theme.BodyText).Across(Alignment.Bottom, 108, y: Theme.Lift, margin: Theme.Gap).As(out terms),
+            Ui.Text("hud.revive.terms", Theme.BodyText).As(out terms)
+                .Across(Alignment.Bottom, RoomForTerms, y: Theme.Lift, margin: Theme.Gap),
         ];
     }
 
@@ -62,7 +69,9 @@ public sealed partial class Deathsplash
         rewards.Object.Active = claimButton.Active = continueButton.Active = specialOfferButton.Active = false;
         ReviveGemsButton.Object.Active = exitButton.Object.Active = true;
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
-        terms.Term = isAdRevived ? "hud.revive.terms.gems" : AdErrand.Ads.HasAds() ? "hud.revive.terms" : "hud.revive.terms.noAds";
+        terms.Term = AdErrand.Ads.HasAds() ? "hud.revive.terms" : "hud.revive.terms.noAds";
+        (terms.Object.Active, dearer.Active) = (!isAdRevived, isAdRevived);
+        timer.View.Object.Pinned(Alignment.Centre, y: isAdRevived ? 0 : RoomForTerms / 2);
         adButton.UpdateAdButton(!isAdRevived, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
         readAt = Clock.RealNow + ReadingSeconds;
         GiveKeys();

@@ -29,12 +29,12 @@ public sealed partial class Deathsplash
         return [skull = Ui.Icon("icons/skull", 300), Ui.Rewards(size: 200).Pinned(Alignment.Centre).As(out rewards), flight];
     }
 
-    /// <summary>It stands in the slot that the revive for gems has left.</summary>
+    /// <summary>Each stands in the slot that a button has left: the revive for gems, or before it that for an advertisement.</summary>
     SceneObject[] Advice()
     {
-        return [spend = Line("hud.advice.spend"), survive = Line("hud.advice.survive")];
+        return [spend = Line(1, "hud.advice.spend"), survive = Line(1, "hud.advice.survive"), dearer = Line(0, "hud.revive.terms.gems")];
 
-        static SceneObject Line(string term) => InSlot(1, Ui.Text(term, Theme.BodyText + 4).Tinted(Theme.Sky));
+        static SceneObject Line(int slot, string term) => InSlot(slot, Ui.Text(term, Theme.BodyText + 4).Tinted(Theme.Sky));
     }
 
     /// <summary>Under the panel and in the middle, although in a wide window the choices stand to one side.</summary>
@@ -63,7 +63,7 @@ public sealed partial class Deathsplash
         ShowOnly(hasLoot ? paidObjects : unpaidObjects);
         rewards.SetTitle(Texts.Translate("Reward"));
         rewards.SetLootList([.. rewardedLoot]);
-        adButton.UpdateAdButton(hasLoot, Texts.Translate("hud.double"), isFree: !AdErrand.Ads.HasAds(), OnDoubleRewardsClicked);
+        adButton.UpdateAdButton(hasLoot, Texts.Translate("ui.result.double"), isFree: !AdErrand.Ads.HasAds(), OnDoubleRewardsClicked);
         GiveKeys();
         RefreshSpecialOffer();
         // The button that had the ring may have gone, and an offer is no heir to it.

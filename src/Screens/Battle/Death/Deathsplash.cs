@@ -47,7 +47,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
                 .Holding([.. splash.Countdown(), .. splash.Results(coins)]),
             splash.Choices(out var decline, out var leave).Holding(splash.Advice())
                 .Placed(new(new(0, -320), Half), new(new(372, -88), Half)));
-        splash.countdownObjects = [decline, splash.terms.Object];
+        splash.countdownObjects = [decline, splash.terms.Object, splash.dearer];
         splash.paidObjects = [leave, splash.spend];
         splash.unpaidObjects = [splash.skull, splash.survive];
         var free = Ui.Column(Theme.Margin,
@@ -57,9 +57,9 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
                 .Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling();
         (splash.usualObjects, splash.TutorialObjects) = ([usual, wallet], [free]);
 
-        var title = Ui.Label(size: Theme.HeadlineText - 8).Tinted(Theme.Bad).Sized(960, 220).As(out splash.title)
+        var title = ResultScreen.Ribbon(Theme.Red, Ui.Label(size: ResultScreen.RibbonText).As(out splash.title)).Wide(960)
             .With(new Arrival { FromScale = 1.8f, Seconds = 0.35f });
-        return Ui.Overlay(Ui.Column(Theme.Gap, wallet, title, usual, free).With(new UiGroup()).As(out splash.controls))
+        return Ui.Overlay(Ui.Column(Theme.Margin, wallet, title, usual, free).With(new UiGroup()).As(out splash.controls))
             .Named("Death").Inactive().Sounded("sounds/heartbeat").With(new ExistingPopup())
             .With(splash.timer).With(splash);
     }

@@ -19,7 +19,7 @@ public sealed class ShieldStatus : Script
     {
         const float Height = 56;
         var status = new ShieldStatus { sphere = sphere, banner = banner };
-        return Ui.Gauge(Theme.Cyan, Height, trails: true).Named("Shield").As(out status.bar)
+        return Ui.Gauge(Theme.Cyan, Height, trails: true, covered: 36).Named("Shield").As(out status.bar)
             .ByShape(
                 tall => tall.Wide(720).Pinned(Alignment.Top, y: -ExcursionHud.SecondLine),
                 wide => wide.Wide(620).Pinned(Alignment.Top, y: -TopBar.OnlyLine + 20))

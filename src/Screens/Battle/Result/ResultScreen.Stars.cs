@@ -8,8 +8,8 @@ public sealed partial class ResultScreen
     /// <summary>By how much each star sounds higher than the one before, up a major chord.</summary>
     static readonly float[] StarPitches = [1, 1.26f, 1.498f];
 
-    /// <summary>After an escort the first two show, and otherwise the kills.</summary>
-    SceneObject starRow = null!, cargoPicture = null!, killsReport = null!;
+    /// <summary>After an escort the first shows, and otherwise the kills.</summary>
+    SceneObject starRow = null!, killsReport = null!;
 
     internal readonly List<EscortMissionGoalElement> GoalElements = [];
 
@@ -18,8 +18,8 @@ public sealed partial class ResultScreen
 
     void ShowInitialStars(EscortStars stars)
     {
-        starRow.Active = cargoPicture.Active = true;
-        killsReport.Active = false;
+        (starRow.Active, killsReport.Active) = (true, false);
+        landPicture.Sprite = Assets.Load<Sprite>("icons/cargo");
         foreach (var (index, element) in GoalElements.Take(stars.Goals.Count).Index())
             element.Initialize(stars.WasWon(index), stars.Goals[index], LifeToken);
     }
@@ -49,15 +49,17 @@ public sealed partial class ResultScreen
     SceneObject Stars()
     {
         const int Count = 3;
-        const float Width = 320, Height = 430, Star = 200, Reward = 140;
-        return Ui.Row(gap: 0, Enumerable.Range(0, Count).Select(_ =>
+        const float Width = 280, Height = 340, Star = 170, Reward = 116, TextSize = 40, UnderStar = -53;
+        return Ui.Row(gap: 16, Enumerable.Range(0, Count).Select(_ =>
         {
             var goal = new EscortMissionGoalElement();
             GoalElements.Add(goal);
-            return Ui.Box().Sized(Width, Height).Holding(
-                goal.Dress(Star, textSize: 60).Sized(Width, Star).Anchored(Alignment.Top).Holding(
-                    Ui.Text("ui.result.wonEarlier", Theme.BodyText).Pinned(Alignment.Centre, y: -Star / 2).As(out goal.EarlierMark)),
-                Ui.Reward(Reward).Anchored(Alignment.Bottom).Having(out goal.RewardView)
+            var star = goal.Dress(Star, TextSize).Sized(Width, Star).Anchored(Alignment.Top, y: -TextSize / 2 - 18);
+            goal.PercentageValueRoot.Pinned(Alignment.Centre, y: UnderStar);
+            return Ui.Image(Plates.Face(Theme.Slate, Theme.SmallRadius, glossy: false)).Named("Goal").Sized(Width, Height).Holding(
+                star.Holding(
+                    Ui.Text("ui.result.wonEarlier", Theme.BodyText).Pinned(Alignment.Centre, y: UnderStar).As(out goal.EarlierMark)),
+                Ui.Reward(Reward).Anchored(Alignment.Bottom, y: 12).Having(out goal.RewardView)
                     .Holding(Ui.TakenCover(Theme.SmallRadius, checkSize: Reward / 2).As(out goal.CollectedRoot)));
         }));
     }

@@ -13,6 +13,8 @@ public sealed partial class ResultScreen : GUIScreen
 
     const float ReportWidth = 920;
 
+    internal const float RibbonText = 80;
+
     static readonly Vector2 HeroSize = new(1080, 720), ReportSize = new(ReportWidth, 690), ButtonsSize = new(ReportWidth, 330);
 
     /// <summary>The sky of a defeat, and that of a victory.</summary>
@@ -63,6 +65,10 @@ public sealed partial class ResultScreen : GUIScreen
         screen.ShowScreenPlayers = [];
         return built;
     }
+
+    /// <summary>How a battle ended.</summary>
+    internal static SceneObject Ribbon(Swatch swatch, SceneObject text) => Ui.Image(Plates.Ribbon(swatch)).Named("Banner").Sized(780, 164)
+        .Holding(text.Stretched(110, 110, Theme.Lift, Theme.Margin));
 
     protected override void OnStarted()
     {
@@ -157,19 +163,18 @@ public sealed partial class ResultScreen : GUIScreen
             Ui.Icon(size: 440).Pinned(Alignment.Centre, y: -30).With(new Arrival { Seconds = 0.4f }).As(out landPicture),
             Ui.Label(size: Theme.ButtonText + 6).Sized(ReportWidth, 80).Pinned(Alignment.Bottom, y: 70).As(out landName),
             newRobot.Pinned(Alignment.Centre, 350, -50).As(out NewRobot).Inactive(),
-            Stars().Pinned(Alignment.Centre, y: -96).As(out starRow).Inactive(),
             Banner("ui.result.victory", Theme.Yellow).As(out WinImage),
             Banner("ui.result.madness", Theme.Purple).As(out WinMadnessImage),
             Banner("ui.result.defeat", Theme.Red).As(out DefeatImage));
     }
 
-    static SceneObject Banner(string term, Swatch swatch) => Ui.Image(Plates.Ribbon(swatch)).Named("Banner").Sized(780, 164)
-        .Pinned(Alignment.Top, y: -90).Holding(Ui.Text(term, 80).Stretched(110, 110, Theme.Lift, Theme.Margin)).Inactive();
+    static SceneObject Banner(string term, Swatch swatch) =>
+        Ribbon(swatch, Ui.Text(term, RibbonText)).Pinned(Alignment.Top, y: -90).Inactive();
 
     SceneObject Report() => Ui.Panel(Theme.Night).Named("Report").Holding(
         Ui.Column(gap: Theme.Gap,
             Ui.Column(Ui.Text("ui.result.kills").Tinted(Theme.Sky), EnemyGroupContainer.Build().As(out kills)).As(out killsReport),
-            PosterPage.Emblem("icons/cargo", 300).As(out cargoPicture).Inactive(),
+            Stars().As(out starRow).Inactive(),
             Ui.Rewards(size: 190).As(out RewardsContainer).Inactive(),
             Ui.Paragraph("ui.result.noRewards", Theme.LabelText).Sized(760, 240).As(out noRewards).Inactive()).Stretched(Theme.Gap));
 

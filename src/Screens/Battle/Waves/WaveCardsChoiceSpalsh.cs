@@ -48,10 +48,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
     public static SceneObject Build()
     {
         var popup = new WaveCardsChoiceSpalsh();
-        var report = Ui.Column(Theme.Margin,
-            Ui.Label(size: Theme.ButtonText).Filling().As(out popup.title),
-            WaveTrackerView.Build().As(out popup.tracker),
-            Ui.Rewards().Filling().Padded(Theme.Gap).Backed(Plates.Well()).As(out popup.loot));
+        var loot = Ui.Rewards().Filling().Padded(Theme.Gap).Backed(Plates.Well()).As(out popup.loot);
         var ways = Ui.Column(Theme.Margin,
             Ui.Row(Ui.Icon("icons/heart", 92).As(out popup.heart), Ui.Bar(Theme.Green).Wide(660).As(out popup.health)),
             Ui.Column(Theme.Gap * 1.5f,
@@ -73,7 +70,11 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
                     .Named("PlainContinue").Sized(ButtonWidth, 132).As(out popup.plainContinueButton).OnSpace()
                     .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButtonWithoutReward())).With(new UiGroup()).As(out popup.Controls));
 
-        return Ui.Popup(PopupType.WavesPopup, "hud.break", Ui.Halves(report, ways), popup, Theme.Green, closable: false)
+        var content = Ui.Column(Theme.Margin,
+            Ui.Label(size: Theme.ButtonText).Filling().As(out popup.title),
+            WaveTrackerView.Build().As(out popup.tracker),
+            Ui.Halves(loot, ways).Filling());
+        return Ui.Popup(PopupType.WavesPopup, "hud.break", content, popup, Theme.Green, closable: false)
             .Widening(WideWidth)
             .With(new FeedbackPlayer(
                 new InvokeFeedback(_ => popup.LockScroll()),

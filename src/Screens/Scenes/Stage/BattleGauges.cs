@@ -23,20 +23,25 @@ public static class BattleGauges
             .With(new LowHealthBar(well: Liquid(Theme.Green, Height), failing: Liquid(Theme.Red, Height)));
     }
 
-    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 112, height: 38);
+    public static SceneObject EnemyBar() => HealthBar("EnemyBar", Theme.Red, width: 112, height: 56, numberHeight: 28);
 
-    public static SceneObject AllyBar() => HealthBar("AllyBar", Theme.Cyan, width: 150, height: 40);
+    public static SceneObject AllyBar() => HealthBar("AllyBar", Theme.Cyan, width: 150, height: 58, numberHeight: 28);
 
-    /// <summary>For the number in a bar: one that floated free would be taken for damage.</summary>
+    /// <summary>For the number on a bar's plate: one that floated free would be taken for damage.</summary>
     public static SceneObject HealthLabel() => Ui.Label(size: 34).Tinted(Theme.Pale).Named("HealthLabel").Sized(160, 48).Inactive();
 
     static Sprite Liquid(Swatch swatch, float barHeight) => Plates.Liquid(swatch, barHeight / 2 - Edge);
 
-    static SceneObject HealthBar(string name, Swatch swatch, float width, float height) =>
-        Ui.Image(Plates.Rounded(height / 2)).Named(name).Tinted(Theme.Ink).Sized(width, height).Inactive()
-            .Holding(
-                Ui.Image(Liquid(Theme.Paper, height)).Named("Trail").Stretched(Edge).As(out Image trail),
-                Ui.Image(Liquid(swatch, height)).Named("Fill").Stretched(Edge).As(out Image fill))
+    /// <param name="numberHeight">The room over a bar that its number would hide; at zero it stands in the bar.</param>
+    static SceneObject HealthBar(string name, Swatch swatch, float width, float height, float numberHeight = 0)
+    {
+        float barHeight = height - numberHeight;
+        return Ui.Image(Plates.Rounded(barHeight / 2)).Named(name).Tinted(Theme.Ink).Sized(width, height).Inactive()
+            .Holding(Part("Trail", Theme.Paper).As(out Image trail), Part("Fill", swatch).As(out Image fill))
             .With(new ProgressBar { Fill = fill, Trail = trail })
-            .With(new AssignableHealthBar { LabelOffset = new(0, -3), LabelRoom = 24 });
+            .With(new AssignableHealthBar { LabelOffset = new(0, numberHeight > 0 ? barHeight / 2 - Edge : -3), LabelRoom = 24 });
+
+        SceneObject Part(string part, Swatch colours) =>
+            Ui.Image(Liquid(colours, barHeight)).Named(part).Stretched(Edge, Edge, Edge + numberHeight, Edge);
+    }
 }

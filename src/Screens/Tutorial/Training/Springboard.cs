@@ -65,7 +65,6 @@ static class Springboard
         Audio.Play("sounds/spring-throw");
         Audio.Play("sounds/victory");
         HudManager.Instance?.SetElementsVisible(false);
-        robot.Get<HealthBarMarker>()?.SetVisible(false);
         robot.Freeze();
 
         // Right past the camera: straight up, it would only slip over the picture's edge.
