@@ -60,18 +60,12 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     protected override void OnActivated()
     {
         LevelBus.Add(this);
-        CargoPlayerAwaiting.OnPlayerAwaitingStarted += SupplyNextLeg;
-        SpawnContext.OnStageChanged += HideIndicator;
-        SpawnContext.OnSpawnEnded += MakeSafe;
+        Listen(SupplyNextLeg, h => CargoPlayerAwaiting.OnPlayerAwaitingStarted += h, h => CargoPlayerAwaiting.OnPlayerAwaitingStarted -= h);
+        Listen(HideIndicator, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
+        Listen(MakeSafe, h => SpawnContext.OnSpawnEnded += h, h => SpawnContext.OnSpawnEnded -= h);
     }
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        CargoPlayerAwaiting.OnPlayerAwaitingStarted -= SupplyNextLeg;
-        SpawnContext.OnStageChanged -= HideIndicator;
-        SpawnContext.OnSpawnEnded -= MakeSafe;
-    }
+    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     void ComeToLife(float withHealth)
     {
