@@ -5,11 +5,11 @@ namespace Corvalt.Tests;
 /// <summary>The game holds what the program uses. What else is finished and tested stands in src/Shelf.</summary>
 public sealed class ReachTests
 {
-    /// <summary>Folders of src, each without a type or visible member that the program does not reach.</summary>
+    /// <summary>
+    /// Folders of src, each without a type or visible member that the program does not reach, a setting that nothing sets, and a component
+    /// that nothing makes.
+    /// </summary>
     static readonly string[] Held = ["ActionKit/", "Game/", "Screens/"];
-
-    /// <summary>Those without a setting that nothing sets, and without a component that nothing makes.</summary>
-    static readonly string[] Touched = ["ActionKit/", "Game/"];
 
     /// <summary>What the program cannot be seen to use, and who needs it. What waits for its first use is marked instead.</summary>
     static readonly string[] Exceptions =
@@ -37,7 +37,7 @@ public sealed class ReachTests
         var source = new ProgramSource();
         var reach = new Reachability(source);
         var unreached = reach.Unreached(Held).FindAll(member => !member.IsMarked);
-        var untouched = reach.Untouched(Touched).FindAll(member => !member.IsMarked);
+        var untouched = reach.Untouched(Held).FindAll(member => !member.IsMarked);
         List<string> breaches =
         [
             .. from member in unreached where !Exceptions.Contains(member.Name) select $"{member}: nothing uses it; move it to src/Shelf",

@@ -103,12 +103,13 @@ public class SourceTests
             .SkipWhile(method => method.Groups["access"].Success).Where(method => method.Groups["access"].Success)
         select $"{source.Name}.{method.Groups["name"]}");
 
-    /// <summary>So whoever has read one screen can read the next.</summary>
+    /// <summary>So whoever has read one file can read the next. What is public is named after its type, as in "LandsManager.Model".</summary>
     [Fact]
-    public void Screens_call_each_owner_of_rules_by_one_name_and_no_two_by_the_same()
+    public void Each_owner_of_rules_has_one_private_name_everywhere_and_no_two_share_one()
     {
-        var names = Sources.Where(source => source.Room == "Screens")
-            .SelectMany(source => Regex.Matches(source.Code, @"static (?<owner>\w+(?:Manager|Manger|Controller))\?? (?<name>\w+) =>"))
+        var names = Sources
+            .SelectMany(source => Regex.Matches(
+                source.Code, @"(?<!public )static (?<owner>\w+(?:Manager|Manger|Controller))\?? (?<name>\w+) =>"))
             .Select(match => (Owner: match.Groups["owner"].Value, Name: match.Groups["name"].Value)).Distinct().ToList();
         Assert.All(names.GroupBy(known => known.Owner), owner => Assert.Single(owner));
         Assert.All(names.GroupBy(known => known.Name), name => Assert.Single(name));

@@ -55,11 +55,7 @@ public sealed class CollectionPopup : GUIPopup
         Run(OpenBestiary());
     }
 
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        scrollTween?.Kill();
-    }
+    protected override void OnDeactivated() => scrollTween?.Kill();
 
     internal void OnCollectionSwitchButtonClicked(int buttonIndex)
     {

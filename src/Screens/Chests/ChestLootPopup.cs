@@ -109,11 +109,7 @@ public sealed class ChestLootPopup : GUIPopup
         InitializationScreen(awaited ?? ChestOpening.FromPreferences());
     }
 
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        opening.Give();
-    }
+    protected override void OnDeactivated() => opening.Give();
 
     void CloseScreen()
     {

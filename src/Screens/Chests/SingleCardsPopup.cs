@@ -66,11 +66,7 @@ public sealed class SingleCardsPopup : GUIPopup
     /// <summary>The reward of a card, which is the player's from now on: the popup may still be on its way.</summary>
     internal static PendingGrant Owe(RewardCard card) => new(GetManager<ChestRewardManager>(), card.Give);
 
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        ResetCards();
-    }
+    protected override void OnDeactivated() => ResetCards();
 
     internal void Present(RewardCard card, PendingGrant owed)
     {

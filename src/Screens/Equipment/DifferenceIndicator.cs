@@ -5,13 +5,7 @@ public enum DifferenceType { Worse = -1, Equal = 0, Better = 1 }
 /// <summary>An arrow that says whether an item is better or worse than the one worn.</summary>
 public sealed class DifferenceIndicator : Component
 {
-    const float HalfTurn = 180;
-
     internal Image ArrowImage = null!;
-    internal Colour BetterColor = Theme.Good, WorseColor = Theme.Bad;
-
-    /// <summary>Degrees; for a worse item the arrow points the opposite way.</summary>
-    internal float BetterZRotationAngle;
 
     public static SceneObject Build(float size)
     {
@@ -21,8 +15,8 @@ public sealed class DifferenceIndicator : Component
 
     public void UpdateState(int difference)
     {
-        if (difference == (int)DifferenceType.Better) Point(BetterColor, BetterZRotationAngle);
-        else if (difference == (int)DifferenceType.Worse) Point(WorseColor, BetterZRotationAngle + HalfTurn);
+        if (difference == (int)DifferenceType.Better) Point(Theme.Good, degrees: 0);
+        else if (difference == (int)DifferenceType.Worse) Point(Theme.Bad, degrees: 180);
         else ArrowImage.Colour = new(0, 0, 0, 0);
     }
 

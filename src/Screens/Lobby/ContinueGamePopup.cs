@@ -76,9 +76,6 @@ public sealed class ContinueGamePopup : ConfirmPopup
         }
     }
 
-    /// <summary>The saves of some modes have no wave.</summary>
-    public sealed class CurrentWaveWrapper
-    {
-        public int CurrentWave = -1;
-    }
+    /// <param name="CurrentWave">The saves of some modes have none.</param>
+    sealed record CurrentWaveWrapper(int? CurrentWave);
 }

@@ -76,7 +76,7 @@ public sealed class StartRules : Rules
         List<string> steps =
         [
             .. Parts<ControlLessonPopup>().Select(lesson => lesson.TutorialActionName),
-            .. Parts<ResultScreen>().Select(result => result.ClaimButtonEvent),
+            ResultScreen.ClaimButtonEvent,
             .. Parts<RobotScreenTutorialController>().Select(guide => guide.AppearTutorialAction),
             RobotScreenTutorialController.UpgradedAction,
             .. Parts<RobotSelectScreenTutorialController>().Select(guide => guide.AppearTutorialAction),

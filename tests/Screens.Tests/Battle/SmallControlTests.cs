@@ -109,7 +109,7 @@ public class SmallControlTests : HudTest
         var (group, blocker) = (NewRect().Object.Add(new UiGroup { Alpha = 0.8f }), Objects.New("Blocker"));
         var disabler = group.Object.Add(new ShootButtonDisabler { Group = group, TouchBlocker = blocker });
         disabler.SetBlocker(true);
-        Assert.Equal((true, disabler.DisabledAlpha), (blocker.Active, group.Alpha));
+        Assert.Equal((true, ShootButtonDisabler.DisabledAlpha), (blocker.Active, group.Alpha));
 
         LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
         Assert.Equal((false, 0.8f), (blocker.Active, group.Alpha));

@@ -71,14 +71,14 @@ public class EquipmentWidgetTests : GameTest
     [Fact]
     public void The_arrow_points_down_for_worse_up_for_better_and_is_unseen_otherwise()
     {
-        var arrow = Part(new DifferenceIndicator { ArrowImage = Part(new Image()), BetterZRotationAngle = 90 });
-        foreach (var (difference, colour) in new[] { (-1, arrow.WorseColor), (1, arrow.BetterColor) })
+        var arrow = Part(new DifferenceIndicator { ArrowImage = Part(new Image()) });
+        foreach (var (difference, colour) in new[] { (-1, Theme.Bad), (1, Theme.Good) })
         {
             arrow.UpdateState(0);
             Assert.Equal(0, arrow.ArrowImage.Alpha);
             arrow.UpdateState(difference);
             Assert.Equal(colour, arrow.ArrowImage.Colour);
-            Assert.Equal(difference, Vector3.Transform(Vector3.UnitX, arrow.ArrowImage.UiRect.LocalRotation).Y, 0.001f);
+            Assert.Equal(difference, Vector3.Transform(Vector3.UnitY, arrow.ArrowImage.UiRect.LocalRotation).Y, 0.001f);
         }
     }
 

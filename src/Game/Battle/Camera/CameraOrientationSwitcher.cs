@@ -5,18 +5,14 @@ public sealed class CameraOrientationSwitcher : Script
 {
     public float PortraitDistance, LandscapeDistance;
 
-    DeviceOrientationManager? manager;
-
     public void UpdateCameraDistance(bool portrait) => Get<Framing>()?.Distance = portrait ? PortraitDistance : LandscapeDistance;
 
     protected override void OnActivated()
     {
-        manager = ServiceLocator.GetManager<DeviceOrientationManager>();
-        manager.OnOrientationChanged += HandleOrientationChanged;
-        HandleOrientationChanged(manager.CurrentOrientation);
+        var window = ServiceLocator.GetManager<DeviceOrientationManager>();
+        Listen((ScreenOrientation _) => Follow(), h => window.OnOrientationChanged += h, h => window.OnOrientationChanged -= h);
+        Follow();
+
+        void Follow() => UpdateCameraDistance(window.IsPortrait);
     }
-
-    protected override void OnDeactivated() => manager?.OnOrientationChanged -= HandleOrientationChanged;
-
-    void HandleOrientationChanged(ScreenOrientation orientation) => UpdateCameraDistance(manager!.IsPortrait);
 }

@@ -7,16 +7,16 @@ namespace Game;
 public sealed class EscortModeRewards(Health cargo, EnemySpawnContext spawnContext, CollectedLootContainer? collectedLoot)
     : IGameModeRewards
 {
-    static EscortModeManager Missions => ServiceLocator.GetManager<EscortModeManager>();
+    static EscortModeManager Escort => ServiceLocator.GetManager<EscortModeManager>();
 
-    public List<Loot> GetWinRewards() => Sum(Missions.GetCompleteRewardsOrEmpty(new(
-        Missions.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
+    public List<Loot> GetWinRewards() => Sum(Escort.GetCompleteRewardsOrEmpty(new(
+        Escort.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
         cargo.IsDead ? 0 : cargo.Current / cargo.Maximum)));
 
     public List<Loot> GetLoseRewards()
     {
         EscortModeManager.NewGoals.Clear();
-        return Sum(Missions.GetLoseRewards(Missions.SelectedMissionIndex));
+        return Sum(Escort.GetLoseRewards(Escort.SelectedMissionIndex));
     }
 
     List<Loot> Sum(IEnumerable<RewardData> rewards)

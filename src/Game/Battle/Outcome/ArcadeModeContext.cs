@@ -72,14 +72,8 @@ public sealed class ArcadeModeContext : Script
 
     protected override void OnActivated()
     {
-        SpawnContext.OnBossDead += CountBoss;
-        SpawnContext.OnSpawnEnded += TriggerWin;
-    }
-
-    protected override void OnDeactivated()
-    {
-        SpawnContext.OnBossDead -= CountBoss;
-        SpawnContext.OnSpawnEnded -= TriggerWin;
+        Listen(CountBoss, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
+        Listen(TriggerWin, h => SpawnContext.OnSpawnEnded += h, h => SpawnContext.OnSpawnEnded -= h);
     }
 
     protected override void OnAppQuit() => TriggerLeaveGame();

@@ -10,13 +10,8 @@ public sealed class EndLevelIssueTracker : Script
 
     public EnemySpawnContext SpawnContext = null!;
 
-    protected override void OnActivated() => SpawnContext.OnSpawnEnded += Watch;
-
-    protected override void OnDeactivated()
-    {
-        SpawnContext.OnSpawnEnded -= Watch;
-        StopAll();
-    }
+    protected override void OnActivated() => Listen(Watch, h => SpawnContext.OnSpawnEnded += h, h => SpawnContext.OnSpawnEnded -= h);
+    protected override void OnDeactivated() => StopAll();
 
     void Watch() => Run(ReportLater());
 

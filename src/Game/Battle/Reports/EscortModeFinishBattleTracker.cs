@@ -8,8 +8,8 @@ public sealed class EscortModeFinishBattleTracker : Script
     public CargoHolder CargoHolder = null!;
     public ArcadeModeContext ArcadeModeContext = null!;
 
-    protected override void OnActivated() => ArcadeModeContext.OnBattleFinished += Report;
-    protected override void OnDeactivated() => ArcadeModeContext.OnBattleFinished -= Report;
+    protected override void OnActivated() =>
+        Listen(Report, h => ArcadeModeContext.OnBattleFinished += h, h => ArcadeModeContext.OnBattleFinished -= h);
 
     /// <summary>In tens of per cent.</summary>
     static int Rounded(Health cargo) => 10 * Maths.RoundToInt(10 * cargo.Current / cargo.Maximum);

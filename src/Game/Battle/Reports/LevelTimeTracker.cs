@@ -18,18 +18,10 @@ public sealed class LevelTimeTracker : Script
 
     protected override void OnActivated()
     {
-        SpawnContext.OnTimerTicked += Tick;
-        SpawnContext.OnStageChanged += ReportStage;
-        SpawnContext.OnSpawnEnded += ReportLastStage;
-        InputManager.ShootButton.Changed += NoteShot;
-    }
-
-    protected override void OnDeactivated()
-    {
-        SpawnContext.OnTimerTicked -= Tick;
-        SpawnContext.OnStageChanged -= ReportStage;
-        SpawnContext.OnSpawnEnded -= ReportLastStage;
-        InputManager.ShootButton.Changed -= NoteShot;
+        Listen(Tick, h => SpawnContext.OnTimerTicked += h, h => SpawnContext.OnTimerTicked -= h);
+        Listen(ReportStage, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
+        Listen(ReportLastStage, h => SpawnContext.OnSpawnEnded += h, h => SpawnContext.OnSpawnEnded -= h);
+        Listen(NoteShot, h => InputManager.ShootButton.Changed += h, h => InputManager.ShootButton.Changed -= h);
     }
 
     protected override void OnFrame(float dt) => hasMoved |= LevelManager.Player?.MovementState.Current >= MovementState.Walking;

@@ -19,16 +19,11 @@ public sealed class EnemyPercentageDamager : Script
 
     protected override void OnActivated()
     {
-        SpawnContext.OnStageEnded += Begin;
-        SpawnContext.OnStageChanged += StopAll;
+        Listen(Begin, h => SpawnContext.OnStageEnded += h, h => SpawnContext.OnStageEnded -= h);
+        Listen(StopAll, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
     }
 
-    protected override void OnDeactivated()
-    {
-        SpawnContext.OnStageEnded -= Begin;
-        SpawnContext.OnStageChanged -= StopAll;
-        StopAll();
-    }
+    protected override void OnDeactivated() => StopAll();
 
     void Begin()
     {

@@ -35,14 +35,8 @@ public sealed class GameTimeScaleSpeedUp : Script
 
     protected override void OnActivated()
     {
-        SpawnContext.OnStageEnded += StartSpeedUp;
-        SpawnContext.OnStageChanged += StopSpeedUp;
-    }
-
-    protected override void OnDeactivated()
-    {
-        SpawnContext.OnStageEnded -= StartSpeedUp;
-        SpawnContext.OnStageChanged -= StopSpeedUp;
+        Listen(StartSpeedUp, h => SpawnContext.OnStageEnded += h, h => SpawnContext.OnStageEnded -= h);
+        Listen(StopSpeedUp, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
     }
 
     protected override void OnFixedStep(float dt)

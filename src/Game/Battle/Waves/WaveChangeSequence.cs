@@ -8,8 +8,8 @@ public sealed class WaveChangeSequence : Script
     public WaveResultController WaveResultController = null!;
     public GameplayStatesManager GameplayStatesManager = null!;
 
-    protected override void OnActivated() => SpawnContext.OnStageChanged += ShowSequence;
-    protected override void OnDeactivated() => SpawnContext.OnStageChanged -= ShowSequence;
+    protected override void OnActivated() =>
+        Listen(ShowSequence, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
 
     void ShowSequence() => ChangeWave().Forget();
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What the worn items do for a robot.</summary>
 public static class EquipmentDataExtensions
 {
-    static EquipmentManager Items => ServiceLocator.GetManager<EquipmentManager>();
+    static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
 
     extension(EquipmentData data)
     {
@@ -24,7 +24,7 @@ public static class EquipmentDataExtensions
             foreach (var entry in data.EquipedItems)
             {
                 // An item that the table does not know must not keep its owner out of every battle.
-                if (!Items.TryGetEquipmentById(entry.Id, out var item) || item.Type != slot) continue;
+                if (!Equipment.TryGetEquipmentById(entry.Id, out var item) || item.Type != slot) continue;
                 entry.EquipmentType = slot;
                 return item;
             }

@@ -32,13 +32,10 @@ public sealed class GarageManager : Script
     /// <inheritdoc cref="IGarageView.SetCameraScreen"/>
     public void SetCameraScreen(float screenX, float screenY, Vector3 offset) => View?.SetCameraScreen(screenX, screenY, offset);
 
-    protected override void OnActivated() => ApplicationManager.OnGameStateChanged += Follow;
+    protected override void OnActivated() =>
+        Listen(Follow, h => ApplicationManager.OnGameStateChanged += h, h => ApplicationManager.OnGameStateChanged -= h);
 
-    protected override void OnDeactivated()
-    {
-        ApplicationManager.OnGameStateChanged -= Follow;
-        Theme.Stop();
-    }
+    protected override void OnDeactivated() => Theme.Stop();
 
     void Follow(GameState previous, GameState state) => View?.UpdateGameState(previous, state);
 }

@@ -9,12 +9,12 @@ public readonly struct RobotStanding(RobotNameType robot)
     /// <summary>How many levels a robot may fight at without a star, and how many more with each.</summary>
     const int LevelsPerStar = 60;
 
-    static VehicleManager Tables => ServiceLocator.GetManager<VehicleManager>();
+    static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
     static RobotsModelController Robots => VehicleManager.Robots;
 
     RobotData Record => Robots.GetRobotsData(robot);
 
-    public bool IsUnlocked => Tables.IsRobotUnlocked(robot);
+    public bool IsUnlocked => Vehicles.IsRobotUnlocked(robot);
 
     /// <summary>The one that all robots share. It fights at that level, and all its stats follow from it.</summary>
     public int Level => Math.Min(Robots.GetGlobalLevel(), LevelsPerStar * (Stars + 1));
@@ -29,7 +29,7 @@ public readonly struct RobotStanding(RobotNameType robot)
     public int LevelCapInReach => LevelCapWith(StarsInReach);
 
     /// <summary>In coins.</summary>
-    public int LevelPrice => Tables.GetCoinsToLevelUpFromAbilitiesConfig(robot, Level - 1);
+    public int LevelPrice => Vehicles.GetCoinsToLevelUpFromAbilitiesConfig(robot, Level - 1);
 
     public bool OffersLevel => IsUnlocked && Level < LevelCap;
 
@@ -44,7 +44,7 @@ public readonly struct RobotStanding(RobotNameType robot)
     public int Cards => Record.CardsAmount;
 
     /// <summary>In cards; 0 when it has every star.</summary>
-    public int StarPrice => Tables.GetAbilityCardsRequirementForStage(Stars);
+    public int StarPrice => Vehicles.GetAbilityCardsRequirementForStage(Stars);
 
     public bool OffersStar => IsUnlocked && StarPrice > 0;
 
@@ -58,14 +58,14 @@ public readonly struct RobotStanding(RobotNameType robot)
 
     /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
     public int AbilityProgressIndex =>
-        Tables.GetTotalAbilityStarsCount() is > 0 and var all ? Math.Min(Stars + 2, all + 1) : Math.Max(1, Level);
+        Vehicles.GetTotalAbilityStarsCount() is > 0 and var all ? Math.Min(Stars + 2, all + 1) : Math.Max(1, Level);
 
     int StarsInReach
     {
         get
         {
             int stars = Stars, cards = Cards;
-            while (Tables.GetAbilityCardsRequirementForStage(stars) is > 0 and var price && cards >= price)
+            while (Vehicles.GetAbilityCardsRequirementForStage(stars) is > 0 and var price && cards >= price)
                 (stars, cards) = (stars + 1, cards - price);
             return stars;
         }
@@ -73,8 +73,8 @@ public readonly struct RobotStanding(RobotNameType robot)
 
     static int LevelCapWith(int stars)
     {
-        int top = Tables.GetMaxLevelFromAbilitiesConfig(), all = Tables.GetTotalAbilityStarsCount();
-        int cap = all > 0 && stars >= all ? top : Math.Max(stars + 1, Tables.GetAbilityUnlockLevelIndex(stars));
+        int top = Vehicles.GetMaxLevelFromAbilitiesConfig(), all = Vehicles.GetTotalAbilityStarsCount();
+        int cap = all > 0 && stars >= all ? top : Math.Max(stars + 1, Vehicles.GetAbilityUnlockLevelIndex(stars));
         return Math.Clamp(cap, 1, top);
     }
 }

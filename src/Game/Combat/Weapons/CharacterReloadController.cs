@@ -24,15 +24,11 @@ public sealed class CharacterReloadController : Script
 
     protected override void OnActivated()
     {
-        Leading.WeaponChanged.Add(Follow);
+        Listen(Leading.WeaponChanged, Follow);
         Follow();
     }
 
-    protected override void OnDeactivated()
-    {
-        HandleWeapons.FirstOrDefault()?.WeaponChanged.Remove(Follow);
-        LetGo();
-    }
+    protected override void OnDeactivated() => LetGo();
 
     void Follow()
     {

@@ -45,8 +45,8 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
     {
         Leave();
         LevelBus.Add(this);
-        SpawnContext.OnBossSpawned += ShowArrival;
-        SpawnContext.OnBossDead += ShowDeath;
+        Listen(ShowArrival, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
+        Listen(ShowDeath, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
     }
 
     protected override void OnDeactivated()
@@ -54,8 +54,6 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
         spawnLeft = turnLeft = deathLeft = 0;
         Leave();
         LevelBus.Remove(this);
-        SpawnContext.OnBossSpawned -= ShowArrival;
-        SpawnContext.OnBossDead -= ShowDeath;
     }
 
     protected override void OnFrame(float dt)

@@ -20,14 +20,8 @@ public sealed class BossFarewell : Script
 
     protected override void OnActivated()
     {
-        SpawnContext.OnBossSpawned += TakeDrops;
-        SpawnContext.OnBossDead += Stage;
-    }
-
-    protected override void OnDeactivated()
-    {
-        SpawnContext.OnBossSpawned -= TakeDrops;
-        SpawnContext.OnBossDead -= Stage;
+        Listen(TakeDrops, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
+        Listen(Stage, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
     }
 
     // The battle ends with it, so nobody would miss them.

@@ -10,14 +10,8 @@ public class BossFeedbacks : Script
 
     protected override void OnActivated()
     {
-        SpawnContext.OnBossSpawned += Greet;
-        SpawnContext.OnBossDead += Mourn;
-    }
-
-    protected override void OnDeactivated()
-    {
-        SpawnContext.OnBossSpawned -= Greet;
-        SpawnContext.OnBossDead -= Mourn;
+        Listen(Greet, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
+        Listen(Mourn, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
     }
 
     void Greet(SceneObject boss) => BossSpawned?.PlayAt(boss.Transform.Position);

@@ -28,14 +28,10 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
     protected override void OnActivated()
     {
         LevelBus.Add(this);
-        SpawnContext.OnBossDead += ClearForDeath;
+        Listen(ClearForDeath, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
     }
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        SpawnContext.OnBossDead -= ClearForDeath;
-    }
+    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     protected override void OnFrame(float dt)
     {

@@ -10,13 +10,7 @@ public sealed class PostBossInitializer : Script
 
     protected override void OnActivated()
     {
-        SpawnContext.OnBossSpawned += grace.Protect;
-        CameraFollow.OnSpawnCameraFollowed.Add(grace.End);
-    }
-
-    protected override void OnDeactivated()
-    {
-        SpawnContext.OnBossSpawned -= grace.Protect;
-        CameraFollow.OnSpawnCameraFollowed.Remove(grace.End);
+        Listen(grace.Protect, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
+        Listen(CameraFollow.OnSpawnCameraFollowed, grace.End);
     }
 }

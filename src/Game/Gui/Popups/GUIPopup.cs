@@ -77,14 +77,8 @@ public class GUIPopup : Script
 
     protected override void OnActivated()
     {
-        CloseButton?.Clicked.Add(CloseButton_OnClick);
-        if (TouchBlockerCanClose) TouchBlocker?.Clicked.Add(CloseButton_OnClick);
-    }
-
-    protected override void OnDeactivated()
-    {
-        CloseButton?.Clicked.Remove(CloseButton_OnClick);
-        TouchBlocker?.Clicked.Remove(CloseButton_OnClick);
+        if (CloseButton is not null) Listen(CloseButton.Clicked, CloseButton_OnClick);
+        if (TouchBlockerCanClose && TouchBlocker is not null) Listen(TouchBlocker.Clicked, CloseButton_OnClick);
     }
 
     void SetButtons(bool interactable)

@@ -38,9 +38,8 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
         continuation?.Invoke();
     }
 
-    protected override void OnActivated() => ApplicationManager.OnGameStateChanged += OnGameStateChanged;
-
-    protected override void OnDeactivated() => ApplicationManager.OnGameStateChanged -= OnGameStateChanged;
+    protected override void OnActivated() =>
+        Listen(OnGameStateChanged, h => ApplicationManager.OnGameStateChanged += h, h => ApplicationManager.OnGameStateChanged -= h);
 
     /// <param name="next">None to open no other screen.</param>
     internal void Leave(Request? next, Action? continuation, bool atOnce, bool needRemoveFromHistory = false)

@@ -44,8 +44,8 @@ public sealed partial class OffersManager
         }
     }
 
-    protected override void OnActivated() => AnalyticsManager.OnRemoteConfigFetched += TakeRemoteSteps;
-    protected override void OnDeactivated() => AnalyticsManager.OnRemoteConfigFetched -= TakeRemoteSteps;
+    protected override void OnActivated() =>
+        Listen(TakeRemoteSteps, h => AnalyticsManager.OnRemoteConfigFetched += h, h => AnalyticsManager.OnRemoteConfigFetched -= h);
 
     void TakeRemoteSteps()
     {

@@ -75,8 +75,8 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
 
     public void IncSessionCount() => TotalSessionsCount++;
 
-    protected override void OnActivated() => ApplicationManager.OnGameLoaded += CountSessionSoon;
-    protected override void OnDeactivated() => ApplicationManager.OnGameLoaded -= CountSessionSoon;
+    protected override void OnActivated() =>
+        Listen(CountSessionSoon, h => ApplicationManager.OnGameLoaded += h, h => ApplicationManager.OnGameLoaded -= h);
 
     // The others who hear that the game has loaded still read the number of earlier sessions.
     void CountSessionSoon() => this.CallAfter(0, unscaled: false, IncSessionCount);

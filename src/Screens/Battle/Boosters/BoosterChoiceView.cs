@@ -99,11 +99,7 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
         HudManager.Instance?.SetElementsVisible(false);
     }
 
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        HudManager.Instance?.SetElementsVisible(true);
-    }
+    protected override void OnDeactivated() => HudManager.Instance?.SetElementsVisible(true);
 
     void SelectCard(BoosterCardUIElement card)
     {

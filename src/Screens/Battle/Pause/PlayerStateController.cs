@@ -5,6 +5,9 @@ namespace Screens;
 /// </summary>
 public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 {
+    /// <summary>Seconds in which the player sees what happened.</summary>
+    const float DeathSplashAppearTime = 2;
+
     public GameplayStatesManager? StatesManager;
     public ExistingPopup PausePopup = null!;
 
@@ -13,9 +16,6 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 
     /// <summary>None where nothing is escorted.</summary>
     public CargoHolder? CargoHolder;
-
-    /// <summary>Seconds in which the player sees what happened.</summary>
-    public float DeathSplashAppearTime = 2;
 
     Tween? mourning;
 

@@ -26,11 +26,11 @@ public sealed partial class ResultScreen
 
     const float DoubledPunch = 1, DoubledPunchSeconds = 0.6f;
 
+    /// <summary>The tutorial's step that the way on completes.</summary>
+    internal const string ClaimButtonEvent = "claim_reward";
+
     static readonly AdErrand LobbyBreak = new("ResultScreenInterstitial", "ContinueToLobby");
     static readonly AdErrand Doubling = new("ResultScreen", "MultiplyRewards", AdOrder.RewardedFirst);
-
-    /// <summary>The tutorial's step that the way on completes.</summary>
-    internal string ClaimButtonEvent = "claim_reward";
 
     public Button SmallContinueButton = null!, BigContinueButton = null!;
     internal Button MultiplyRewardButton = null!;

@@ -1,6 +1,7 @@
 namespace Screens;
 
 /// <summary>A skill's button that presses itself whenever it is charged, and charges as fast as the robot's cards do.</summary>
+[Dormant]
 public sealed class AutoUseDraggableButton : BaseDraggableButton
 {
     CharacterCardsContainer? cards;

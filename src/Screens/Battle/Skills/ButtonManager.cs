@@ -7,7 +7,7 @@ public sealed class ButtonManager : Script, IBusListener<LevelEvent>, IBattlePar
     public List<AutoUseDraggableButton> AutoUseButtons = [];
 
     /// <summary>Which of the two lists serves.</summary>
-    public bool UseAutoButton;
+    [Dormant] public bool UseAutoButton;
 
     RobotSkillStruct[] skills = [];
 

@@ -3,9 +3,10 @@ namespace Screens;
 /// <summary>Greys a control out and blocks it until the battle is next unpaused.</summary>
 public sealed class ShootButtonDisabler : Component, IBusListener<LevelEvent>
 {
+    internal const float DisabledAlpha = 0.3f;
+
     internal UiGroup Group = null!;
     internal SceneObject TouchBlocker = null!;
-    internal float DisabledAlpha = 0.3f;
 
     float initialAlpha;
 

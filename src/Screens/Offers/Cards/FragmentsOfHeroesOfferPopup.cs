@@ -47,11 +47,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
         Initialize();
     }
 
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        Cleanup();
-    }
+    protected override void OnDeactivated() => Cleanup();
 
     void OnRobotSelected(RobotNameType robot)
     {

@@ -38,11 +38,7 @@ public sealed class MovementTutorialPopup() : ControlLessonPopup("movement")
         if (joystick is not null) Listen(joystick.Dragged, Finish);
     }
 
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        joystick.Live()?.Get<ShyStick>()?.IsTaught = false;
-    }
+    protected override void OnDeactivated() => joystick.Live()?.Get<ShyStick>()?.IsTaught = false;
 
     protected override void OnFrame(float dt)
     {

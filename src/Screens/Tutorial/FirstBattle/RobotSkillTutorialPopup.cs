@@ -30,7 +30,6 @@ public sealed class RobotSkillTutorialPopup() : ControlLessonPopup("skill")
 
     protected override void OnDeactivated()
     {
-        base.OnDeactivated();
         ReportStep();
         useSkillButton.SetTargetButton(null);
         useSkillButton.Clicked.RemoveAll();

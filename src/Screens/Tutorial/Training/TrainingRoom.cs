@@ -6,15 +6,15 @@ namespace Screens;
 /// <summary>Ground with targets that nothing hurts before their lesson. Walking in ends a lesson, and so does the last hit.</summary>
 public sealed class TrainingRoom : Script, IOnBoardingElement
 {
-    /// <summary>The dummies stand still, unless this lets them go in their lesson.</summary>
-    internal bool UnfreezeOnLocked;
-
-    internal FeedbackPlayer? DeactivationFeedback;
-
     /// <summary>Crossing it, the robot has the first dummies in its sights.</summary>
     const float RangeLine = -3;
 
     static readonly Vector2 Exit = new(0, 6);
+
+    /// <summary>The dummies stand still, unless this lets them go in their lesson.</summary>
+    [Dormant] internal bool UnfreezeOnLocked;
+
+    [Dormant] internal FeedbackPlayer? DeactivationFeedback;
 
     readonly List<Health> spawnedEnemies = [];
     ObjectDetector? detector;

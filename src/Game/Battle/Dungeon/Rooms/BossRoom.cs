@@ -30,17 +30,9 @@ public sealed class BossRoom : EnemyRoom
     protected override void OnActivated()
     {
         base.OnActivated();
-        BossSpawner.OnBossSpawned += Introduce;
-        BossSpawner.OnDied += Mourn;
-        SpawnTimer.StateChanged += BeginFight;
-    }
-
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        BossSpawner.OnBossSpawned -= Introduce;
-        BossSpawner.OnDied -= Mourn;
-        SpawnTimer.StateChanged -= BeginFight;
+        Listen(Introduce, h => BossSpawner.OnBossSpawned += h, h => BossSpawner.OnBossSpawned -= h);
+        Listen(Mourn, h => BossSpawner.OnDied += h, h => BossSpawner.OnDied -= h);
+        Listen(BeginFight, h => SpawnTimer.StateChanged += h, h => SpawnTimer.StateChanged -= h);
     }
 
     protected override void OnFrame(float dt)

@@ -25,13 +25,13 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
 
     public CargoObject Cargo { get; private set; } = null!;
 
-    static EscortModeManager Missions => ServiceLocator.GetManager<EscortModeManager>();
+    static EscortModeManager Escort => ServiceLocator.GetManager<EscortModeManager>();
 
     public void Initialize(EscortLocation location)
     {
         Cargo = Objects.Create<CargoObject>(location.CargoObject);
         var health = Cargo.Health;
-        health.Maximum = Missions.GetInitialCargoHealth(Missions.SelectedMissionIndex);
+        health.Maximum = Escort.GetInitialCargoHealth(Escort.SelectedMissionIndex);
         health.Died.Add(HandleDeath);
         ComeToLife(health.Maximum);
     }
@@ -60,18 +60,12 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     protected override void OnActivated()
     {
         LevelBus.Add(this);
-        CargoPlayerAwaiting.OnPlayerAwaitingStarted += SupplyNextLeg;
-        SpawnContext.OnStageChanged += HideIndicator;
-        SpawnContext.OnSpawnEnded += MakeSafe;
+        Listen(SupplyNextLeg, h => CargoPlayerAwaiting.OnPlayerAwaitingStarted += h, h => CargoPlayerAwaiting.OnPlayerAwaitingStarted -= h);
+        Listen(HideIndicator, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
+        Listen(MakeSafe, h => SpawnContext.OnSpawnEnded += h, h => SpawnContext.OnSpawnEnded -= h);
     }
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        CargoPlayerAwaiting.OnPlayerAwaitingStarted -= SupplyNextLeg;
-        SpawnContext.OnStageChanged -= HideIndicator;
-        SpawnContext.OnSpawnEnded -= MakeSafe;
-    }
+    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     void ComeToLife(float withHealth)
     {
@@ -95,7 +89,7 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
         int stage = SpawnContext.CurrentStageIndex + 1;
         if (stage == suppliedStage) return;
         suppliedStage = stage;
-        var supplies = Missions.GetMission(Missions.SelectedMissionIndex).GetPickables(stage);
+        var supplies = Escort.GetMission(Escort.SelectedMissionIndex).GetPickables(stage);
         PickableSpawnEvent.Trigger(supplies.Items, Cargo.Transform.Position + PickablesSpawnOffset);
     }
 

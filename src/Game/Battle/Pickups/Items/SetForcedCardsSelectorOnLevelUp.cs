@@ -8,8 +8,8 @@ public sealed class SetForcedCardsSelectorOnLevelUp : Script
     ICardsChoice? choice;
 
     protected override void OnCreated() => choice = Objects.First<ICardsChoice>();
-    protected override void OnActivated() => LevelUpPickable?.OnLeveledUp += ForceChoices;
-    protected override void OnDeactivated() => LevelUpPickable?.OnLeveledUp -= ForceChoices;
+    protected override void OnActivated() =>
+        Listen(ForceChoices, h => LevelUpPickable?.OnLeveledUp += h, h => LevelUpPickable?.OnLeveledUp -= h);
 
     void ForceChoices(int levels)
     {

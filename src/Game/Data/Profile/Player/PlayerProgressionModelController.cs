@@ -33,7 +33,7 @@ public sealed class PlayerProgressionModelController : ModelController<PlayerPro
     /// <summary>With the kind and the number of chests.</summary>
     public event Action<ChestType, int>? OnChestOpened;
 
-    static CurrenciesModelController Currencies => PlayerProfile.GetModelController<CurrenciesModelController>();
+    static CurrenciesModelController Wallet => PlayerProfile.GetModelController<CurrenciesModelController>();
 
     public bool HasSeenMoney => Totals.TotalEarnedCoins + Totals.TotalSpendCoins + Totals.TotalEarnedGems + Totals.TotalSpendGems > 0;
 
@@ -46,15 +46,15 @@ public sealed class PlayerProgressionModelController : ModelController<PlayerPro
 
     public Task PostInitializeAsync()
     {
-        Currencies.OnCoinsAmountChanged += BookCoins;
-        Currencies.OnGemsAmountChanged += BookGems;
+        Wallet.OnCoinsAmountChanged += BookCoins;
+        Wallet.OnGemsAmountChanged += BookGems;
         return Task.CompletedTask;
     }
 
     public override void Deinitialize()
     {
-        Currencies.OnCoinsAmountChanged -= BookCoins;
-        Currencies.OnGemsAmountChanged -= BookGems;
+        Wallet.OnCoinsAmountChanged -= BookCoins;
+        Wallet.OnGemsAmountChanged -= BookGems;
     }
 
     void BookCoins(ChangeableValue<long> change) => Book(change.Delta, ref Totals.TotalEarnedCoins, ref Totals.TotalSpendCoins);

@@ -11,7 +11,7 @@ public sealed class LastMatchKillModelController : ModelController<LastMatchKill
 {
     readonly Dictionary<EnemyTierType, EnemyKillCount> known = [];
 
-    static BestiaryEnemyKillsModelController Bestiary => PlayerProfile.GetModelController<BestiaryEnemyKillsModelController>();
+    static BestiaryEnemyKillsModelController Kills => PlayerProfile.GetModelController<BestiaryEnemyKillsModelController>();
 
     public List<EnemyKillCount> GetLastMatchKills() => Model.LastMatchKills;
 
@@ -32,11 +32,11 @@ public sealed class LastMatchKillModelController : ModelController<LastMatchKill
 
     public Task PostInitializeAsync()
     {
-        Bestiary.OnEnemyKilled += CountKills;
+        Kills.OnEnemyKilled += CountKills;
         return Task.CompletedTask;
     }
 
-    public override void Deinitialize() => Bestiary.OnEnemyKilled -= CountKills;
+    public override void Deinitialize() => Kills.OnEnemyKilled -= CountKills;
 
     void CountKills(EnemyTierType enemy, int count)
     {

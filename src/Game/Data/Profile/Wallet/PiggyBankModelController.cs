@@ -29,7 +29,7 @@ public sealed class PiggyBankModelController : ModelController<PiggyBankModel>, 
     public event Action? OnCoinsBankStateChanged;
     public event Action? OnGemsBankStateChanged;
 
-    static CurrenciesModelController Currencies => PlayerProfile.GetModelController<CurrenciesModelController>();
+    static CurrenciesModelController Wallet => PlayerProfile.GetModelController<CurrenciesModelController>();
 
     public PiggyBankData GetCoinsBankData() => Model.CoinsBank;
     public PiggyBankData GetGemsBankData() => Model.GemsBank;
@@ -45,15 +45,15 @@ public sealed class PiggyBankModelController : ModelController<PiggyBankModel>, 
 
     public Task PostInitializeAsync()
     {
-        Currencies.OnCoinsAmountChanged += CollectCoins;
-        Currencies.OnGemsAmountChanged += CollectGems;
+        Wallet.OnCoinsAmountChanged += CollectCoins;
+        Wallet.OnGemsAmountChanged += CollectGems;
         return Task.CompletedTask;
     }
 
     public override void Deinitialize()
     {
-        Currencies.OnCoinsAmountChanged -= CollectCoins;
-        Currencies.OnGemsAmountChanged -= CollectGems;
+        Wallet.OnCoinsAmountChanged -= CollectCoins;
+        Wallet.OnGemsAmountChanged -= CollectGems;
     }
 
     static bool Check(PiggyBankData bank, Action? announce)

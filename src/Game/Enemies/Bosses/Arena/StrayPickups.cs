@@ -18,8 +18,7 @@ public sealed class StrayPickups : Script
     /// <summary>Seconds from the boss's arrival to that of its fence.</summary>
     public float Delay;
 
-    protected override void OnActivated() => SpawnContext.OnBossSpawned += Await;
-    protected override void OnDeactivated() => SpawnContext.OnBossSpawned -= Await;
+    protected override void OnActivated() => Listen(Await, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
 
     void Await(SceneObject boss) => this.CallAfter(Delay, unscaled: false, BringIn);
 
