@@ -26,8 +26,9 @@ public sealed class CardRules : Rules
                 || (OwnerOf(part) is null && needed.NeedMax == (part.MetaData.Type == CardType.Weapon)));
     }
 
-    public void Each_card_is_unlocked_by_one_land() => Cards
-        .Must(card => Lands.Count(land => Unlocks(land, card)) == 1, "its type in UnlockedAbilitiesData of one land in lands.json");
+    public void Each_card_is_unlocked_by_one_land_and_later_ones_hand_over_only_cards_of_the_first_again() => Cards
+        .Must(card => Unlocks(Lands[0], card) || Lands.Count(land => Unlocks(land, card)) == 1,
+            "its type in UnlockedAbilitiesData of one land in lands.json");
 
     public void The_first_land_fills_all_slots_and_no_land_unlocks_what_cannot_be_had()
     {

@@ -13,7 +13,7 @@ public sealed class LandRules : Rules
 
     public void The_first_land_unlocks_the_default_cards() => Lands[0].Must(land => !DefaultCards.Except(Cards(land)).Any());
 
-    public void No_card_is_unlocked_twice() => Map.At(t => t.LandsData).Must(lands => Unique(lands.SelectMany(Cards)));
+    public void No_land_names_a_card_twice() => Lands.Must(land => Unique(Cards(land)));
 
     public void Only_the_last_land_is_random_and_it_has_looks_to_choose_from()
     {
@@ -39,6 +39,9 @@ public sealed class LandRules : Rules
 
     public void The_first_land_forces_at_most_two_choices() =>
         Lands[0].Must(land => land.UnlockedAbilitiesData.SelectMany(card => card.ForcedLevelSelection).Distinct().Count() <= 2);
+
+    public void A_choice_that_is_handed_over_offers_three_cards() => Lands.Must(land => land.UnlockedAbilitiesData
+        .SelectMany(card => card.ForcedLevelSelection).CountBy(level => level).All(choice => choice.Value == 3));
 
     static IEnumerable<CardAbilityType> Cards(LandsData land) => land.UnlockedAbilitiesData.Select(card => card.AbilityType);
 }

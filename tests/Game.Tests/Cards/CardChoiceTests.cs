@@ -126,6 +126,24 @@ public class CardChoiceTests : BattleTest
     }
 
     [Fact]
+    public void Who_walks_on_by_tapping_moves_nothing_among_the_fresh_cards()
+    {
+        LevelUp();
+        PlayUntil(() => View.IsRunning);
+        for (int step = 0; step < 6; step++)
+        {
+            Hands.Tap(Key.S);
+            Play(0.1f);
+        }
+        Play(0.1f);
+        Assert.Null(Focus.Current);
+
+        Play(Dealt);
+        Hands.Tap(Key.S);
+        Assert.Equal(View.Elements[0].Button, Focus.Current);
+    }
+
+    [Fact]
     public void Who_aims_by_clicking_takes_no_card_until_the_button_has_rested()
     {
         LevelUp();

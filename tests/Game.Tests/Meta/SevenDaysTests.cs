@@ -50,7 +50,9 @@ public class SevenDaysTests : MetaTest
         StartTheSevenDays();
         RestartGame();
         Finish(Week.PostInitializeAsync());
-        Assert.Equal((1, true), (Counted(EnterGame), Week.GetTaskSave("day1_EnterGame").IsCompleted));
+        Assert.Equal(1, Counted(EnterGame));
+        Week.UnlockDay(2);
+        Assert.True(Week.GetTaskSave("day2_EnterGame").IsCompleted);
     }
 
     [Fact]

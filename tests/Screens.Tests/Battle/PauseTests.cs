@@ -68,6 +68,26 @@ public class PauseTests : HudTest
         Assert.True(Spawns.ElapsedTime > since + 0.5f);
     }
 
+    [Fact]
+    public void Only_who_has_survived_a_wave_is_promised_loot_for_leaving()
+    {
+        Assert.Equal("Give up", WayOut());
+        ReachWaveBreak();
+        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        PlayUntil(() => Clock.Scale == 1);
+        Assert.Equal("Leave with loot", WayOut());
+
+        string WayOut()
+        {
+            Hands.Tap(Key.Escape);
+            Play(0.5f);
+            string words = Objects.First<PauseSplash>()!.GiveUpButton.InChildren<Label>()!.Text;
+            Press("hud.continue");
+            Play(0.5f);
+            return words;
+        }
+    }
+
     Sprite? SkillColour()
     {
         Hands.Tap(Key.Escape);

@@ -57,6 +57,26 @@ public class WaveTests : HudTest
         static int Arrows() => Objects.First<PointersManager>()!.PointedObjects.Count;
     }
 
+    [Theory]
+    [InlineData("hud.repair", "startWave")]
+    [InlineData("Advertisement", "hud.revive", true)]
+    public void Who_walks_on_into_a_page_moves_no_choice_until_every_direction_was_let_go(string main, string next, bool isDeath = false)
+    {
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+        Health.Current /= 2;
+        Hands.Hold(Key.S);
+        if (isDeath) Die();
+        else ReachWaveBreak();
+        Play(1);
+        foreach (var key in new[] { Key.D, Key.Down, Key.Down }) Hands.Tap(key);
+        Assert.Equal(main, Focus.Current?.Object.Name);
+
+        Hands.Release(Key.S);
+        Step(2);
+        Hands.Tap(Key.S);
+        Assert.Equal(next, Focus.Current?.Object.Name);
+    }
+
     [Fact]
     public void No_ads_taken_in_the_break_makes_the_repair_free()
     {

@@ -50,6 +50,9 @@ public class RobotCardOfferTests : ShopTest
         var card = Objects.First<RobotOfferShop>()!;
         Wallet.SetGems(int.Parse(card.Button.Caption.Text));
         int promised = int.Parse(card.CardsCountText.Text);
+        VehicleManager.Robots.AddRobotsCards(Rocky, 5);
+        cards += 5;
+        Assert.Contains($" {cards}/", card.Object.Find(OfferCard.About)!.Require<Label>().Text);
         PressAndWait("RobotCards");
         PressAndWait("Tenfold");
         Assert.Equal(PopupType.NotEnoughGemsPopup, Top);

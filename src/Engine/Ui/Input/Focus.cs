@@ -10,7 +10,15 @@ public static class Focus
     /// <summary>Seconds for which it waits for a page that is being built, or for a control that comes back.</summary>
     const float Patience = 0.25f;
 
+    /// <summary>Seconds for which a page over a fight can be used before directions count: the hands may still be walking.</summary>
+    const float Calm = 0.5f;
+
     static readonly Key[] Pressing = [Key.Enter, Key.PadSouth, Key.Space];
+
+    static readonly Key[] Directions =
+        [Key.Left, Key.Right, Key.Down, Key.Up, Key.A, Key.D, Key.S, Key.W, Key.PadLeft, Key.PadRight, Key.PadDown, Key.PadUp];
+
+    static readonly List<FocusScope> pages = [];
 
     static Control? highlighted, held;
 
@@ -19,6 +27,9 @@ public static class Focus
 
     /// <summary>Seconds for which a player who uses keys has seen none.</summary>
     static float missing;
+
+    /// <summary>Seconds left of <see cref="Calm"/>; none once directions have been let go after it.</summary>
+    static float? unsettled;
 
     /// <summary>It came here by itself, and follows the page until the player moves it or presses.</summary>
     static bool isOffered;
@@ -36,8 +47,15 @@ public static class Focus
     /// <summary>While the ring is on another control, that is what the key presses, whosever else it is.</summary>
     public static bool Takes(Key key, Control from) => Current is { } ringed && ringed != from && Array.IndexOf(Pressing, key) >= 0;
 
+    /// <summary>The direction keys walk, and will be walking still when the next page opens.</summary>
+    internal static void LeaveToSteering()
+    {
+        if (pages.Count == 0) unsettled = Calm;
+    }
+
     internal static void Step(float dt)
     {
+        Settle(dt);
         if (Current is not null && !FocusSearch.CanHold(Current)) Clear();
         if (Current is not null) KeepInView(Current, dt);
         if (TextField.IsTyping) return;
@@ -75,8 +93,11 @@ public static class Focus
         if (control == highlighted) Enter(null);
     }
 
+    internal static void Open(FocusScope page) => pages.Add(page);
+
     internal static void Close(FocusScope page)
     {
+        pages.Remove(page);
         if (page == pointed) pointed = null;
     }
 
@@ -88,7 +109,18 @@ public static class Focus
         Enter(null);
     }
 
-    internal static void Reset() => (Current, highlighted, held, pointed, missing, isOffered) = (null, null, null, null, 0, false);
+    internal static void Reset()
+    {
+        (Current, highlighted, held, pointed, missing, isOffered, unsettled) = (null, null, null, null, 0, false, null);
+        pages.Clear();
+    }
+
+    static void Settle(float dt)
+    {
+        if (unsettled is null || FocusSearch.Start() is null) return;
+        unsettled -= dt;
+        if (unsettled <= 0 && !Array.Exists(Directions, Input.IsDown)) unsettled = null;
+    }
 
     static void KeepInView(Control current, float dt)
     {
@@ -103,6 +135,7 @@ public static class Focus
 
     static Vector2 Direction()
     {
+        if (unsettled is not null) return Vector2.Zero;
         if (Strikes(Key.Left, Key.A, Key.PadLeft)) return -Vector2.UnitX;
         if (Strikes(Key.Right, Key.D, Key.PadRight)) return Vector2.UnitX;
         if (Strikes(Key.Down, Key.S, Key.PadDown)) return -Vector2.UnitY;

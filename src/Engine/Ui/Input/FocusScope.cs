@@ -33,6 +33,8 @@ public sealed class FocusScope : Component
 
     internal void Forget() => Last = null;
 
+    protected override void OnActivated() => Focus.Open(this);
+
     protected override void OnDeactivated()
     {
         Forget();

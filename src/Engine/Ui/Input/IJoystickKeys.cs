@@ -12,6 +12,7 @@ public sealed class SteeringKeys : IJoystickKeys
 {
     public Vector2? Read()
     {
+        Focus.LeaveToSteering();
         Vector2 keys = new(Held(Key.D, Key.Right) - Held(Key.A, Key.Left), Held(Key.W, Key.Up) - Held(Key.S, Key.Down));
         if (keys != Vector2.Zero) return keys.Normalized;
         return Input.LeftStick == Vector2.Zero ? null : Input.LeftStick;

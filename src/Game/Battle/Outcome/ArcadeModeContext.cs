@@ -29,6 +29,9 @@ public sealed class ArcadeModeContext : Script
     /// <summary>None while the battle goes on.</summary>
     public GameExitType? Outcome { get; private set; }
 
+    /// <summary>Whoever leaves now takes something along.</summary>
+    public bool HasLoot => modeRewards?.GetLoseRewards() is [_, ..];
+
     static MatchResultModelController Results => ResultSaver.Results;
     static int XpLevel => LeveledCharacter.XpLevel ?? 1;
 

@@ -149,8 +149,6 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
         var scope = Require<FocusScope>();
         scope.First = isFree || isRevive ? adButton.Button : exitButton;
         scope.IsOpenChoice = !isMeant && exitButton.Object.Active;
-        // A step of the fallen robot must not lead away from the revive.
-        scope.Enabled = isRead || !isCounting;
     }
 
     /// <summary>The way out keeps its place, so that no other button moves under a finger that was late.</summary>

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>The splash of a paused battle: to go on, to change the settings or to give up.</summary>
 public class PauseMenu : Script
 {
-    const string GiveUpTerm = "hud.giveUp";
+    protected const string GiveUpTerm = "hud.giveUp";
 
     /// <summary>The controls and the ways out; beside them in a wide window, how the run stands.</summary>
     protected static readonly Vector2 Half = new(840, 796);
@@ -20,8 +20,7 @@ public class PauseMenu : Script
         Ui.Popup("hud.pause", content, closable: false)
             .Focusing(resume).Inactive().Sounded("sounds/popup-open").With(new ExistingPopup()).With(splash);
 
-    /// <param name="leaveTerm">What giving up means there.</param>
-    protected static SceneObject Ways(out Button resume, out SceneObject giveUp, string leaveTerm = GiveUpTerm) => Ui.Column(Theme.Gap,
+    protected static SceneObject Ways(out Button resume, out SceneObject giveUp) => Ui.Column(Theme.Gap,
         ControlHints.Legend().Filling(),
         Ui.Column(
             Ui.Button("hud.continue", Theme.Green).Wide(Half.X).As(out resume)
@@ -30,7 +29,7 @@ public class PauseMenu : Script
             Ui.Row(
                 Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible()
                     .Calls<PauseMenu>(pause => pause.OnSettingsButtonPressed()),
-                Ui.Button(leaveTerm, Theme.Red, textSize: Theme.LabelText).Named(GiveUpTerm).Flexible()
+                Ui.Button(GiveUpTerm, Theme.Red, textSize: Theme.LabelText).Flexible()
                     .Calls<PauseMenu>(pause => pause.GiveUpButtonPressed()).As(out giveUp)).Filling()));
 
     protected override void OnActivated() => SoundManager.Instance?.Mute(SoundTrack.Effects);

@@ -7,6 +7,7 @@ public sealed class PauseSplash : PauseMenu
     public SceneObject GiveUpButton = null!;
 
     internal Label LocationTitleText = null!;
+    TranslatedText giveUpText = null!;
     ArcadeModeContext context = null!;
     EnemySpawnContext spawns = null!;
     WaveTrackerView waves = null!;
@@ -21,7 +22,8 @@ public sealed class PauseSplash : PauseMenu
             PauseAppliedCardsView.Build().As(out PauseAppliedCardsView held));
         splash.cards = new(held);
 
-        var ways = Ways(out var resume, out splash.GiveUpButton, leaveTerm: "hud.leaveWithLoot");
+        var ways = Ways(out var resume, out splash.GiveUpButton);
+        splash.GiveUpButton.Having(out splash.giveUpText);
         var content = Ui.Box("Halves").ByShape((it, wide) => it.High(wide ? Half.Y : 2 * Half.Y)).Holding(
             run.Placed(new(new(0, Half.Y / 2), Half), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
             ways.Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));
@@ -32,6 +34,7 @@ public sealed class PauseSplash : PauseMenu
     {
         base.OnActivated();
         GiveUpButton.Active = !CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0;
+        giveUpText.Term = context.HasLoot ? "hud.leaveWithLoot" : GiveUpTerm;
         cards.ShowAppliedAbilities(LifeToken);
         waves.SetWaves(spawns.CurrentStageIndex, spawns.GetStages());
         ShowLocation();

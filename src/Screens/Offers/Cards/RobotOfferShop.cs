@@ -28,14 +28,18 @@ public sealed class RobotOfferShop : Script
             .Having(out card.aboutText, OfferCard.About).With(card);
     }
 
-    protected override void OnActivated() => InitializeScreen(FragmentsRobots.GetMostPlayedRobot());
+    protected override void OnActivated()
+    {
+        InitializeScreen(FragmentsRobots.GetMostPlayedRobot());
+        var robots = VehicleManager.Robots;
+        Listen<Action<int, RobotNameType>>((_, _) => ShowStanding(), h => robots.OnCardsChanged += h, h => robots.OnCardsChanged -= h);
+    }
 
     void InitializeScreen(RobotNameType robotName)
     {
         currentRobotType = robotName;
         robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robotName);
-        var standing = new RobotStanding(robotName);
-        if (standing.MissingCards > 0) aboutText.Text = $"{Texts.Translate(AboutTerm)}: {standing.Cards}/{standing.StarPrice}";
+        ShowStanding();
         int row = config.RobotCardOffers.FindIndex(offer => offer.RobotType == robotName);
         hand.Object.Active = CardsCountText.Object.Active = row >= 0;
         if (row >= 0)
@@ -51,6 +55,13 @@ public sealed class RobotOfferShop : Script
         }
         else Log.Error($"Price config not found for robot: {robotName}");
         Button.ShowPrice(Price.Gems(priceCount));
+    }
+
+    void ShowStanding()
+    {
+        var standing = new RobotStanding(currentRobotType);
+        string about = Texts.Translate(AboutTerm);
+        aboutText.Text = standing.StarPrice > 0 ? $"{about}: {standing.Cards}/{standing.StarPrice}" : about;
     }
 
     void OnButtonClick()
