@@ -3,10 +3,14 @@ namespace Content;
 /// <summary>The paints that all weapons share. Each has its own colour besides: see <see cref="WeaponStyle"/>.</summary>
 static class Livery
 {
-    public const uint Ivory = 0xF2F4FA, Brass = 0xF2C230, Steel = 0xC8D3F0, Slate = 0x3E4866;
+    public const uint Ivory = 0xF2F4FA, Brass = 0xF2C230, Steel = 0xC8D3F0, Slate = 0x3E4866, Gold = 0xFFD54A;
 
-    /// <summary>Only what has evolved wears it.</summary>
-    public const uint Gold = 0xFFD54A;
+    /// <summary>The edge of all that fights for the player, whatever its own colour: warm edges are those of enemies and of danger.</summary>
+    public const uint Edge = 0xB4F0FF;
+
+    static readonly Halo allied = new(Rim: Colour.Hex(Edge));
+
+    public static Material Allied { get; } = new() { Halo = allied };
 
     /// <summary>
     /// For what waits on the ground or goes round with the robot. Six weapons fill the picture with it, and without an ink line it stands
@@ -16,6 +20,7 @@ static class Livery
 
     /// <summary>For small parts, whose shadow nobody would see.</summary>
     public static Material Trim { get; } = new() { CastsShadow = false };
+    public static Material AlliedTrim { get; } = new() { Halo = allied, CastsShadow = false };
 
     /// <summary>As <see cref="Modest"/>, for bands of light, through which the crowd and its warnings show.</summary>
     public static Material Sheer(float alpha) => new() { Outline = false, CastsShadow = false, Tint = Colour.White.WithAlpha(alpha) };

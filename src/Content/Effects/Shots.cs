@@ -9,8 +9,11 @@ public static class Shots
 {
     public static readonly Colour Yellow = Colour.Hex(0xFFE25A), Flame = Colour.Hex(0xFF5224);
 
-    /// <summary>An enemy's shot flies through the crowd, among bodies of its own colour.</summary>
-    public static readonly Halo Hostile = new(Rim: Colour.Hex(0xFFD9B0), Silhouette: Colour.Hex(0xFF3A1E));
+    /// <summary>The heart of an enemy's shot, which is red round it, with an edge of ink.</summary>
+    public const uint Core = 0xFFF0B8;
+
+    /// <summary>It is seen whole above any crowd, among bodies of its own colour.</summary>
+    public static readonly Halo Hostile = new(Rim: Colour.Hex(0xFFD9B0), Over: Precedence.Figures);
 
     /// <summary>A streak that stays solid to its tip, so that it shows on light ground too.</summary>
     public static Trail Tracer(uint colour, float width, float seconds) =>
@@ -31,8 +34,14 @@ public static class Shots
     /// <summary>The same against the robot; a little smaller than it looks, so that a near miss is a miss.</summary>
     public static SceneObject OfEnemy(SceneObject shot, Projectile flight, Colour colour, float radius = 0.22f, float lifetime = 3)
     {
-        foreach (var part in shot.AllInChildren<MeshView>()) part.Material.Halo = Hostile;
+        shot.AsHostile();
         return Flying(shot.OnLayer(GameLayers.EnemyShot), flight, GameLayers.Players, colour, radius, lifetime);
+    }
+
+    public static SceneObject AsHostile(this SceneObject shot)
+    {
+        foreach (var part in shot.AllInChildren<MeshView>()) part.Material.Halo = Hostile;
+        return shot;
     }
 
     static SceneObject Flying(SceneObject shot, Projectile flight, LayerSet targets, Colour colour, float radius, float lifetime)

@@ -89,8 +89,7 @@ public static class GamePickups
             return item.With(new PickableObjectMover { FollowComponent = item.Require<FollowTarget>(), AnimateWhenStart = true, Curve = RunUp });
 
         // Without a mover: a trap that came flying could not be avoided.
-        foreach (var part in item.AllInChildren<MeshView>()) part.Material.Halo = Shots.Hostile;
-        return item;
+        return item.AsHostile();
     }
 
     static SceneObject Item(SceneObject figure, PickableItem item, uint colour, string sound, params Feedback[] more) =>

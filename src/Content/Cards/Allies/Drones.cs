@@ -90,10 +90,10 @@ static class Drones
     static SceneObject Build(string name, WeaponStyle style, Mesh hull, Mesh tanks, Beast beast, Template gun, float barrel)
     {
         var body = Objects.New("Body").At(0, Height).Scaled(Size).With(new Animator { Graph = Hovering }).Holding(
-            Part("Hull", hull).UntilEvolved(),
-            Part("Rotor", Rotor, Trim).At(0, 0.52f).UntilEvolved(),
-            Part("Tanks", tanks, Trim).UntilEvolved(from: 2),
-            Part("MoreTanks", tanks, Trim).At(0, 0.2f, -0.35f).Scaled(0.7f).UntilEvolved(from: 4),
+            Part("Hull", hull, Allied).UntilEvolved(),
+            Part("Rotor", Rotor, AlliedTrim).At(0, 0.52f).UntilEvolved(),
+            Part("Tanks", tanks, AlliedTrim).UntilEvolved(from: 2),
+            Part("MoreTanks", tanks, AlliedTrim).At(0, 0.2f, -0.35f).Scaled(0.7f).UntilEvolved(from: 4),
             beast.Build().WhenEvolved(),
             Objects.New("Muzzle").At(0, -GunDrop, barrel));
         return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
@@ -111,8 +111,8 @@ static class Drones
 
         readonly Mesh right = Wing(style, wing, side: 1), left = Wing(style, wing, side: -1);
 
-        /// <summary>No wider than the robot, and without a halo: enemies' shots and warnings show through it.</summary>
-        public SceneObject Build() => Part("Beast", body).Scaled(0.57f).Holding(Part("Right", right), Part("Left", left));
+        /// <summary>No wider than the robot.</summary>
+        public SceneObject Build() => Part("Beast", body, Allied).Scaled(0.57f).Holding(Part("Right", right, Allied), Part("Left", left, Allied));
 
         static Mesh Wing(WeaponStyle style, Vector2[] outline, int side)
         {

@@ -18,7 +18,7 @@ static class Troopers
     static readonly Colour Blue = Colour.Hex(0x3F8CF0);
 
     /// <summary>Tells them from any enemy, at night too.</summary>
-    static readonly Material Uniform = new() { Halo = new(Rim: Colour.Hex(0xBFE6FF)), Glow = 0.3f };
+    static readonly Material Uniform = new() { Halo = Livery.Allied.Halo, Glow = 0.3f };
 
     /// <summary>There are never more of them than that.</summary>
     public static Template Pool(RobotNameType type, int most, float health, float damage)

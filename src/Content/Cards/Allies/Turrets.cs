@@ -57,15 +57,15 @@ static class Turrets
     }
 
     static SceneObject Combat(WeaponStyle style, Template gun) => Build("CombatTurret", style, gun, Part("Head", Dome).Holding(
-        Part("OneBarrel", OneBarrel, Trim).FromStage(1, until: 1),
-        Part("TwoBarrels", TwoBarrels, Trim).FromStage(2, until: 3),
-        Part("ThreeBarrels", ThreeBarrels, Trim).FromStage(4),
-        Part("Pods", PinkPods, Trim).FromStage(3)));
+        Part("OneBarrel", OneBarrel, AlliedTrim).FromStage(1, until: 1),
+        Part("TwoBarrels", TwoBarrels, AlliedTrim).FromStage(2, until: 3),
+        Part("ThreeBarrels", ThreeBarrels, AlliedTrim).FromStage(4),
+        Part("Pods", PinkPods, AlliedTrim).FromStage(3)));
 
     public static SceneObject Laser() => Build("LaserTurret", Sand, Lens, Part("Head", LensHead).Holding(
-        Part("Coil", Coil, Trim).At(0, 0, 0.85f).FromStage(2),
-        Part("Pods", SandPods, Trim).FromStage(3),
-        Part("SecondCoil", Coil, Trim).At(0, 0, 0.6f).Scaled(1.2f).FromStage(4)));
+        Part("Coil", Coil, AlliedTrim).At(0, 0, 0.85f).FromStage(2),
+        Part("Pods", SandPods, AlliedTrim).FromStage(3),
+        Part("SecondCoil", Coil, AlliedTrim).At(0, 0, 0.6f).Scaled(1.2f).FromStage(4)));
 
     /// <summary>A fast ray with a long trail.</summary>
     public static Template Bolt(WeaponStyle style) =>
@@ -87,10 +87,9 @@ static class Turrets
 
     static SceneObject Build(string name, WeaponStyle style, Template gun, SceneObject head)
     {
-        head.At(0, HeadHeight).Holding(Part("Mast", Mast, Trim).FromStage(5), Objects.New("Muzzle").At(0, 0, 1.2f));
-        var (model, legs) = (Objects.New("Model").Scaled(Size).Holding(head), Part("Legs", Legs).Scaled(Size));
-        var rim = new Material { Halo = new(Rim: style.Light) };
-        head.Require<MeshView>().SharedMaterial = legs.Require<MeshView>().SharedMaterial = rim;
+        head.At(0, HeadHeight).Holding(Part("Mast", Mast, AlliedTrim).FromStage(5), Objects.New("Muzzle").At(0, 0, 1.2f));
+        var (model, legs) = (Objects.New("Model").Scaled(Size).Holding(head), Part("Legs", Legs, Allied).Scaled(Size));
+        head.Require<MeshView>().SharedMaterial = Allied;
         return AllyBody.Build(name, gun, model, legs).Guarding().Growing(style, head, sizeStep: 0.03f);
     }
 

@@ -33,10 +33,10 @@ static class Blasts
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
 
     /// <summary>
-    /// A broad hexagon with a rim of gold, in place of the small round mine. It is flat: a dozen must not look like obstacles.
+    /// A broad hexagon with a pale rim, in place of the small round mine. It is flat: a dozen must not look like obstacles.
     /// </summary>
     static readonly Mesh Plate = Mesh(m => m
-        .Cylinder(Gold, new(0, 0.04f, 0), new(1.1f, 0.08f, 1.1f), segments: 6, taper: 0.96f, faceted: true)
+        .Cylinder(Edge, new(0, 0.04f, 0), new(1.1f, 0.08f, 1.1f), segments: 6, taper: 0.96f, faceted: true)
         .Cylinder(MineStyle.Deep, new(0, 0.08f, 0), new(0.98f, 0.06f, 0.98f), segments: 6, taper: 0.94f, faceted: true)
         .Cylinder(Steel, new(0, 0.12f, 0), new(0.5f, 0.04f, 0.5f), segments: 6, faceted: true));
 

@@ -19,7 +19,7 @@ static class Fields
         .Torus(Paint.Glowing(Void.Main), new(0, 0.05f, 0), new(0.46f, 0.04f, 0.46f), sides: 4));
 
     static readonly Mesh Hoop = Mesh(m => m
-        .Torus(new Paint(Sun.Light, Glow: 0.3f), new(0, 0.03f, 0), new(2.04f, 0.035f, 2.04f), segments: 40, sides: 4));
+        .Torus(Paint.Glowing(Livery.Edge, 0.3f), new(0, 0.03f, 0), new(2.04f, 0.035f, 2.04f), segments: 40, sides: 4));
 
     /// <summary>Rings that widen upwards, each a little off the axis, so that the funnel wobbles as it turns.</summary>
     static readonly Mesh Funnel = Mesh(m =>
@@ -34,14 +34,14 @@ static class Fields
 
     static readonly Mesh BlackHole = Mesh(m => m
         .Ball(0x0C0A1E, new(0, 0.24f, 0), new(0.4f), segments: 14)
-        .Torus(Livery.Gold, new(0, 0.24f, 0), new(0.62f, 0.04f, 0.62f), new(14, 0, 0), sides: 3));
+        .Torus(Livery.Edge, new(0, 0.24f, 0), new(0.62f, 0.04f, 0.62f), new(14, 0, 0), sides: 3));
 
     static readonly Mesh Planets = Mesh(m => m
         .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.5f), new(0, 0.1f, 1), new(0.12f), segments: 8)));
 
     /// <summary>As a child draws the sun: tongues round a disc, whose tips tell how far it burns.</summary>
     static readonly Mesh Rays = Mesh(m => m.Round(10, () => m
-        .Sheet(Paint.Glowing(0xD89C10, 0.3f), [new(-0.21f, 0.63f), new(0, 1.06f), new(0.21f, 0.63f)])
+        .Sheet(Paint.Glowing(Livery.Edge, 0.3f), [new(-0.21f, 0.63f), new(0, 1.06f), new(0.21f, 0.63f)])
         .In(new(0, 0.002f, 0), Vector3.Zero, () => m
             .Sheet(Paint.Glowing(Sun.Main, 0.3f), [new(-0.16f, 0.63f), new(0, 0.96f), new(0.16f, 0.63f)]))));
 
@@ -88,16 +88,16 @@ static class Fields
         var fans = Enumerable.Range(0, 3)
             .Select(i => Mark(Sun.Main, inside: 0.2f, alpha: 0.6f, angle: 60).Turned(0, 120 * i, 0).Scaled(0.85f));
         var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
-            Mark(Hot, inside: 0.1f).UntilEvolved(),
+            Mark(Livery.Edge, inside: 0.1f).UntilEvolved(),
             Objects.New("Rotor").Holding(
                 Objects.New("Fans").Holding(fans).UntilEvolved(),
                 Part("Planets", Planets, Thin).UntilEvolved(from: 3),
                 Part("MorePlanets", Planets, Thin).Turned(0, 60, 0).UntilEvolved(from: 5),
                 Part("Rays", Rays, Veiled).WhenEvolved(),
-                Mark(Sun.Deep, inside: 0.12f).Scaled(0.62f).WhenEvolved()),
+                Mark(Livery.Edge, inside: 0.12f).Scaled(0.62f).WhenEvolved()),
             Part("Hoop", Hoop, Thin).UntilEvolved(),
             Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Sun.Main, Sun.Deep).Steady(40)).UntilEvolved());
-        return Field("Aura", look, "aura", Wave(2, 0.25f, Sun.Deep)).With(new StaysWithRobot()).Growing(Sun);
+        return Field("Aura", look, "aura", Wave(2, 0.25f, Livery.Edge)).With(new StaysWithRobot()).Growing(Sun);
     }
 
     /// <summary>A puddle of burning oil, in the player's yellow: it is safe to cross.</summary>

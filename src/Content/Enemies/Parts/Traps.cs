@@ -13,7 +13,7 @@ static class Traps
 
     static readonly Mesh Slug = Rig.Mesh(m => m
         .Ball(new Paint(Shots.Flame, Glow: 1), Vector3.Zero, new(0.5f, 0.5f, 1.1f), segments: 6)
-        .Ball(Paint.Glowing(0xFFE0A0), new(0, 0.14f, 0.1f), new(0.26f, 0.26f, 0.6f), segments: 5));
+        .Ball(Paint.Glowing(Shots.Core), new(0, 0.14f, 0.1f), new(0.26f, 0.26f, 0.6f), segments: 5));
 
     /// <summary>Leads to that state once there is a robot, which becomes the target.</summary>
     public static BrainState Looking(string then, params BrainAction[] actions) => new BrainState("Look", actions)

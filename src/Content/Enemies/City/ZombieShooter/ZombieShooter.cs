@@ -28,7 +28,7 @@ static class ZombieShooter
     const float ShortestPause = 0.25f;
 
     static readonly Mesh Spike = Mesh(m => m
-        .Cone(Paint.Glowing(0xFFB060), new(0, 0, 0.1f), new(0.26f, 0.9f, 0.26f), Forwards, segments: 4)
+        .Cone(new Paint(Colour.Hex(Shots.Core), Glow: 1), new(0, 0, 0.1f), new(0.26f, 0.9f, 0.26f), Forwards, segments: 4)
         .Cylinder(new Paint(Shots.Flame, Glow: 0.8f), new(0, 0, -0.36f), new(0.52f, 0.14f, 0.52f), Forwards, segments: 6));
 
     static readonly Template Nail = new(() => Shots

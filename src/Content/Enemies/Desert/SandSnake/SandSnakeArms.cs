@@ -14,7 +14,7 @@ static class SandSnakeArms
 
     static readonly Mesh Drop = Rig.Mesh(m => m
         .Ball(new Paint(Colour.Hex(0xFF3A1F), Glow: 0.8f), Vector3.Zero, new(1.1f, 1, 1.5f), segments: 8)
-        .Ball(Paint.Glowing(0xFFC23A), new(0, 0.3f, 0.15f), new(0.6f, 0.55f, 0.8f), segments: 6));
+        .Ball(Paint.Glowing(Shots.Core), new(0, 0.3f, 0.15f), new(0.6f, 0.55f, 0.8f), segments: 6));
 
     static readonly Template Glob = new(() =>
     {

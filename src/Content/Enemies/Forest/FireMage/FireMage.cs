@@ -16,7 +16,7 @@ public static class FireMage
 
     static readonly Mesh Ember = Mesh(m => m
         .Ball(new Paint(Colour.Hex(0xFF3A1F), Glow: 0.8f), Vector3.Zero, new(0.8f), segments: 8)
-        .Ball(Paint.Glowing(0xFF9A3A), new(0, 0.22f, 0), new(0.46f), segments: 6));
+        .Ball(Paint.Glowing(Shots.Core), new(0, 0.22f, 0), new(0.46f), segments: 6));
 
     static readonly Template Fireball = new(() =>
         Shots.OfEnemy(Part("Fireball", Ember), new Projectile { Speed = 8 * Projectile.SpeedUnit }, Shots.Flame)

@@ -14,7 +14,7 @@ public static class SpiderLordArms
 
     static readonly Mesh Drop = Mesh(m => m
         .Ball(new Paint(Venom, Glow: 1), Vector3.Zero, new(0.7f, 0.7f, 0.9f), segments: 8)
-        .Ball(Paint.Glowing(0xFFC0A0), new(0, 0.2f, 0.08f), new(0.38f), segments: 6));
+        .Ball(Paint.Glowing(Shots.Core), new(0, 0.2f, 0.08f), new(0.38f), segments: 6));
 
     static readonly Mesh Shell = Mesh(m => m
         .Ball(0xFFE9D0, new(0, 0.5f, 0), new(0.95f, 1.25f, 0.95f), segments: 8)

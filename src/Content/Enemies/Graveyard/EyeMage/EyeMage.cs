@@ -25,7 +25,7 @@ static class EyeMage
     static readonly Mesh Drop = Mesh(m => m
         .Ball(new Paint(Blood, Glow: 0.9f), Vector3.Zero, new(0.72f), segments: 8)
         .Cone(new Paint(Blood, Glow: 0.9f), new(0, 0.46f, 0), new(0.56f, 0.56f, 0.56f), segments: 6)
-        .Ball(Paint.Glowing(0xFFD8C0), new(-0.1f, 0.08f, -0.3f), new(0.22f), segments: 4));
+        .Ball(Paint.Glowing(Shots.Core), new(-0.1f, 0.08f, -0.3f), new(0.22f), segments: 4));
 
     static readonly Template Tear = new(() =>
     {

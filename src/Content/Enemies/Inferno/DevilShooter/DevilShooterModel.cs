@@ -46,8 +46,8 @@ static class DevilShooterModel
 
     /// <summary>A forked flame: what it shoots.</summary>
     public static Mesh Fork { get; } = Mesh(m => m
-        .Tongue(Hellfire.Red, new(0, 0, 0.4f), 0.75f, 1.3f, -Forwards)
-        .Tongue(Hellfire.Yellow, new(0, 0.2f, -0.25f), 0.42f, 1.05f, Forwards, segments: 4)
+        .Tongue(Hellfire.Red, new(0, 0, 0.4f), 0.75f, 1.3f, -Forwards, inked: true)
+        .Tongue(Shots.Core, new(0, 0.2f, -0.25f), 0.42f, 1.05f, Forwards, segments: 4)
         .Mirrored(() => m.Tongue(Hellfire.Orange, new(0.22f, 0.1f, -0.1f), 0.28f, 0.75f, new(90, 16, 0), segments: 3)));
 
     static readonly AnimationClip Flap = AnimationClip.Loop("Flap", 0.42f)

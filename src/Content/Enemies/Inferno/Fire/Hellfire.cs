@@ -30,10 +30,11 @@ static class Hellfire
     public static BurstFeedback Blast(float radius, float height = 0.3f) =>
         Feedbacks.Burst(BallOfFire, Colour.White, radius, height);
 
-    /// <summary>A tongue of flame that stands on that point: 4 triangles for each segment.</summary>
+    /// <summary>A tongue of flame that stands on that point: 4 triangles for each segment. That of a shot is inked.</summary>
     public static MeshBuilder Tongue(
-        this MeshBuilder m, uint colour, Vector3 foot, float width, float height, Vector3 turn = default, int segments = 5) =>
-        m.Lathe(Paint.Glowing(colour), foot,
+        this MeshBuilder m, uint colour, Vector3 foot, float width, float height, Vector3 turn = default, int segments = 5,
+        bool inked = false) =>
+        m.Lathe(new Paint(Colour.Hex(colour), Glow: 1, inked), foot,
             [new(0, 0), new(width / 2, 0.26f * height), new(0.28f * width, 0.6f * height), new(0, height)], turn, segments);
 
     /// <summary>A red tongue with a yellow one before it.</summary>
@@ -43,7 +44,7 @@ static class Hellfire
             .Tongue(Yellow, new(0, 0.2f * height, 0.16f * width), 0.62f * width, 0.72f * height, segments: 4));
 
     /// <summary>Lets a shot shrink away at the end of its lifetime.</summary>
-    public static SceneObject BurningOut(this SceneObject shot, SceneObject look) => shot.Holding(look)
+    public static SceneObject BurningOut(this SceneObject shot, SceneObject look) => shot.Holding(look.AsHostile())
         .With(new LifeTimeModifiersApplier
         {
             Duration = 0.2f,

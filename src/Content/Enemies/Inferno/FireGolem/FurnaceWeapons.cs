@@ -27,11 +27,11 @@ static class FurnaceWeapons
     const uint Char = 0x2A1B33, Ash = 0x6A4858;
 
     static readonly Mesh Flame = Mesh(m => m
-        .Tongue(Hellfire.Red, new(0, -0.55f, 0.1f), 1.15f, 1.4f, new(-22, 0, 0))
-        .Tongue(Hellfire.Yellow, new(0, 0.05f, -0.05f), 0.66f, 1.15f, new(-22, 0, 0), segments: 4));
+        .Tongue(Hellfire.Red, new(0, -0.55f, 0.1f), 1.15f, 1.4f, new(-22, 0, 0), inked: true)
+        .Tongue(Shots.Core, new(0, 0.05f, -0.05f), 0.66f, 1.15f, new(-22, 0, 0), segments: 4));
 
     static readonly Mesh Dart = Mesh(m => m
-        .Tongue(BoltAmber, new(0, 0, 0.6f), 0.85f, 1.9f, -Forwards)
+        .Tongue(BoltAmber, new(0, 0, 0.6f), 0.85f, 1.9f, -Forwards, inked: true)
         .Tongue(0xFFFFFF, new(0, 0.22f, 0.55f), 0.55f, 1.2f, -Forwards, segments: 4));
 
     /// <summary>Black lumps round a heart that glows through the cracks between them.</summary>
