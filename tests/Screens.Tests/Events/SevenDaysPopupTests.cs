@@ -74,6 +74,8 @@ public class SevenDaysPopupTests : MetaTest
     [Fact]
     public void A_task_lights_the_badges_pays_once_and_its_points_open_a_milestone_at_once()
     {
+        // The land that is won by now.
+        Week.CollectTaskReward("day1_EnterGame");
         Model.SetProgressValue(80);
         Wallet.AddCoins(1000);
         Wallet.SpendCoins(1000);
