@@ -30,10 +30,13 @@ public abstract class LevelSaver : Script, IBusListener<GameplayStateChanged>
     /// <summary>Writes a save and throws it away: the first takes two frames, which should pass under the loading screen.</summary>
     public void Rehearse() => SavedBattle.Write(NewRecord());
 
-    /// <summary>What stops a battle mostly gives something, like a card, and that must not wait for the next automatic save.</summary>
+    /// <summary>
+    /// What stops a battle mostly gives something, like a card, and that must not wait for the next automatic save. Between two waves
+    /// the game may stand for long.
+    /// </summary>
     public void OnBusEvent(GameplayStateChanged e)
     {
-        if (e.NewStateType == GameplayStatesType.Gameplay) PlayerProfile.SaveSoon();
+        if (e.NewStateType is GameplayStatesType.Gameplay or GameplayStatesType.WavePause) PlayerProfile.SaveSoon();
     }
 
     /// <summary>An empty one, of the battle's mode.</summary>

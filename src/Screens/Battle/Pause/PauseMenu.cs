@@ -20,17 +20,24 @@ public class PauseMenu : Script
         Ui.Popup("hud.pause", content, closable: false)
             .Focusing(resume).Inactive().Sounded("sounds/popup-open").With(new ExistingPopup()).With(splash);
 
-    protected static SceneObject Ways(out Button resume, out SceneObject giveUp) => Ui.Column(Theme.Gap,
-        ControlHints.Legend().Filling(),
-        Ui.Column(
-            Ui.Button("hud.continue", Theme.Green).Wide(Half.X).As(out resume)
-                .Calls<PauseMenu>(pause => pause.ContinueButtonPressed())
-                .With(new ButtonKeys { Keys = [.. ButtonKeys.Pause().Keys, Key.PadEast] }),
-            Ui.Row(
-                Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible()
-                    .Calls<PauseMenu>(pause => pause.OnSettingsButtonPressed()),
-                Ui.Button(GiveUpTerm, Theme.Red, textSize: Theme.LabelText).Flexible()
-                    .Calls<PauseMenu>(pause => pause.GiveUpButtonPressed()).As(out giveUp)).Filling()));
+    protected static SceneObject Ways(out Button resume, out SceneObject giveUp)
+    {
+        var ways = Ui.Column(Theme.Gap,
+            ControlHints.Legend().Filling(),
+            Ui.Column(
+                Ui.Button("hud.continue", Theme.Green).Wide(Half.X).As(out resume)
+                    .Calls<PauseMenu>(pause => pause.ContinueButtonPressed())
+                    .With(new ButtonKeys { Keys = [.. ButtonKeys.Pause().Keys, Key.PadEast] }),
+                Ui.Row(
+                    Ui.Button("hud.settings", Theme.Blue, textSize: Theme.LabelText).Flexible()
+                        .Calls<PauseMenu>(pause => pause.OnSettingsButtonPressed()),
+                    Ui.Button(GiveUpTerm, Theme.Red, textSize: Theme.LabelText).Flexible()
+                        .Calls<PauseMenu>(pause => pause.GiveUpButtonPressed()).As(out giveUp)).Filling()));
+
+        // Who presses the space bar wants to go on, wherever the pointer was left lying.
+        giveUp.Require<Button>().IgnoresSpace = true;
+        return ways;
+    }
 
     protected override void OnActivated() => SoundManager.Instance?.Mute(SoundTrack.Effects);
     protected override void OnDeactivated() => SoundManager.Instance?.Unmute(SoundTrack.Effects);
