@@ -6,7 +6,7 @@ namespace Screens;
 /// </summary>
 public sealed partial class AbilityCardElement : Script
 {
-    internal static readonly Vector2 Lying = new(980, 292), Upright = new(680, 810);
+    internal static readonly Vector2 Lying = new(980, 292), Upright = new(680, 728);
 
     /// <summary>The middle of the texts beside the picture.</summary>
     const float TextX = 132;
@@ -68,10 +68,10 @@ public sealed partial class AbilityCardElement : Script
                     .As(out card.flag).Having(out card.kind),
                 OnPicture(Ui.Icon(), 0.76f).As(out card.picture),
                 OnPicture(Fusion.Build(out card.fusion), 1),
-                Line(Ui.Label(size: 58), y: 84, uprightY: -6, height: 76).Named("Name").As(out card.NameText),
-                Line(Ui.Paragraph(size: 38), y: 4, uprightY: -112, height: 92, uprightHeight: 130)
+                Line(Ui.Label(size: 58), y: 84, uprightY: -34, height: 76).Named("Name").As(out card.NameText),
+                Line(Ui.Paragraph(size: 38), y: 4, uprightY: -134, height: 92, uprightHeight: 130)
                     .ByShape((it, wide) => it.Require<Label>().Size = wide ? 46 : 38).As(out card.DescriptionText),
-                Line(LevelIndicator.Build(), y: -84, uprightY: -216, LevelIndicator.PipSize).As(out card.Indicator),
+                Line(LevelIndicator.Build(), y: -84, uprightY: -226, LevelIndicator.PipSize).As(out card.Indicator),
                 Recipe(card.evolves, card.replaces, Ui.Row(gap: 4).As(out card.partnerIcons)).As(out card.AvailableEvoRoot),
                 Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: -14, y: 16).As(out card.NewFlag),
                 Keycaps.Letter("").Having(out card.digit).ByShape(
@@ -146,7 +146,7 @@ public sealed partial class AbilityCardElement : Script
     }
 
     static SceneObject OnPicture(SceneObject part, float share) =>
-        part.Placed(new(new(-346, 2), new(220 * share)), new(new(0, 200), new(300 * share)));
+        part.Placed(new(new(-346, 2), new(220 * share)), new(new(0, 170), new(300 * share)));
 
     static SceneObject Line(SceneObject label, float y, float uprightY, float height, float? uprightHeight = null) => label.Placed(
         new(new(TextX, y), new(TextWidth, height), Alignment.Left),
@@ -162,7 +162,7 @@ public sealed partial class AbilityCardElement : Script
 
     static SceneObject Recipe(params SceneObject[] parts) => Ui.Row(gap: 12, parts).Named("Recipe").Placed(
         new(new(TextX, -84), new(TextWidth, PartnerSize), Alignment.Right),
-        new(new(0, -302), new(UprightTextWidth, PartnerSize), Alignment.Centre));
+        new(new(0, -296), new(UprightTextWidth, PartnerSize), Alignment.Centre));
 
     static SceneObject Partner() => Ui.Tile(Theme.Slate, PartnerSize, Ui.Icon(size: PartnerSize * 0.76f).As(out Image picture))
         .With(new ImageElement { Image = picture });

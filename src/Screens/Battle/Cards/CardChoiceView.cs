@@ -17,6 +17,9 @@ public sealed partial class CardChoiceView : Script
     /// <summary>The scales of an evolution's card and of those beside it.</summary>
     const float GreatSize = 1.05f, LesserSize = 0.9f;
 
+    /// <summary>A wide window has the room to show the held cards larger.</summary>
+    const float WideHeldScale = 1.35f;
+
     static readonly Template CardTemplate = new(AbilityCardElement.Build);
 
     public RerollButtonUIElement RerollButton = null!;
@@ -57,15 +60,16 @@ public sealed partial class CardChoiceView : Script
         var table = Ui.Box("Table").Stretched().With(new UiGroup()).As(out UiGroup controls).Holding(
             At(view.Heading(), tall: new(0, 770), wide: new(0, 630)),
             Ui.Grid(columns: 1, AbilityCardElement.Lying, CardGap).Named("Offer").As(out view.table).Placed(
-                new(new(0, 80), AbilityCardElement.Lying, Columns: 1), new(new(0, 40), AbilityCardElement.Upright, Columns: 3)),
+                new(new(0, 80), AbilityCardElement.Lying, Columns: 1), new(new(0, 80), AbilityCardElement.Upright, Columns: 3)),
             At(Ui.Row(Theme.Margin,
                     AppliedCardsContainer.Build(CardType.Weapon).As(out view.weapons),
                     AppliedCardsContainer.Build(CardType.Supply).As(out view.supplies)).Named("Held"),
-                tall: new(0, -500), wide: new(0, -476)),
-            At(RerollButtonUIElement.Build().As(out view.RerollButton), tall: new(0, -700), wide: new(0, -644)),
+                tall: new(0, -500), wide: new(0, -422))
+                .ByShape((it, wide) => it.Scaled(wide ? WideHeldScale : 1)),
+            At(RerollButtonUIElement.Build().As(out view.RerollButton), tall: new(0, -700), wide: new(0, -632)),
             At(Ui.IconButton("icons/no-ads", Theme.Slate, captionTerm: "ui.result.noAds").Named("NoAds").As(out view.NoAdsOfferButton)
-                .Calls<CardChoiceView>(it => it.OnOfferAdsButtonPressed()), tall: new(-350, -700), wide: new(-350, -634)),
-            At(UIConditionalTimer.Build().As(out view.timer), tall: new(0, -852), wide: new(805, -644)));
+                .Calls<CardChoiceView>(it => it.OnOfferAdsButtonPressed()), tall: new(-350, -700), wide: new(-350, -622)),
+            At(UIConditionalTimer.Build().As(out view.timer), tall: new(0, -852), wide: new(810, -632)));
 
         table.With(view.fresh = new FreshOffer { Controls = controls });
         var overlay = Ui.Overlay(table).Inactive().With(new ExistingPopup()).With(view);

@@ -6,8 +6,6 @@ public sealed class RerollButtonUIElement : Script
     /// <summary>In which it comes and goes.</summary>
     internal const float ScaleSeconds = 0.2f;
 
-    static readonly Sprite Paid = Plates.Face(Theme.Blue, Theme.Radius), Unpaid = Plates.Face(Theme.Green, Theme.Radius);
-
     public Button Button = null!;
     public Label PriceText = null!;
 
@@ -49,7 +47,6 @@ public sealed class RerollButtonUIElement : Script
     /// <summary>A player without advertisements, or in the tutorial, gets that reroll for nothing.</summary>
     public void Refresh()
     {
-        look.PayFace = costsGems ? Paid : Unpaid;
         adPrice.Active = !costsGems && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
         gemPrice.Active = balance.Object.Active = costsGems;
     }

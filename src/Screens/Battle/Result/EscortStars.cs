@@ -7,12 +7,15 @@ public sealed class EscortStars
 {
     readonly bool[] wereWon;
 
-    EscortStars(EscortMission mission, EscortGoalSaveData saved, List<int> newlyWon)
+    EscortStars(int route, EscortMission mission, EscortGoalSaveData saved, List<int> newlyWon)
     {
-        Goals = mission.Goals;
+        (Route, Goals) = (route, mission.Goals);
         wereWon = [.. Goals.Select((_, index) => saved.IsCompletedGoal(index))];
         NewlyWon = [.. Enumerable.Range(0, Goals.Count).Where(newlyWon.Contains)];
     }
+
+    /// <summary>The number under which the player knows the mission.</summary>
+    public int Route { get; }
 
     public IReadOnlyList<IEscortMissionGoal> Goals { get; }
 
@@ -37,7 +40,7 @@ public sealed class EscortStars
         var reached = handOver.GetCompletedGoalsData();
         int mission = handOver.HasValue && reached.MissionIndex < escort.MissionsCount ? reached.MissionIndex : escort.SelectedMissionIndex;
         var saved = progression.GetGoalsOf(mission);
-        EscortStars stars = new(escort.GetMission(mission), saved, reached.CompletedGoals);
+        EscortStars stars = new(mission + 1, escort.GetMission(mission), saved, reached.CompletedGoals);
         handOver.Clear();
 
         foreach (int goal in stars.NewlyWon) saved.CompleteGoal(goal);

@@ -16,10 +16,11 @@ public sealed partial class ResultScreen
     static float SecondsOf(EscortStars? stars) =>
         stars is { NewlyWon: [_, ..] fresh } ? CountSeconds + fresh.Count * BeatsOfStar * StarBeat : 0;
 
-    void ShowInitialStars(EscortStars stars)
+    void ShowInitialStars(EscortStars stars, bool hasArrived)
     {
         (starRow.Active, killsReport.Active) = (true, false);
-        landPicture.Sprite = Assets.Load<Sprite>("icons/cargo");
+        landPicture.Sprite = Assets.Load<Sprite>(hasArrived ? "icons/cargo" : "icons/cargo-wrecked");
+        landName.Text = Texts.Format("ui.stageWithNumber", stars.Route);
         foreach (var (index, element) in GoalElements.Take(stars.Goals.Count).Index())
             element.Initialize(stars.WasWon(index), stars.Goals[index], LifeToken);
     }
@@ -49,18 +50,19 @@ public sealed partial class ResultScreen
     SceneObject Stars()
     {
         const int Count = 3;
-        const float Width = 280, Height = 340, Star = 170, Reward = 116, TextSize = 40, UnderStar = -53;
+        const float Width = 280, Height = 340, Star = 134, Reward = 120, TextSize = 40, Tick = 48, UnderStar = -72;
         return Ui.Row(gap: 16, Enumerable.Range(0, Count).Select(_ =>
         {
             var goal = new EscortMissionGoalElement();
             GoalElements.Add(goal);
-            var star = goal.Dress(Star, TextSize).Sized(Width, Star).Anchored(Alignment.Top, y: -TextSize / 2 - 18);
+            var star = goal.Dress(Star, TextSize).Sized(Width, Star).Anchored(Alignment.Top, y: -TextSize / 2 - 12);
             goal.PercentageValueRoot.Pinned(Alignment.Centre, y: UnderStar);
             return Ui.Image(Plates.Face(Theme.Slate, Theme.SmallRadius, glossy: false)).Named("Goal").Sized(Width, Height).Holding(
                 star.Holding(
                     Ui.Text("ui.result.wonEarlier", Theme.BodyText).Pinned(Alignment.Centre, y: UnderStar).As(out goal.EarlierMark)),
                 Ui.Reward(Reward).Anchored(Alignment.Bottom, y: 12).Having(out goal.RewardView)
-                    .Holding(Ui.TakenCover(Theme.SmallRadius, checkSize: Reward / 2).As(out goal.CollectedRoot)));
+                    .Holding(Ui.Tile(Theme.Green, Tick, "icons/check").Pinned(Alignment.TopRight, Tick / 3, -Tick / 4)
+                        .With(new Arrival { FromScale = 2 }).Inactive().As(out goal.CollectedRoot)));
         }));
     }
 }

@@ -81,7 +81,7 @@ public sealed partial class ResultScreen : GUIScreen
         if (payout is null) return;
         ShowBanner(payout);
         ShowRewards(payout);
-        if (payout.Stars is { } stars) ShowInitialStars(stars);
+        if (payout.Stars is { } stars) ShowInitialStars(stars, payout.IsWon);
         else
         {
             ShowLand(payout);
