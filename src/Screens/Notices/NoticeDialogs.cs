@@ -27,7 +27,8 @@ static class NoticeDialogs
     static SceneObject Notice(
         PopupType type, NoticePopup script, string name, SceneObject picture, Swatch ribbon, SceneObject? wayOn = null)
     {
-        var ok = Ui.Button("notice.ok", Theme.Blue).Named("Ok").Calls<NoticePopup>(popup => popup.OnBackButtonClicked());
+        var ok = (wayOn is null ? Ui.Button("notice.ok", Theme.Blue) : Ui.Button("close", Theme.Slate)).Named("Ok")
+            .Calls<NoticePopup>(popup => popup.OnBackButtonClicked());
         var content = Ui.Column(gap: Theme.Margin,
             picture,
             Ui.Paragraph($"notice.{name}.text", Theme.LabelText).Filling(),
