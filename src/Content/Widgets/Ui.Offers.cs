@@ -42,7 +42,7 @@ public static partial class Ui
         var lines = Column(gap: text * -0.1f,
             Label(size: text * 0.62f).High(text * 0.75f).Filling().Inactive().As(out view.Heading),
             line.High(text * 1.14f).Filling());
-        var button = Button(Theme.Green, radius, lines.Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Lift / 2, Theme.Lift));
+        var button = Button(Theme.Green, radius, lines.Stretched(Theme.Gap / 2, Theme.Gap / 2, 1.5f * Theme.Lift, Theme.Lift));
         view.Caption.Wraps = false;
         return button.Named("Price").Sized(width, height).Having(out view.Face, "Face").As(out view.Button).With(view);
 

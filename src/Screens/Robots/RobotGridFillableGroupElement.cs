@@ -19,6 +19,9 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 
     internal static readonly Vector2 TallSize = new(272, 470), WideSize = new(272, 590);
 
+    /// <summary>Of the robots that the player has: lighter than the locked ones, calmer than a button.</summary>
+    static readonly Swatch Ready = new(0x4C86D6, 0x2C57A8);
+
     /// <summary>Leaves a locked robot its colours, as if it stood in the shade.</summary>
     static readonly Colour Shade = Colour.Hex(0x7C84B4);
 
@@ -52,7 +55,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         {
             Image = plate,
             ActiveSprite = Plates.Face(Theme.Green, Theme.Radius, glossy: false),
-            InactiveSprite = Plates.Face(Theme.Night, Theme.Radius, glossy: false),
+            InactiveSprite = Plates.Face(Ready, Theme.Radius, glossy: false),
         });
         var owned = Ui.Row(gap: 4, Ui.Icon("icons/card", CardsHeight - 8), Ui.Label(size: Theme.SmallText).As(out cell.CardsText))
             .Padded(new Padding(10, 12, 0, 2)).High(CardsHeight)

@@ -56,6 +56,9 @@ public sealed class RobotSelectPopup : GUIPopup
                 Ui.Icon("icons/lock", HintHeight).As(out popup.lockMark),
                 Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().Flexible(1e-6f).As(out popup.wayText),
                 Ui.Spacer()).High(HintHeight).Filling());
+
+        // Nothing keeps room beside a last row that stands in the middle.
+        popup.Robots.EmptyTemplate = new(() => Ui.Box("Empty").Pinned(Alignment.Centre).With(new EmptyGridGroupElement()));
         return Ui.Popup(PopupType.RobotSelectPopup, "robot.collection", content, popup)
             .Widening(WideColumns * (RobotGridFillableGroupElement.WideSize.X + Theme.Gap) + 2 * Theme.Margin)
             .GuidedBy(Ui.Spotlight().As(out SingleSpotTouchBlocker guide))

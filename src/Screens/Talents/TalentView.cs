@@ -85,11 +85,11 @@ public class TalentView : Script
     }
 
     /// <summary>Always in two lines. A name of two takes the value into the shorter one, so that all tiles keep large letters.</summary>
-    /// <param name="isGain">In the colour of a gain, and so is the level.</param>
+    /// <param name="isGain">The level is in the colour of a gain.</param>
     protected void ShowValueAt(int level, bool isGain = false)
     {
         string value = Talents.GetFormattedTalentValue(Type, level);
-        if (isGain) value = $"<color=green>{value}</color>";
+        value = $"<color=yellow>{value}</color>";
         statsNameText.Text = Texts.Translate(Talents.GetTalentData(Type).TalentTitleKey).Split('\n') switch
         {
             [var first, var second] when first.Length < second.Length => $"{first} {value}\n{second}",

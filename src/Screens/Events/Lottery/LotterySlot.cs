@@ -69,7 +69,8 @@ public sealed class LotterySlot : Component
     /// <summary>A slot's plate: its light lies under the picture, the mark that it is won over it.</summary>
     SceneObject Framed(Swatch swatch, params SceneObject[] picture)
     {
-        var light = Ui.Image(Plates.Tile(Theme.Yellow)).Stretched(-Theme.Lift).Inactive().As(out Highlight)
+        var light = Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Gold).Stretched(-Theme.Lift).Inactive().As(out Highlight)
+            .Holding(Ui.Image(Plates.Face(swatch, Theme.SmallRadius)).Stretched(2 * Theme.Lift))
             .With(new Arrival { FromScale = 1.12f, Seconds = 0.1f });
         var won = Ui.Image(Plates.Rounded(Theme.SmallRadius)).Tinted(Theme.Ink.WithAlpha(0.7f)).Stretched().Inactive()
             .Holding(Ui.Tile(Theme.Green, 120, "icons/check").With(new Arrival { FromScale = 2 })).As(out collectOverlay);

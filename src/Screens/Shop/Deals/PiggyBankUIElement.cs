@@ -43,7 +43,7 @@ public sealed class PiggyBankUIElement : Script
         var view = new PiggyBankUIElement
         {
             gold = new("gold", "icons/coin", Theme.Gold, "#FFDE60", "piggy_gold_title_notactive", "piggy_coins_text"),
-            pink = new("pink", "icons/gem", Colour.Hex(0xFF7AB8), "#FF9ACB", "piggy_gems_title_notactive", "piggy_gem_text"),
+            pink = new("pink", "icons/gem", Colour.Hex(0xFF7AB8), "#7CF5B0", "piggy_gems_title_notactive", "piggy_gem_text"),
         };
         var pig = view.Picture().Placed(
             tall: new(new(0, 290), new(PigSize), Scale: 1),

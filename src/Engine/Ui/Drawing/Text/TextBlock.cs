@@ -15,6 +15,9 @@ sealed class TextBlock
 
     const float SpacingsPerSpace = 4;
 
+    /// <summary>A last line below this share of the widest looks lost.</summary>
+    const float LostShare = 0.5f;
+
     readonly List<Letter> letters = [];
     readonly List<Line> lines = [];
 
@@ -40,30 +43,58 @@ sealed class TextBlock
     public void Break(float mostWidth)
     {
         lines.Clear();
-        Width = 0;
-        for (int start = 0; start < letters.Count;)
+        for (int start = 0; start < letters.Count;) start = BreakEvenly(start, mostWidth);
+        Width = WidestFrom(0);
+    }
+
+    /// <summary>Where the last line would hold but a word or two, the lines above hand some down.</summary>
+    int BreakEvenly(int start, float mostWidth)
+    {
+        int first = lines.Count, next = BreakParagraph(start, mostWidth), count = lines.Count - first;
+        if (count < 2 || lines[^1].Width >= WidestFrom(first) * LostShare) return next;
+        while (true)
+        {
+            float widest = WidestFrom(first), narrower = widest - 2 * Tolerance;
+            lines.RemoveRange(first, lines.Count - first);
+            BreakParagraph(start, narrower);
+            if (lines.Count - first > count || WidestFrom(first) >= widest) break;
+            mostWidth = narrower;
+        }
+        lines.RemoveRange(first, lines.Count - first);
+        return BreakParagraph(start, mostWidth);
+    }
+
+    int BreakParagraph(int start, float mostWidth)
+    {
+        while (start < letters.Count)
         {
             var line = LineFrom(start, mostWidth + Tolerance);
             lines.Add(line);
-            Width = MathF.Max(Width, line.Width);
             start = line.End;
             while (start < letters.Count && letters[start].IsSpace) start++;
-            if (start < letters.Count && letters[start].EndsLine) start++;
+            if (start < letters.Count && letters[start].EndsLine) return start + 1;
         }
+        return start;
+    }
+
+    float WidestFrom(int first)
+    {
+        float widest = 0;
+        foreach (var line in Lines[first..]) widest = MathF.Max(widest, line.Width);
+        return widest;
     }
 
     Line LineFrom(int start, float mostWidth)
     {
-        Line? fitting = null, shorter = null;
+        Line? fitting = null;
         float width = 0;
         int at = start;
         for (; at < letters.Count && !letters[at].EndsLine; at++)
         {
             var letter = letters[at];
-            if (at > start && EndsWord(at)) (shorter, fitting) = (fitting, new(start, at, width));
+            if (at > start && EndsWord(at)) fitting = new(start, at, width);
             width += AdvanceOf(letter);
-            if (width > mostWidth && !letter.IsSpace && fitting is { } line)
-                return shorter is { } evener && IsEvener(evener, line) ? evener : line;
+            if (width > mostWidth && !letter.IsSpace && fitting is { } line) return line;
             if (letter.IsIdeograph) fitting = new(start, at + 1, width);
         }
         return new(start, at, width);
@@ -72,16 +103,4 @@ sealed class TextBlock
     // A dash belongs to the word before it: at the beginning of a line it looks like speech.
     bool EndsWord(int at) =>
         letters[at].IsSpace && !letters[at - 1].IsSpace && !(at + 1 < letters.Count && letters[at + 1].IsDash);
-
-    // A last word alone on its line looks lost. The word before goes along, unless that makes the last line the longer.
-    bool IsEvener(Line shorter, Line full)
-    {
-        float lastWidth = 0;
-        for (int at = shorter.End + 1; at < letters.Count && !letters[at].EndsLine; at++)
-        {
-            if (at > full.End && letters[at].IsSpace) return false;
-            lastWidth += AdvanceOf(letters[at]);
-        }
-        return lastWidth <= shorter.Width;
-    }
 }

@@ -36,10 +36,12 @@ public sealed class LabelTests : EngineTest
 
     [Theory]
     [InlineData("aa bb cc dd ee", "aa bb cc\ndd ee")]
-    [InlineData("aa bb cc dd ee ff", "aa bb cc dd\nee ff")]
+    [InlineData("aa bb cc dd ee ff", "aa bb cc\ndd ee ff")]
+    [InlineData("aa bb cc dd ee ff gg", "aa bb cc dd\nee ff gg")]
+    [InlineData("aa\naa bb cc dd ee", "aa\naa bb cc\ndd ee")]
     [InlineData("aa bb cc dd eeeeeeee", "aa bb cc dd\neeeeeeee")]
     [InlineData("aa bb cc dd — ee", "aa bb cc\ndd — ee")]
-    public void A_line_begins_neither_with_a_dash_nor_with_a_lonely_last_word(string text, string broken)
+    public void A_line_begins_neither_with_a_dash_nor_with_lost_last_words(string text, string broken)
     {
         label.Text = "aa bb cc dd";
         (label.UiRect.Width, label.UiRect.Height) = (label.PreferredWidth, 200);
