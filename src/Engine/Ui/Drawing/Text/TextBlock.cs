@@ -51,14 +51,16 @@ sealed class TextBlock
     int BreakEvenly(int start, float mostWidth)
     {
         int first = lines.Count, next = BreakParagraph(start, mostWidth), count = lines.Count - first;
-        if (count < 2 || lines[^1].Width >= WidestFrom(first) * LostShare) return next;
+        bool isLost = count > 1 && EndsLost(first);
+        if (!isLost) return next;
         while (true)
         {
             float widest = WidestFrom(first), narrower = widest - 2 * Tolerance;
             lines.RemoveRange(first, lines.Count - first);
             BreakParagraph(start, narrower);
-            if (lines.Count - first > count || WidestFrom(first) >= widest) break;
-            mostWidth = narrower;
+            float reached = WidestFrom(first);
+            if (lines.Count - first > count || reached >= widest || !isLost && lines[^1].Width >= reached) break;
+            (mostWidth, isLost) = (narrower, EndsLost(first));
         }
         lines.RemoveRange(first, lines.Count - first);
         return BreakParagraph(start, mostWidth);
@@ -76,6 +78,8 @@ sealed class TextBlock
         }
         return start;
     }
+
+    bool EndsLost(int first) => lines[^1].Width < WidestFrom(first) * LostShare;
 
     float WidestFrom(int first)
     {
