@@ -57,8 +57,10 @@ public sealed class EquippedEquipmentElement : Script
     {
         var item = new EquippedEquipmentElement();
         return Framed(ShowpieceSize, out item.RarityImage, out item.EquipmentImage).With(item).Holding(
-            Framed(ShowpieceBadge, out item.typeFrame, out item.typeIcon).As(out item.TypeBadge).Pinned(Alignment.TopLeft, Theme.Lift, -Theme.Gap),
-            Framed(ShowpieceBadge, out item.setFrame, out item.setIcon).As(out item.SetBadge).Pinned(Alignment.TopRight, -Theme.Lift, -Theme.Gap));
+            Framed(ShowpieceBadge, out item.typeFrame, out item.typeIcon).As(out item.TypeBadge)
+                .Pinned(Alignment.TopLeft, Theme.Lift, -Theme.Gap),
+            Framed(ShowpieceBadge, out item.setFrame, out item.setIcon).As(out item.SetBadge)
+                .Pinned(Alignment.TopRight, -Theme.Lift, -Theme.Gap));
 
         static SceneObject Framed(float size, out Image frame, out Image icon) =>
             Ui.Tile(Theme.Steel, size, Ui.Icon(size: size * 0.7f).As(out icon)).As(out frame);

@@ -143,12 +143,9 @@ public static class Focus
     }
 
     // A key still held from steering, or from the page before, must not wander through the one that has just opened.
-    static bool Strikes(params ReadOnlySpan<Key> keys)
-    {
-        foreach (var key in keys)
-            if (Current is null || isOffered ? Input.WasPressed(key) : KeyRepeat.Strikes(key)) return true;
-        return false;
-    }
+    static bool Strikes(Key arrow, Key letter, Key pad) => Strikes(arrow) || Strikes(letter) || Strikes(pad);
+
+    static bool Strikes(Key key) => Current is null || isOffered ? Input.WasPressed(key) : KeyRepeat.Strikes(key);
 
     static void Move(Vector2 direction)
     {

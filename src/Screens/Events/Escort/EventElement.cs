@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>A card of the list of events: a poster, which lies on its side in a wide window. While its event is locked, it says why.</summary>
+/// <summary>A card in the list of events: a poster, on its side in a wide window. While its event is locked, it says why.</summary>
 public abstract class EventElement : Script
 {
     const float PictureSize = 380;
