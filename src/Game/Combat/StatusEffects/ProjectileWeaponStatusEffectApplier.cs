@@ -5,10 +5,10 @@ namespace Game;
 /// <summary>Gives every projectile of a weapon the weapon's status effects, for that one flight.</summary>
 public sealed class ProjectileWeaponStatusEffectApplier : WeaponStatusEffectsApplier
 {
-    protected override void OnActivated()
-    {
-        if (Get<ProjectileWeapon>() is { } weapon) Listen(weapon.ProjectileSpawned, OnSpawned);
-    }
+    ProjectileWeapon? weapon;
+
+    protected override void OnActivated() => (weapon = Get<ProjectileWeapon>())?.ProjectileSpawned.Add(OnSpawned);
+    protected override void OnDeactivated() => weapon?.ProjectileSpawned.Remove(OnSpawned);
 
     void OnSpawned(Projectile projectile)
     {

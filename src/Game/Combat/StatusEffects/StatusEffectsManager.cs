@@ -21,10 +21,18 @@ public sealed class StatusEffectsManager : Script
 
     protected override void OnActivated()
     {
-        if (Updater is not { } updater || VisualApplier is not { } visuals) return;
-        Listen(visuals.ApplyEffect, h => updater.OnStatusEffectAdded += h, h => updater.OnStatusEffectAdded -= h);
-        Listen(visuals.RemoveEffect, h => updater.OnStatusEffectRemoved += h, h => updater.OnStatusEffectRemoved -= h);
-        Listen(visuals.ClearEffect, h => updater.OnStatusEffectsCleared += h, h => updater.OnStatusEffectsCleared -= h);
+        if (Updater is null || VisualApplier is null) return;
+        Updater.OnStatusEffectAdded += VisualApplier.ApplyEffect;
+        Updater.OnStatusEffectRemoved += VisualApplier.RemoveEffect;
+        Updater.OnStatusEffectsCleared += VisualApplier.ClearEffect;
+    }
+
+    protected override void OnDeactivated()
+    {
+        if (Updater is null || VisualApplier is null) return;
+        Updater.OnStatusEffectAdded -= VisualApplier.ApplyEffect;
+        Updater.OnStatusEffectRemoved -= VisualApplier.RemoveEffect;
+        Updater.OnStatusEffectsCleared -= VisualApplier.ClearEffect;
     }
 
     static bool IsImmune(Character target, StatusEffectType type) =>
