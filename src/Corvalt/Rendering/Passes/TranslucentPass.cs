@@ -55,7 +55,8 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
     }
 
     /// <summary>
-    /// Those that overlap are one area with one edge, or a crowd's would be a tangle. Where several lie, the one whose blow is nearest shows.
+    /// Those that overlap are one area with one edge, or a crowd's would be a tangle. Where several lie, the one whose blow is nearest
+    /// shows.
     /// </summary>
     void DrawWarnings(in View view)
     {

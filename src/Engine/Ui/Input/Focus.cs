@@ -2,8 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// The keys' stand-in for the pointer: arrows, WASD and d-pad move it among the controls that a touch could reach; Enter, the space bar
-/// and the south button press. Whoever plays with keys always sees it, except before an open choice. When its control is gone, it goes to what
-/// stands in that place, else to a neighbour, else to the page's main button. The mouse takes over as soon as it moves.
+/// and the south button press. Whoever plays with keys always sees it, except before an open choice. When its control is gone, it goes
+/// to what stands in that place, else to a neighbour, else to the page's main button. The mouse takes over as soon as it moves.
 /// </summary>
 public static class Focus
 {

@@ -68,8 +68,8 @@ public sealed class GemShelf : Script
     protected override void OnFrame(float dt)
     {
         if (Taken.PurchasedOffers.Count != shownAsTaken) ShowPacks();
-        foreach (var (gift, offer) in gifts.Zip(Offers))
-            gift.Colour = Colour.White.WithAlpha(offer.Button.Button.Interactable ? 1 : TakenAlpha);
+        for (int pack = 0; pack < PackCount; pack++)
+            gifts[pack].Colour = Colour.White.WithAlpha(Offers[pack].Button.Button.Interactable ? 1 : TakenAlpha);
     }
 
     void ShowPacks()

@@ -20,7 +20,6 @@ public sealed class DailyOfferSlot : Script
 
     Label useText = null!;
 
-
     /// <summary>A slot has one of the two.</summary>
     ExtendedEquipmentGridFillableGroupElement? cell;
 
