@@ -92,7 +92,8 @@ public static class EnemyStaging
         });
         Place(new ClearStage
         {
-            SpawnContext = stage.Spawns, Outcome = stage.Outcome, TurnSeconds = follow.TurnSeconds, DeathSeconds = follow.DeathSeconds,
+            SpawnContext = stage.Spawns, Outcome = stage.Outcome,
+            ArrivalSeconds = follow.SpawnSeconds, TurnSeconds = follow.TurnSeconds, DeathSeconds = follow.DeathSeconds,
         });
         Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
         Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
