@@ -45,6 +45,7 @@ public static class EnemyStaging
             Canvas = bars,
             LabelTemplate = new(BattleGauges.HealthLabel),
             CrowdPoolSize = HordePoolSize,
+            TurnSeconds = BossBody.RoarSeconds,
             HealthBarProperties =
             [
                 new(new(BattleGauges.PlayerBar), HealthBarTarget.Player),
