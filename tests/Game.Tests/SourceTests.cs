@@ -94,6 +94,17 @@ public class SourceTests
         where type != PopupType.None && !GamePopups.Container.Popups.ContainsKey(type)
         select $"{source.Name} names {name}");
 
+    /// <summary>So whoever looks for a popup by its type finds its file.</summary>
+    [Fact]
+    public void A_popup_that_is_shown_by_a_class_of_another_name_says_so() => Assert.Equal(
+        from source in Sources
+        from shown in Regex.Matches(source.Code, @"\[PopupType\.(\w+)\] = (?!\1\.)(\w+)\.")
+        orderby shown.Groups[1].Value
+        select $"{shown.Groups[1]}: {shown.Groups[2]}",
+        from said in Regex.Matches(Sources.Single(source => source.Name == nameof(PopupType)).Text, @"(\w+) = \d+, // (\w+)")
+        orderby said.Groups[1].Value
+        select $"{said.Groups[1]}: {said.Groups[2]}");
+
     [Fact]
     public void What_others_may_call_stands_before_what_only_the_type_itself_calls() => Assert.Empty(
         from source in Sources
