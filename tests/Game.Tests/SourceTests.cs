@@ -30,7 +30,7 @@ public class SourceTests
     /// <summary>Who looks upwards today. This list should only shrink.</summary>
     static readonly string[] Exceptions =
     [
-        "App > Battle", "App > Collection", "App > Meta", "Data > Battle", "Data > Collection", "Meta > Battle", "Meta > Enemies",
+        "App > Battle", "App > Collection", "App > Meta", "Meta > Battle", "Meta > Enemies",
     ];
 
     static readonly List<Source> Sources = ReadSources();
@@ -65,7 +65,7 @@ public class SourceTests
     [Fact]
     public void Only_who_takes_gives_or_ends_something_asks_for_a_save() => Assert.Equal(
         [
-            "EquipmentManager.Workshop", "EscortModeProgressionModelController", "LevelSaver", "MissionManager", "PlayerProfile",
+            "EquipmentManager.Workshop", "EscortAttempts", "LevelSaver", "MissionManager", "PlayerProfile",
             "PlayerProfile.Saving", "Prizes", "ResultSaver", "TalentsManager", "TalentsModelController", "Till", "Till.Store",
             "TrophyManger", "TutorialManager",
         ],
