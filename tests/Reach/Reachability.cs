@@ -12,7 +12,7 @@ public sealed record Leftover(string Place, string Name, bool IsMarked)
 
 /// <summary>
 /// Follows each name, from the program on. What an interface or a base class asks for is reached with its type, and so is whatever a data
-/// file names. A private member is the compiler's business.
+/// file names. Code that waits for a dormant member to be set reaches nothing.
 /// </summary>
 public sealed class Reachability
 {
@@ -59,7 +59,7 @@ public sealed class Reachability
 
     /// <summary>Whatever is marked as dormant although the game does use it.</summary>
     public List<Leftover> Awake(params string[] folders) =>
-        Find(folders, symbol => IsMarked(symbol) && !IsUnreached(symbol) && !IsUntouched(symbol));
+        Find(folders, symbol => Symbols.IsMarked(symbol) && !IsUnreached(symbol) && !IsUntouched(symbol));
 
     List<Leftover> Find(string[] folders, Func<ISymbol, bool> isWanted) =>
     [
@@ -69,17 +69,15 @@ public sealed class Reachability
         where folders.Any(folder => place.StartsWith(folder, StringComparison.Ordinal))
         orderby place
         let name = symbol.ToDisplayString(SymbolDisplayFormat.CSharpShortErrorMessageFormat).Split('(')[0]
-        select new Leftover(place, name, IsMarked(symbol)),
+        select new Leftover(place, name, Symbols.IsMarked(symbol)),
     ];
 
     /// <summary>The members of an unreached type are not told one by one.</summary>
-    bool IsUnreached(ISymbol symbol) => !reached.Contains(Symbols.IdOf(symbol)!) && symbol.DeclaredAccessibility != Accessibility.Private
+    bool IsUnreached(ISymbol symbol) => !reached.Contains(Symbols.IdOf(symbol)!)
         && (symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!));
 
     bool IsUntouched(ISymbol symbol) => symbol.DeclaredAccessibility != Accessibility.Private
         && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol));
-
-    static bool IsMarked(ISymbol symbol) => symbol.GetAttributes().Any(mark => mark.AttributeClass?.Name == nameof(DormantAttribute));
 
     void Declare(INamespaceOrTypeSymbol place)
     {
@@ -97,7 +95,7 @@ public sealed class Reachability
     void CollectNames(SemanticModel model)
     {
         HashSet<(SyntaxNode Owner, ISymbol Symbol)> found = [];
-        foreach (var node in model.SyntaxTree.GetRoot().DescendantNodes())
+        foreach (var node in new Switches(model).AwakeNodes())
         {
             // Whatever calls a member, also without writing its name: constructors, indexers and operators.
             if (node is not (SimpleNameSyntax or ConstructorInitializerSyntax or BaseObjectCreationExpressionSyntax

@@ -16,6 +16,10 @@ static class Symbols
             || !symbol.Locations.Any(place => place.IsInSource) ? null : symbol.GetDocumentationCommentId();
     }
 
+    /// <summary>It says of itself that today's game has no use for it.</summary>
+    public static bool IsMarked(ISymbol symbol) =>
+        symbol.GetAttributes().Any(mark => mark.AttributeClass?.Name == nameof(DormantAttribute));
+
     /// <summary>Source generators don't run here and internals are not shared, so some names have candidates only.</summary>
     public static IEnumerable<ISymbol> MeantBy(SyntaxNode node, SemanticModel model) =>
         model.GetSymbolInfo(node) is { Symbol: { } symbol } ? [symbol] : model.GetSymbolInfo(node).CandidateSymbols;

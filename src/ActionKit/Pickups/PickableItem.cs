@@ -76,6 +76,7 @@ public class PickableItem : Script
         else Object.Active = false;
     }
 
+    [Dormant]
     IEnumerator DeactivateLater()
     {
         yield return Wait.Seconds(DeactivationDelay);

@@ -1,9 +1,8 @@
 namespace Game;
 
-/// <summary>Tells every <see cref="CullingTarget"/> each frame whether the main camera can see it.</summary>
-public sealed class CullingManager : Script, IAsyncInitializable, IUpdatable
+/// <summary>Knows how far the main camera sees, for what turns back at the edge of the screen.</summary>
+public class CullingManager : Script, IAsyncInitializable, IUpdatable
 {
-    readonly List<CullingTarget> targets = [];
     Camera? camera;
     UpdateService? service;
     int updateId;
@@ -18,18 +17,9 @@ public sealed class CullingManager : Script, IAsyncInitializable, IUpdatable
         return Task.CompletedTask;
     }
 
-    public void RegisterTarget(CullingTarget target) => targets.Add(target);
-
-    public void UnregisterTarget(CullingTarget target) => targets.Remove(target);
-
-    public void CustomUpdate(float deltaTime)
+    public virtual void CustomUpdate(float deltaTime)
     {
-        if (!camera.IsLive()) return;
-        camera.Planes(Planes);
-
-        // Hiding one target may deactivate others.
-        for (int i = targets.Count - 1; i >= 0; i = Math.Min(i, targets.Count) - 1)
-            targets[i].UpdateVisible(Camera.Sees(Planes, targets[i].TargetBounds));
+        if (camera.IsLive()) camera.Planes(Planes);
     }
 
     protected override void OnDeactivated()

@@ -6,7 +6,6 @@ namespace Game;
 public sealed class ProjectileLife : Script, IReusable
 {
     readonly List<Action<Health>> deathReactions = [];
-    readonly List<Component> borrowed = [];
     int leftInFrame;
 
     /// <summary>Counts its flights.</summary>
@@ -17,25 +16,14 @@ public sealed class ProjectileLife : Script, IReusable
     /// <summary>For this flight only.</summary>
     public void AtDeath(Action<Health> reaction) => deathReactions.Add(reaction);
 
-    /// <summary>The projectile's own component, else one that is switched off again after this flight.</summary>
-    [Dormant]
-    public T Borrow<T>() where T : Component, new()
-    {
-        if (Get<T>() is not { } component) borrowed.Add(component = Object.Add(new T()));
-        else if (borrowed.Contains(component)) component.Enabled = true;
-        return component;
-    }
-
     // Not at deactivation: a path hides its projectile for a moment at the start, and again just before it kills it.
     public void OnTaken()
     {
         Number++;
         deathReactions.Clear();
-        foreach (var component in borrowed) component.Enabled = false;
     }
 
     protected override void OnCreated() => Health?.Died.Add(OnDied);
-
     protected override void OnDeactivated() => leftInFrame = Clock.Frame;
 
     void OnDied(Health health)

@@ -12,12 +12,8 @@ public sealed class DamageSpotsSpawner : Script
 
     public SimplePool Pooler = null!;
 
-    /// <summary>Initialises itself when it is first enabled.</summary>
-    [Dormant] public bool RunWhenEnabled;
-
     readonly List<DamageSpot> spots = [];
     readonly List<int> lives = [];
-    bool initialized;
 
     /// <summary>Called before the first volley.</summary>
     public void Initialize()
@@ -28,7 +24,6 @@ public sealed class DamageSpotsSpawner : Script
         Pooler.Size = PoolSize;
         Pooler.MayGrow = true;
         Pooler.Fill();
-        initialized = true;
     }
 
     /// <param name="offset">From its own position to the point round which the volley falls.</param>
@@ -45,11 +40,6 @@ public sealed class DamageSpotsSpawner : Script
             lives.Add(spots[i].Life);
         }
         if (data.ContinuesBehaviour is { } onwards && IsRunning) Run(onwards.Run(spots, Transform));
-    }
-
-    protected override void OnActivated()
-    {
-        if (RunWhenEnabled && !initialized) Initialize();
     }
 
     protected override void OnDeactivated()

@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>Makes an enemy's weapon fire projectiles with these values.</summary>
 public sealed class ProjectileWeaponInitializer : Script
 {
-    [Dormant] public bool InitializeOnWake;
     public float Damage, ProjectileSpeed;
     public KnockbackStyle KnockbackType;
     public KnockbackDirection KnockbackDirections;
@@ -34,10 +33,5 @@ public sealed class ProjectileWeaponInitializer : Script
         // Templates that only this pool knew would pile up, one for each life of the enemy.
         if (old.Parent == Object || Pooler.Builder is not null) Objects.Destroy(old);
         (Pooler.Template, Pooler.Size) = (projectile.Object, 0);
-    }
-
-    protected override void OnCreated()
-    {
-        if (InitializeOnWake) Initialize();
     }
 }

@@ -22,7 +22,7 @@ static class TopBar
 
     /// <param name="progress">Shows how the battle stands.</param>
     public static SceneObject Build(SceneObject progress) =>
-        Ui.Box("TopBar").Stretched().Holding(LeveledXPBar.Build(), progress, ToggleAutoShootButton.Build());
+        Ui.Box("TopBar").Stretched().Holding(LeveledXPBar.Build(), progress);
 
     public static SceneObject PauseButton() => Ui.IconButton("icons/pause", Theme.Slate, Tile)
         .ByShape((it, wide) => it.Pinned(Alignment.TopRight, -Middle, -(wide ? OnlyLine : Middle))).With(ButtonKeys.Pause())

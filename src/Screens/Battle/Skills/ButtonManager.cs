@@ -1,30 +1,24 @@
 namespace Screens;
 
 /// <summary>Pairs the robot's skills with the buttons when it has spawned. Buttons that get none are hidden.</summary>
-public sealed class ButtonManager : Script, IBusListener<LevelEvent>, IBattleParticipant
+public class ButtonManager : Script, IBusListener<LevelEvent>, IBattleParticipant
 {
     public List<DraggableButton> DraggableButtons = [];
-    public List<AutoUseDraggableButton> AutoUseButtons = [];
 
-    /// <summary>Which of the two lists serves.</summary>
-    [Dormant] public bool UseAutoButton;
-
-    RobotSkillStruct[] skills = [];
+    protected RobotSkillStruct[] Skills { get; private set; } = [];
 
     public void JoinBattle(BattleStart start) => Initialize(start.Run);
 
     public void Initialize(LevelSaveData levelSaveData) =>
-        skills = ServiceLocator.GetManager<VehicleManager>().GetSkills(levelSaveData.Robot);
+        Skills = ServiceLocator.GetManager<VehicleManager>().GetSkills(levelSaveData.Robot);
 
-    public void InitializeSpecialAbilities(Character character, CancellationToken cancellation)
+    public virtual void InitializeSpecialAbilities(Character character, CancellationToken cancellation)
     {
-        IReadOnlyList<BaseDraggableButton> buttons = UseAutoButton ? AutoUseButtons : DraggableButtons;
-        foreach (var (i, button) in buttons.Index()) button.Object.Active = i < skills.Length;
-        foreach (var (skill, button) in skills.Zip(buttons))
+        foreach (var (i, button) in DraggableButtons.Index()) button.Object.Active = i < Skills.Length;
+        foreach (var (skill, button) in Skills.Zip(DraggableButtons))
         {
-            (button as AutoUseDraggableButton)?.Initialize(character, skill.Cooldown, skill.SkillSpriteReference, cancellation);
-            (button as DraggableButton)?.Initialize(skill.SkillFrameReference, skill.Cooldown, skill.IsDraggaable, cancellation);
-            if (button is DraggableButton { SkillImage: { } image }) skill.SkillSpriteReference.SetLoadedSprite(image, cancellation);
+            button.Initialize(skill.SkillFrameReference, skill.Cooldown, skill.IsDraggaable, cancellation);
+            if (button.SkillImage is { } image) skill.SkillSpriteReference.SetLoadedSprite(image, cancellation);
             AbilityMarker.On<AbilityMarker>(character, skill.AbilityId).Require<AbilityInputHandler>().Initialize(button);
         }
     }

@@ -10,7 +10,7 @@ public class CullingTests : SpotTest
     public void What_leaves_the_view_is_switched_off_until_it_returns(bool cullRenderer)
     {
         Objects.New("Camera").At(0, 0, -10).Add<Camera>();
-        var manager = Objects.New("Culling").Add<CullingManager>();
+        var manager = Objects.New("Culling").Add<TargetCullingManager>();
         ServiceLocator.Register(manager);
         Finish(manager.InitializeAsync());
         var (body, shadow, animator) = (Objects.New("Body").With(new MeshView()), Objects.New("Shadow"), new Animator());

@@ -9,7 +9,7 @@ public class ControlTests : EffectsTest
     {
         var input = Objects.New("Input").Add<InputManager>();
         Cast.Spawn(() => Cast.Player().With(new CharacterAutoAim { TargetLayers = Cast.Enemies }).As(out CharacterAutoAim aim)
-            .With(new CharacterAutoShoot { AutoAim = aim, AllowedToChange = mayChange }));
+            .With(new SwitchableAutoShoot { AutoAim = aim, AllowedToChange = mayChange }));
         int presses = 0;
         input.ShootButton.Changed += () => presses += input.ShootButton.State == ButtonState.ButtonDown ? 1 : 0;
         var enemy = Enemy(z: 4);

@@ -90,7 +90,7 @@ public sealed class ActionTests : ShootingRange
     public void A_card_that_is_taken_again_finds_its_performer_again_and_fires_once()
     {
         var gun = MarkedGun();
-        gun.Object.Add(new AbilityQuickPerformInputHandler
+        gun.Object.Add(new QuickPerformInputHandler
         {
             AbilityPerformer = new ProjectileWeaponAbilityPerformer
             {
@@ -98,7 +98,7 @@ public sealed class ActionTests : ShootingRange
                 MaxDistanceStrategy = new ConstMaxDistance { MaxDistance = 5 },
             },
         });
-        UseWeaponAction Card() => new()
+        QuickPerformWeaponAction Card() => new()
         {
             UseQuickPerform = true, WeaponSelection = new ExistedWeaponSelection(),
             Modifications = [new() { WeaponData = new ProjectileWeaponData() }],

@@ -183,6 +183,18 @@ public sealed class SkillTests : DummyBattleTest
         Assert.Single(Objects.All<AbilityCooldownView>(inactiveToo: true));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Automatic_fire_has_a_switch_if_the_robot_allows_it(bool mayChange)
+    {
+        Enter(RobotNameType.Rocky);
+        var fire = Robot.Object.Add(new SwitchableAutoShoot { AllowedToChange = mayChange });
+        var toggle = Objects.Build(ToggleAutoShootButton.Build).InChildren<Button>(inactiveToo: true)!;
+        Assert.Equal(mayChange, toggle.Object.Active);
+
+        toggle.Clicked.Raise();
+        Assert.Equal(!mayChange, fire.AutoShootEnabled);
+    }
+
     [Fact]
     public void A_button_that_presses_itself_begins_empty_and_follows_the_reload_card()
     {

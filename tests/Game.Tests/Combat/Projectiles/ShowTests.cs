@@ -25,6 +25,21 @@ public class ShowTests : ShootingRange
     }
 
     [Fact]
+    public void A_mark_may_outlast_the_landing()
+    {
+        var look = Objects.New("Look").Inactive();
+        var mark = Objects.New("Mark").Add(new LingeringGroundTarget { TargetVisual = look, DelayedHide = true, HideDelay = 0.5f });
+        var stone = Objects.Build(() => Bullet(new BallisticProjectile())).Require<Projectile>();
+        mark.SetProjectile(stone);
+        stone.Object.Active = false;
+
+        Play(0.4f);
+        Assert.Equal((true, true), (mark.Object.Active, look.Active));
+        Play(0.2f);
+        Assert.Equal((false, false), (mark.Object.Active, look.Active));
+    }
+
+    [Fact]
     public void A_shot_for_show_bursts_on_a_wall_and_tells_only_those_who_watch_its_layer()
     {
         Objects.Build(() => Objects.New("Wall").At(0, 1, 5).OnLayer(Cast.GroundLayer).With(new BoxCollider { Size = new(4, 6, 1) }));

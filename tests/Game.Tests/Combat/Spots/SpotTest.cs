@@ -29,7 +29,7 @@ public abstract class SpotTest : EngineTest
 
     protected static DamageSpotsSpawner Spawner(Template? spot = null) => Objects.Build(() => Objects.New("Spawner")
         .With(new SimplePool()).As(out SimplePool pool)
-        .With(new DamageSpotsSpawner { DamageSpotTemplate = spot ?? BareSpot, Pooler = pool, RunWhenEnabled = true }))
+        .With(new DamageSpotsSpawner { DamageSpotTemplate = spot ?? BareSpot, Pooler = pool }).With(new SpotsFromStart()))
         .Require<DamageSpotsSpawner>();
 
     protected static AreaDamageBehaviour Area(

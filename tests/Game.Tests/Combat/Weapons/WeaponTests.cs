@@ -119,7 +119,8 @@ public class WeaponTests : ShootingRange
     public void A_weapon_that_spawns_by_itself_has_one_ring_however_often_its_carrier_comes_back()
     {
         var blades = Blades();
-        (blades.SpawnWhenEnabled, blades.Data) = (true, new() { Count = 4, Radius = 2 });
+        blades.Data = new() { Count = 4, Radius = 2 };
+        blades.Object.Add(new SpinningFromStart());
         for (int i = 0; i < 3; i++)
         {
             Shooter.Object.Active = false;

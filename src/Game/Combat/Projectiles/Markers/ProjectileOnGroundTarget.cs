@@ -3,17 +3,11 @@ using ActionKit;
 namespace Game;
 
 /// <summary>A pooled marker that shows where a projectile will land, for as long as that is in the air.</summary>
-public sealed class ProjectileOnGroundTarget : Script
+public class ProjectileOnGroundTarget : Script
 {
-    [Dormant] public SceneObject? TargetVisual;
-
-    /// <summary>Stays for <see cref="HideDelay"/> seconds after the landing.</summary>
-    [Dormant] public bool DelayedHide;
-
-    [Dormant] public float HideDelay = 0.1f;
-
     Flight flight;
-    float landedFor;
+
+    protected bool HasLanded => flight.IsOver;
 
     /// <summary>Shows nothing for a projectile that is not thrown, cannot die, or has no ground below it.</summary>
     public static void Mark(Projectile projectile, ObjectPool markers, float projectileRadius)
@@ -27,17 +21,11 @@ public sealed class ProjectileOnGroundTarget : Script
         marker.Object.Active = true;
     }
 
-    public void SetProjectile(Projectile projectile)
-    {
-        (flight, landedFor) = (Flight.Of(projectile.Object), 0);
-        TargetVisual?.Active = true;
-    }
+    public virtual void SetProjectile(Projectile projectile) => flight = Flight.Of(projectile.Object);
 
     protected override void OnFrame(float dt)
     {
-        if (!flight.IsOver || DelayedHide && (landedFor += dt) < HideDelay) return;
-        TargetVisual?.Active = false;
-        Object.Active = false;
+        if (HasLanded) Object.Active = false;
     }
 
     protected override void OnDeactivated() => flight = default;

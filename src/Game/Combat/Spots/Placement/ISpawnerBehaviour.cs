@@ -13,5 +13,5 @@ public interface ISpawnerBehaviour
 /// <summary>Goes on doing something with all living spots of a spawner after each of its volleys.</summary>
 public interface IContinuesSpawnerBehaviour
 {
-    IEnumerator Run(IReadOnlyList<DamageSpot> spots, Transform spawner);
+    [Dormant] IEnumerator Run(IReadOnlyList<DamageSpot> spots, Transform spawner);
 }

@@ -14,9 +14,6 @@ public sealed class SpinningWeapon : Script
     /// <summary>Carries a <see cref="SpinningObject"/>.</summary>
     public required AssetRef<Template> SpinningObjectTemplate;
 
-    /// <summary>Needs no ability: the ring of <see cref="Data"/> appears at each activation.</summary>
-    [Dormant] public bool SpawnWhenEnabled;
-
     public SpinningWeaponData Data = new();
 
     readonly List<SpinningObject> ring = [];
@@ -49,11 +46,6 @@ public sealed class SpinningWeapon : Script
             ring[i].Transform.Position = Transform.Position + Vector3.FromYaw(FullCircle / data.Count * i) * data.Radius;
             ring[i].Object.Active = true;
         }
-    }
-
-    protected override void OnActivated()
-    {
-        if (SpawnWhenEnabled) SpawnSpinningObjects(Data);
     }
 
     // Left as they are, they would wake with it and turn beside the next ring.

@@ -37,6 +37,25 @@ public sealed class ScreenBounceProjectileModule : ProjectileHasComponentHandler
     protected override void HandleInitialization(ScreenBorderBouncingProjectile component) => component.Offset = Offset;
 }
 
+/// <summary>Holds the components that a pooled projectile has for one flight only.</summary>
+public sealed class LentComponents : Script, IReusable
+{
+    readonly List<Component> lent = [];
+
+    /// <summary>The projectile's own component, else one that is switched off again after this flight.</summary>
+    public T Borrow<T>() where T : Component, new()
+    {
+        if (Get<T>() is not { } component) lent.Add(component = Object.Add(new T()));
+        else if (lent.Contains(component)) component.Enabled = true;
+        return component;
+    }
+
+    public void OnTaken()
+    {
+        foreach (var component in lent) component.Enabled = false;
+    }
+}
+
 /// <summary>Hands over a component of each projectile, to be set up.</summary>
 public sealed class ProjectileHasComponentHandler<T> : IProjectileSpawnedHandler where T : Component, new()
 {
@@ -46,6 +65,6 @@ public sealed class ProjectileHasComponentHandler<T> : IProjectileSpawnedHandler
 
     public void HandleProjectileSpawned(Projectile projectile)
     {
-        if (projectile.IsLive()) reactions.Run(projectile.GetOrAdd<ProjectileLife>().Borrow<T>());
+        if (projectile.IsLive()) reactions.Run(projectile.GetOrAdd<LentComponents>().Borrow<T>());
     }
 }

@@ -1,4 +1,7 @@
-namespace Screens;
+using ActionKit;
+using Content;
+
+namespace Game;
 
 /// <summary>Switches the robot's automatic fire. The button is there only for a robot that allows it.</summary>
 public sealed class ToggleAutoShootButton : Script, IBusListener<LevelEvent>
@@ -9,7 +12,7 @@ public sealed class ToggleAutoShootButton : Script, IBusListener<LevelEvent>
     /// <summary>Shown while the robot fires by itself.</summary>
     SceneObject mark = null!;
 
-    CharacterAutoShoot? autoShoot;
+    SwitchableAutoShoot? autoShoot;
 
     public static SceneObject Build()
     {
@@ -39,7 +42,7 @@ public sealed class ToggleAutoShootButton : Script, IBusListener<LevelEvent>
 
     void Bind()
     {
-        autoShoot = LevelManager.Player?.Get<CharacterAutoShoot>();
+        autoShoot = LevelManager.Player?.Get<SwitchableAutoShoot>();
         button.Object.Active = autoShoot is { AllowedToChange: true };
     }
 }

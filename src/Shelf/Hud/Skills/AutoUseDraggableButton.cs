@@ -1,7 +1,8 @@
-namespace Screens;
+using ActionKit;
+
+namespace Game;
 
 /// <summary>A skill's button that presses itself whenever it is charged, and charges as fast as the robot's cards do.</summary>
-[Dormant]
 public sealed class AutoUseDraggableButton : BaseDraggableButton
 {
     CharacterCardsContainer? cards;

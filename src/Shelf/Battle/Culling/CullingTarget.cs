@@ -1,7 +1,6 @@
 namespace Game;
 
 /// <summary>Switches off what only costs time while its object is out of view.</summary>
-[Dormant]
 public sealed class CullingTarget : Script
 {
     /// <summary>Added to the box's size along each axis.</summary>
@@ -11,16 +10,16 @@ public sealed class CullingTarget : Script
     public IAnimationComponent? AnimationComponent;
 
     /// <summary>Gives the size of the box that is tested. It must be on a child.</summary>
-    [Dormant] public Visual MeshRenderer = null!;
+    public Visual MeshRenderer = null!;
 
     /// <summary>The renderer's object is deactivated too.</summary>
-    [Dormant] public bool CullRenderer = true;
+    public bool CullRenderer = true;
 
     public SceneObject[] ObjectsToCull = [];
 
     [Authored] bool isVisible = true;
     Vector3 size;
-    CullingManager? manager;
+    TargetCullingManager? manager;
 
     /// <summary>The box it had when it was enabled, carried along.</summary>
     public Bounds TargetBounds => new(Transform.Position, size);

@@ -1,0 +1,30 @@
+namespace Game;
+
+/// <summary>Fires its weapon once, or has that done by the performer beside the weapon's marker, which picks the point.</summary>
+public sealed class QuickPerformWeaponAction : UseWeaponAction, IQuickPerformSource
+{
+    public bool UseQuickPerform;
+
+    QuickPerformInputHandler? inputHandler;
+
+    public event Action? OnQuickPerform;
+
+    public override void Apply()
+    {
+        base.Apply();
+        if (UseQuickPerform) inputHandler = Weapon.InChildren<AbilityMarker>()?.Get<QuickPerformInputHandler>();
+        inputHandler?.Initialize(this);
+    }
+
+    public override void Perform()
+    {
+        if (UseQuickPerform) OnQuickPerform?.Invoke();
+        else base.Perform();
+    }
+
+    public override void Remove()
+    {
+        base.Remove();
+        inputHandler?.Deinitialize();
+    }
+}

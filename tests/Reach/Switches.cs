@@ -1,0 +1,106 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+
+namespace Reach;
+
+/// <summary>Tells which code sleeps: it waits for a dormant member to have another value than its first one.</summary>
+sealed class Switches(SemanticModel model)
+{
+    /// <summary>A first value that can't be told from the declaration alone.</summary>
+    static readonly object Unknown = new();
+
+    /// <summary>All that can run, from the top of the file.</summary>
+    public IEnumerable<SyntaxNode> AwakeNodes()
+    {
+        var open = new Stack<SyntaxNode>([model.SyntaxTree.GetRoot()]);
+        while (open.TryPop(out var node))
+        {
+            if (Sleeps(node)) continue;
+            yield return node;
+            foreach (var part in node.ChildNodes()) open.Push(part);
+        }
+    }
+
+    bool Sleeps(SyntaxNode node) => node.Parent switch
+    {
+        IfStatementSyntax test when node == test.Statement => Truth(test.Condition) == false,
+        IfStatementSyntax test when node == test.Else => Truth(test.Condition) == true,
+        ConditionalExpressionSyntax choice when node == choice.WhenTrue => Truth(choice.Condition) == false,
+        ConditionalExpressionSyntax choice when node == choice.WhenFalse => Truth(choice.Condition) == true,
+        ConditionalAccessExpressionSyntax access when node == access.WhenNotNull => ValueOf(access.Expression) is null,
+        BinaryExpressionSyntax pair when node == pair.Right => Truth(pair.Left) is { } first
+            && (pair.IsKind(SyntaxKind.LogicalAndExpression) && !first || pair.IsKind(SyntaxKind.LogicalOrExpression) && first),
+        BlockSyntax block when node is StatementSyntax => block.Statements.TakeWhile(earlier => earlier != node).Any(Leaves),
+        _ => false,
+    };
+
+    bool Leaves(StatementSyntax statement) => statement is IfStatementSyntax test && Truth(test.Condition) == true
+        && (test.Statement is BlockSyntax block ? block.Statements.LastOrDefault() : test.Statement)
+            is ReturnStatementSyntax or ThrowStatementSyntax or ContinueStatementSyntax or BreakStatementSyntax;
+
+    /// <summary>None when it depends on more than dormant members.</summary>
+    bool? Truth(ExpressionSyntax condition) => condition switch
+    {
+        ParenthesizedExpressionSyntax inner => Truth(inner.Expression),
+        PrefixUnaryExpressionSyntax inverse when inverse.IsKind(SyntaxKind.LogicalNotExpression) => !Truth(inverse.Operand),
+        BinaryExpressionSyntax both when both.IsKind(SyntaxKind.LogicalAndExpression) => Truth(both.Left) & Truth(both.Right),
+        BinaryExpressionSyntax either when either.IsKind(SyntaxKind.LogicalOrExpression) => Truth(either.Left) | Truth(either.Right),
+        BinaryExpressionSyntax compare => Compare(compare.Kind(), ValueOf(compare.Left), ValueOf(compare.Right)),
+        IsPatternExpressionSyntax match => Matches(ValueOf(match.Expression), match.Pattern),
+        _ => ValueOf(condition) as bool?,
+    };
+
+    object? ValueOf(ExpressionSyntax expression) => expression switch
+    {
+        LiteralExpressionSyntax literal => literal.Token.Value,
+        IdentifierNameSyntax or MemberAccessExpressionSyntax => FirstValueOf(model.GetSymbolInfo(expression).Symbol),
+        _ => Unknown,
+    };
+
+    static bool? Compare(SyntaxKind sign, object? left, object? right)
+    {
+        if (left is not (int or float) || right is not (int or float)) return null;
+        int order = Convert.ToDouble(left, null).CompareTo(Convert.ToDouble(right, null));
+        return sign switch
+        {
+            SyntaxKind.GreaterThanExpression => order > 0,
+            SyntaxKind.LessThanExpression => order < 0,
+            SyntaxKind.EqualsExpression => order == 0,
+            SyntaxKind.NotEqualsExpression => order != 0,
+            _ => null,
+        };
+    }
+
+    static bool? Matches(object? value, PatternSyntax pattern) => pattern switch
+    {
+        _ when value == Unknown => null,
+        UnaryPatternSyntax inverse => !Matches(value, inverse.Pattern),
+        ConstantPatternSyntax { Expression: LiteralExpressionSyntax expected } => Equals(value, expected.Token.Value),
+        RecursivePatternSyntax when value is null => false,
+        _ => null,
+    };
+
+    static object? FirstValueOf(ISymbol? member)
+    {
+        if (member is null || !Symbols.IsMarked(member)) return Unknown;
+
+        var declaration = member.DeclaringSyntaxReferences[0].GetSyntax();
+        var first = (declaration as PropertyDeclarationSyntax)?.Initializer ?? (declaration as VariableDeclaratorSyntax)?.Initializer;
+        if (first is not null) return first.Value is LiteralExpressionSyntax literal ? literal.Token.Value : Unknown;
+        return member switch
+        {
+            IFieldSymbol field => DefaultOf(field.Type),
+            IPropertySymbol { SetMethod: not null } property => DefaultOf(property.Type),
+            _ => Unknown,
+        };
+    }
+
+    static object? DefaultOf(ITypeSymbol type) => type switch
+    {
+        { SpecialType: SpecialType.System_Boolean } => false,
+        { SpecialType: SpecialType.System_Int32 or SpecialType.System_Single } or { TypeKind: TypeKind.Enum } => 0,
+        { IsReferenceType: true } or { OriginalDefinition.SpecialType: SpecialType.System_Nullable_T } => null,
+        _ => Unknown,
+    };
+}
