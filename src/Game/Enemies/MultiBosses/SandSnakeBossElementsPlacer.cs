@@ -24,8 +24,8 @@ public sealed class SandSnakeBossElementsPlacer : Script
     /// <summary>On a ring round the robot; where that does not fit, round the place at which the boss arrived.</summary>
     public void PlaceBossElements()
     {
-        var points = OnFreeCells(Ring(Player)) ?? OnFreeCells(Ring(initialPosition)) ?? Ring(initialPosition).ConvertAll(InArena);
-        foreach (var (element, point) in Elements.Zip(points)) element.Transform.Position = point;
+        var points = OnFreeCells(Ring(Player)) ?? OnFreeCells(Ring(initialPosition)) ?? Ring(initialPosition);
+        foreach (var (element, point) in Elements.Zip(points)) element.Transform.Position = InArena(point);
     }
 
     /// <summary>One element somewhere near the robot, and the next out of play.</summary>
@@ -33,7 +33,7 @@ public sealed class SandSnakeBossElementsPlacer : Script
     {
         var cell = RandomCell();
         for (int attempt = 1; attempt < RandomSelectionsAttemptCount && !IsFree(cell); attempt++) cell = RandomCell();
-        Elements.ElementAtOrDefault(CurrentRandomPointElement)?.Transform.Position = CornerOf(cell);
+        Elements.ElementAtOrDefault(CurrentRandomPointElement)?.Transform.Position = InArena(CornerOf(cell));
         Elements.ElementAtOrDefault(CurrentRandomPointElement + 1)?.Transform.Position = HidePosition;
 
         Cell RandomCell() => Cell.At(Player + Rand.InCircle.OnGround * DistanceFromPlayer);
