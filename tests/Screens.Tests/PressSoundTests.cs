@@ -31,15 +31,17 @@ public sealed class PressSoundTests : GameTest
     [Fact]
     public void Every_button_of_the_lobby_clicks_once_or_refuses()
     {
-        var buttons = Objects.First<LobbyScreen>()!.AllInChildren<Button>().FindAll(Inspection.IsOffered);
-        Assert.NotEmpty(buttons);
-        Assert.All(buttons, button =>
+        Assert.NotEmpty(Buttons());
+        Assert.All(Enumerable.Range(0, Buttons().Count), index =>
         {
-            Assert.Equal(1, CountClicks(button));
+            Assert.Equal(1, CountClicks(Buttons()[index]));
             RemovePopups();
             Manager<ApplicationManager>().CurrentGameState = GameState.Lobby;
             Play(Glance);
         });
+
+        // Some lead to another screen, and the lobby is built anew at the return.
+        static List<Button> Buttons() => Objects.First<LobbyScreen>()!.AllInChildren<Button>().FindAll(Inspection.IsOffered);
     }
 
     int CountClicks(Button button)

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.InteropServices;
 
 namespace ActionKit;
 
@@ -11,8 +12,13 @@ public class PickableItem : Script
     /// <summary>When set, picking hides it at once.</summary>
     [Dormant] public SceneObject? Model;
 
+    static readonly List<PickableItem> lying = [];
+
     Collider? switchedOff;
     SceneObject? hidden;
+
+    /// <summary>All on the field.</summary>
+    public static ReadOnlySpan<PickableItem> Lying => CollectionsMarshal.AsSpan(lying);
 
     /// <summary>Who is about to pick it.</summary>
     public SceneObject? CollidingObject { get; set; }
@@ -48,6 +54,7 @@ public class PickableItem : Script
 
     protected override void OnActivated()
     {
+        lying.Add(this);
         switchedOff.Live()?.Enabled = true;
         hidden.Live()?.Active = true;
         IsPicked = false;
@@ -55,6 +62,8 @@ public class PickableItem : Script
         switchedOff = null;
         hidden = null;
     }
+
+    protected override void OnDeactivated() => lying.Remove(this);
 
     void SwitchOff()
     {

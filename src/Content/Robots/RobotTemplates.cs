@@ -10,6 +10,9 @@ public static class RobotTemplates
     /// <summary>Units within which pickups come flying.</summary>
     const float MagnetRadius = 4.5f;
 
+    /// <summary>Of the light round a robot that has gained a level: that of the crystals, for danger is warm.</summary>
+    static readonly Colour Promoted = Colour.Hex(GemModel.Cyan);
+
     /// <summary>Seconds between two looks for pickups.</summary>
     const float MagnetBeat = 0.15f;
 
@@ -49,7 +52,7 @@ public static class RobotTemplates
             .With(new CharacterHealEventListener { HealFeedback = healed })
             .With(new RobotStateRestorer())
             .Holding(Objects.New("Promotion").With(new FeedbackPlayer(
-                Burst(BattleEffects.Uplift, Theme.Gold, scale: 1.2f), Burst(BattleEffects.Shockwave, Theme.Gold, scale: 0.6f))))
+                Burst(BattleEffects.Uplift, Promoted, scale: 1.2f), Burst(BattleEffects.Shockwave, Promoted, scale: 0.6f))))
             .Wire(CelebrateLevels)
             .WithSkill(type);
     }

@@ -15,6 +15,13 @@ public static class Dressing
             return target;
         }
 
+        /// <summary>For letters so small that they would drown in the usual outline.</summary>
+        public SceneObject ThinlyInked()
+        {
+            target.Require<Label>().Ink = Theme.ThinInk;
+            return target;
+        }
+
         /// <summary>Draws a plate behind a row, column or grid; like a panel, it swallows touches.</summary>
         public SceneObject Backed(Sprite plate) => target.With(new Image { Sprite = plate });
 

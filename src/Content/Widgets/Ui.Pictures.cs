@@ -60,12 +60,7 @@ public static partial class Ui
     static SceneObject Badge(string text, Sprite plate)
     {
         const float Inwards = 12;
-
-        // So small, letters would drown in the usual ink.
-        const float Ink = 0.07f;
-        var words = Label(text, Theme.SmallText + 2);
-        words.Require<Label>().Ink = Ink;
-        return Row(words).Named("Badge").Padded(new Padding(18, 18, 0, 4)).High(BadgeSize)
+        return Row(Label(text, Theme.SmallText + 2).ThinlyInked()).Named("Badge").Padded(new Padding(18, 18, 0, 4)).High(BadgeSize)
             .With(new Image { Sprite = plate, TakesTouches = false })
             .With(new LayoutItem { MinSize = new(BadgeSize) }).With(new Arrival { FromScale = 0.3f })
             .Pinned(Alignment.TopRight, -Inwards, -Inwards);

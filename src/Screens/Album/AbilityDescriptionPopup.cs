@@ -57,7 +57,8 @@ public sealed class AbilityDescriptionPopup : GUIPopup
     }
 
     static SceneObject Described(out Image icon, out Label name, out Label description) => RobotWidgets.Section(
-        Ui.Tile(Theme.Slate, TileSize, Ui.Icon(size: 148).As(out icon)),
-        Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out name),
-        Ui.Paragraph().Filling().As(out description)).Aligned(Alignment.Top);
+            Ui.Tile(Theme.Slate, TileSize, Ui.Icon(size: 148).As(out icon)),
+            Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out name),
+            Ui.Paragraph().Filling().As(out description))
+        .Aligned(Alignment.Top).Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Gap, Theme.Margin));
 }

@@ -24,7 +24,7 @@ static class AlbumGrids
         {
             Image = image,
             ActiveSprite = Plates.Tile(known, Theme.Radius),
-            InactiveSprite = Plates.Tile(Theme.Steel, Theme.Radius),
+            InactiveSprite = Plates.Tile(Theme.Slate, Theme.Radius),
         };
         return plate.With(frame);
     }

@@ -170,7 +170,7 @@ public sealed class ChestForAdsPopup : GUIPopup
             Ui.Title("mega.ladder", Theme.ButtonText).Across(Alignment.Top, 76, y: -Theme.Gap, margin: Theme.Margin),
             steps.Pinned(Alignment.Centre, y: 4).As(out ButtonsRoot),
             Timer("mega.next").Pinned(Alignment.Bottom, y: 66).As(out buttonsTimerRoot),
-            climbed.As(out TimerRoot),
+            climbed.Pinned(Alignment.Centre, y: -36).As(out TimerRoot),
             message.With(new RisingHint()).Inactive().As(out InfoMessage));
     }
 

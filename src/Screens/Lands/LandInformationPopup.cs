@@ -15,7 +15,7 @@ public sealed class LandInformationPopup : GUIPopup
     readonly Template picture = new(() => Ui.Picture(Theme.Night, PictureSize));
 
     Label nameText = null!, descriptionText = null!;
-    Image landPicture = null!;
+    Image landPicture = null!, playFace = null!;
     LootContainerView runRewards = null!;
     UnlockedRobotView newRobot = null!;
     SceneObject madnessContainer = null!, inactiveButton = null!;
@@ -36,6 +36,7 @@ public sealed class LandInformationPopup : GUIPopup
         var cost = Ui.Amount("icons/energy", size: Theme.ButtonText).Having(out popup.energyCost);
         var play = Ui.Button("ui.lands.fight", Theme.Yellow, cost, textSize: 64)
             .Named("Fight").Sized(560, 160).Calls<LandInformationPopup>(it => it.OnPlayButtonClicked());
+        popup.playFace = play.Find("Face")!.Require<Image>();
         return Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(popup.Foes(), popup.Gains(play)), popup)
             .Widening(1800).Having(out popup.nameText, "Title").Focusing(play.Require<Button>())
             .GuidedBy(Ui.Spotlight(play.Require<Button>()).As(out popup.tutorialBlocker));
@@ -46,6 +47,7 @@ public sealed class LandInformationPopup : GUIPopup
         land = landsData;
         isLocked = locked;
         isMadnessOn = madness;
+        playFace.Sprite = Plates.Face(madness ? Theme.Purple : Theme.Yellow, Theme.Radius);
         nameText.Text = land.Name;
         descriptionText.Text = Texts.Translate(land.LandVisual.DescriptionOfLandText);
         land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
@@ -130,7 +132,7 @@ public sealed class LandInformationPopup : GUIPopup
         WaveTrackerView.Build().As(out Waves),
         Ui.Text("ui.lands.enemies").Tinted(Theme.Gold),
         Ui.Grid(columns: 7, new(PictureSize), gap: 12).With(new StaggeredEntry()).As(out EnemiesContainer),
-        Ui.Row(gap: 12).Padded(new Padding(12, 12, 64, 12)).Backed(Plates.Tile(Theme.Red)).As(out madnessContainer)
+        Ui.Row(gap: 12).Padded(new Padding(12, 12, 64, 12)).Backed(Plates.Tile(Theme.Purple)).As(out madnessContainer)
             .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).Pinned(Alignment.Top, y: -36)));
 
     SceneObject Gains(SceneObject play) => Ui.Column(

@@ -6,7 +6,7 @@ namespace Screens;
 public sealed class ContinueGamePopup : ConfirmPopup
 {
     const int CardSlots = 5;
-    const float PortraitSize = 200, LevelSize = 64;
+    const float PortraitSize = 200, LevelSize = 64, YesWidth = 560, NoWidth = 420, NoHeight = 88;
 
     internal PauseAppliedCardsView AppliedCardsView = null!;
     internal Label HealthText = null!;
@@ -17,14 +17,17 @@ public sealed class ContinueGamePopup : ConfirmPopup
     public static new SceneObject Build()
     {
         var popup = new ContinueGamePopup();
-        var no = Ui.Button("continue.no", Theme.Red).Named("no").Wide(340).Calls<ConfirmPopup>(it => it.OnBackButtonClicked());
-        var yes = Ui.Button("continue.yes", Theme.Green).Named("yes").Wide(476).Calls<ConfirmPopup>(it => it.OnConfirm());
+        var yes = Ui.Button("continue.yes", Theme.Green).Named("yes").Wide(YesWidth).Calls<ConfirmPopup>(it => it.OnConfirm());
+
+        // What cannot be taken back lies apart, and does not call for a press.
+        var no = Ui.Button("continue.no", Theme.Slate, textSize: Theme.BodyText).Named("no").Sized(NoWidth, NoHeight)
+            .Calls<ConfirmPopup>(it => it.OnBackButtonClicked());
         var content = Ui.Column(
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.Message),
             Ui.Paragraph(size: Theme.LabelText).Filling().As(out popup.Description),
             popup.Robot(),
             PauseAppliedCardsView.Build().As(out popup.AppliedCardsView),
-            Ui.Row(no, yes));
+            Ui.Column(gap: Theme.Margin, yes, no));
         return Ui.Popup(PopupType.ContinueGamePopup, "continue.title", content, popup, closable: false).Focusing(yes.Require<Button>());
     }
 

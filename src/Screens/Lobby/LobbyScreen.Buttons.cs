@@ -24,6 +24,7 @@ public sealed partial class LobbyScreen
     internal void OnLandsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LandsPopup);
     internal void OnLotteryButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LotteryPopup);
     internal void OnCollectionButtonPressed() => GUIManager.ShowPopupOnce(PopupType.CollectionPopup);
+    internal void RobotButtonClicked() => Navigation.State = GameState.SelectVehicle;
     void OnRewardsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup);
     void OnQuestButtonPressed() => GUIManager.ShowPopupOnce(PopupType.QuestPopup);
     void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SquadPopup);
@@ -62,20 +63,23 @@ public sealed partial class LobbyScreen
     /// <param name="swatch">Its page's colour. It wears it while something waits there, so that a glance finds what matters.</param>
     static SceneObject SideButton(string name, string icon, Swatch swatch, out NewItemsIndicator badge)
     {
-        var button = Ui.IconButton($"icons/{icon}", Theme.Slate, SideButtonSize, $"lobby.{name}").Having(out Image face, "Face");
-        button.InChildren<Label>()!.Object.Sized(CaptionWidth, CaptionHeight).Aligned(Alignment.Top)
-            .Pinned(Alignment.Bottom, y: 10 - CaptionHeight / 2);
+        var button = Ui.IconButton($"icons/{icon}", Theme.Night, SideButtonSize, $"lobby.{name}").Having(out Image face, "Face");
+        var caption = button.InChildren<Label>()!;
+        caption.Object.Sized(CaptionWidth, CaptionHeight).Aligned(Alignment.Top).Pinned(Alignment.Bottom, y: 10 - CaptionHeight / 2)
+            .Tinted(Theme.Pale);
         var lit = Plates.Face(swatch, Ui.IconButtonRadius(SideButtonSize));
-        return button.Holding(Ui.QuietIndicator().As(out badge).With(new Lighting { Face = face, Lit = lit, Calm = face.Sprite }));
+        return button.Holding(Ui.QuietIndicator().As(out badge)
+            .With(new Lighting { Face = face, Lit = lit, Calm = face.Sprite, Caption = caption }));
     }
 
-    /// <summary>Colours a button for as long as its badge shows.</summary>
+    /// <summary>Colours a button for as long as its badge shows; the others keep in the background.</summary>
     sealed class Lighting : Script
     {
         public Image Face = null!;
+        public Label Caption = null!;
         public Sprite? Lit, Calm;
 
-        protected override void OnActivated() => Face.Sprite = Lit;
-        protected override void OnDeactivated() => Face.Sprite = Calm;
+        protected override void OnActivated() => (Face.Sprite, Caption.Colour) = (Lit, Colour.White);
+        protected override void OnDeactivated() => (Face.Sprite, Caption.Colour) = (Calm, Theme.Pale);
     }
 }

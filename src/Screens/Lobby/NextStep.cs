@@ -2,7 +2,7 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>Names the robot and the land that is next.</summary>
+/// <summary>Names the robot and the land that is next, and what the player gains by either.</summary>
 public sealed class NextStep : Badges
 {
     /// <summary>Of the land, in a tall window and a wide one.</summary>
@@ -13,10 +13,8 @@ public sealed class NextStep : Badges
 
     Label robotName = null!, robotLevel = null!, landNameText = null!;
 
-    /// <summary>What the next level costs; gone when coins buy none.</summary>
-    Label levelPrice = null!;
-
-    SceneObject nextLevel = null!;
+    UpgradeCall upgrade = null!;
+    RobotPromise promise = null!;
     Image landImage = null!;
 
     /// <summary>Shows from the moment that a land opens until the player has seen it on the map.</summary>
@@ -26,11 +24,9 @@ public sealed class NextStep : Badges
     {
         var robot = GetManager<VehicleManager>().GetSelectedRobot();
         robotName.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        var standing = new RobotStanding(robot);
-        robotLevel.Text = Texts.Format("Level", standing.Level);
-        nextLevel.Active = standing.OffersLevel;
-        levelPrice.SetConvertedValue(standing.LevelPrice);
-        levelPrice.Colour = standing.CanPayLevel ? Theme.Good : Colour.White;
+        robotLevel.Text = Texts.Format("Level", new RobotStanding(robot).Level);
+        upgrade.Show(robot);
+        promise.Show();
 
         var lands = GetManager<LandsManager>();
         var land = lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0];
@@ -46,11 +42,8 @@ public sealed class NextStep : Badges
             Ui.Label().Tinted(Theme.Sky).As(out robotLevel).Placed(
                 tall: new(new(215, -10), new(300, 56), Alignment.Left),
                 wide: new(new(0, -80), new(420, 56), Alignment.Centre, Scale: 1.4f)),
-            Ui.Row(gap: Theme.Gap / 2, Ui.Text("ui.lobby.nextLevel", Theme.BodyText),
-                Ui.Amount("icons/coin", size: Theme.BodyText).Having(out levelPrice))
-                .As(out nextLevel).Placed(
-                    tall: new(new(0, -80), new(600, 50)),
-                    wide: new(new(0, -160), new(600, 50), Scale: 1.2f)))
+            UpgradeCall.Build().As(out upgrade).ByShape((it, wide) =>
+                it.Pinned(Alignment.Centre, y: wide ? -226 : -128).Scaled(wide ? 1 : 0.86f)))
         .ByShape(
             tall => tall.Pinned(Alignment.Top, y: -LobbyBars.TopHeight - 250),
             wide => wide.Pinned(Alignment.Centre, WideNameX, WideNameY));
@@ -69,6 +62,8 @@ public sealed class NextStep : Badges
         return Ui.Box("Battle").Holding(
             Ui.Image(Lights.Glow).Tinted(Theme.Gold.WithAlpha(0.8f))
                 .ByShape((glow, wide) => glow.Stretched(-170, -170, wide ? -WideLandSize - 170 : -130, -130)),
+            RobotPromise.Build().As(out promise).ByShape(
+                (it, wide) => it.Pinned(Alignment.Top, y: wide ? WideLandSize + 76 : 128).Scaled(wide ? 1 : 0.9f)),
             Ui.Button(Theme.Yellow, Theme.Radius + Theme.Lift, land, words, newLand).Named("Play").Stretched()
                 .Calls<LobbyScreen>(lobby => lobby.OnLandsButtonPressed())
                 .With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f }));

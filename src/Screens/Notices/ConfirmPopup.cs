@@ -23,7 +23,7 @@ public class ConfirmPopup : GUIPopup, IQuestion
             Ui.Paragraph(size: Theme.BodyText + 4).Filling().As(out popup.Description).Inactive(),
             Ui.Text("confirm.final").Tinted(Theme.Bad).Filling().Inactive().As(out popup.warning),
             Ui.Row(
-                Ui.Button("no", Theme.Steel).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
+                Ui.Button("no", Theme.Slate).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
                 Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm()).Having(out Image face, "Face").As(out Button yes)));
         popup.yesFace = face;
         yes.Costs = true;

@@ -57,6 +57,18 @@ public sealed class RobotStatsView : Script
     internal static Vector3 NumbersAtNextLevel(RobotNameType robot) =>
         NumbersOf(robot.GetCommonStatsAtLevel(new RobotStanding(robot).Level + 1));
 
+    /// <summary>What so many more levels add, in the numbers of the robot's page.</summary>
+    internal static (string Damage, string Health) GainsOf(RobotNameType robot, int levels)
+    {
+        var gain = NumbersOf(robot.GetCommonStatsAtLevel(new RobotStanding(robot).Level + levels)) - NumbersOf(robot);
+        var formats = Assets.Load<RobotViewStatsConfig>(GameTables.StatViews);
+        float multiplier = ServiceLocator.GetManager<VehicleManager>().GetRobotStats(robot).VisualDamageMultiplier;
+        return (Written(formats.DamageViewData.ViewFormat with { Multiplier = multiplier }, gain.X),
+            Written(formats.HealthViewData.ViewFormat, gain.Y));
+
+        static string Written(ViewFormat format, float number) => $"+{format.GetFormatedValue(MathF.Round(number, RobotStatsElementView.GainDecimals))}";
+    }
+
     /// <summary>Shows what the next level adds, while one can be bought.</summary>
     void Promise(RobotNameType robot) => ShowNext(new RobotStanding(robot).OffersLevel ? NumbersAtNextLevel(robot) - target : default);
 
@@ -84,7 +96,7 @@ public sealed class RobotStatsElementView : Component
     const string UpgradeColor = "green";
 
     /// <summary>To which a gain is known: it is the difference of two numbers that are much larger.</summary>
-    const int GainDecimals = 3;
+    internal const int GainDecimals = 3;
 
     internal Label Text = null!;
 

@@ -46,8 +46,8 @@ public sealed class SidePanel : Script
     /// <inheritdoc cref="Build"/>
     public SceneObject Tab(string term, int side, Action<RobotStatsLists> press)
     {
-        var chosen = Ui.Image(Plates.Face(Theme.Blue, Theme.SmallRadius)).Stretched().Holding(Fold(0));
-        var folded = Ui.Box().Stretched().Holding(Fold(180));
+        var chosen = Ui.Image(Plates.Face(Theme.Blue, Theme.SmallRadius)).Stretched().Holding(Fold("–"));
+        var folded = Ui.Box().Stretched().Holding(Fold("+"));
         tab = new() { Active = chosen, Inactive = folded };
         return Ui.Button(Theme.Night, Theme.SmallRadius, chosen, folded, Ui.Text(term).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border))
             .Named(term).Calls(press).ByShape(
@@ -67,11 +67,7 @@ public sealed class SidePanel : Script
         if (atOnce) slide.Complete();
     }
 
-    /// <summary>The sign of a head that folds its panel: up while that hangs open.</summary>
-    static SceneObject Fold(float turn)
-    {
-        var sign = Ui.Icon("gear/arrow", 40).Pinned(Alignment.Right, -44, Theme.Border / 2).ByShape((it, wide) => it.Active = wide);
-        sign.Transform.Rotate(new(0, 0, turn));
-        return sign;
-    }
+    /// <summary>The sign of a head that folds its panel. An arrow up would promise a better robot.</summary>
+    static SceneObject Fold(string sign) => Ui.Label(sign, Theme.ButtonText).Sized(60, 64).Pinned(Alignment.Right, -44, Theme.Border / 2)
+        .ByShape((it, wide) => it.Active = wide);
 }

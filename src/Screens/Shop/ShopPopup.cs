@@ -95,6 +95,10 @@ public sealed partial class ShopPopup : GUIPopup
     {
         var shelf = ChestUICell.BuildShelf();
         ChestCells = [.. shelf.Children.Select(cell => cell.Require<ChestUICell>())];
-        return ShopSection.Build([], [ShopSection.Heading("shop.chests"), shelf]);
+        var (cards, gear) = (Use("icons/card", "shop.chests.cards"), Use("icons/gear", "shop.chests.gear"));
+        return ShopSection.Build([], [ShopSection.Heading("shop.chests", cards, gear), shelf]);
+
+        static SceneObject Use(AssetRef<Sprite> icon, string term) =>
+            Ui.Row(gap: Theme.Lift, Ui.Icon(icon, 60), Ui.Text(term, Theme.BodyText));
     }
 }

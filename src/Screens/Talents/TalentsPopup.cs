@@ -45,6 +45,13 @@ public sealed class TalentsPopup : GUIPopup
         return page;
     }
 
+    /// <summary>Whoever left a roll would never learn which talent it gave him.</summary>
+    public override void CloseButton_OnClick()
+    {
+        if (Roulette.IsRolling) GUIManager.ShowRefusal(Texts.Translate(TalentsRoulettePopup.ChoosingTerm));
+        else base.CloseButton_OnClick();
+    }
+
     protected override void OnActivated()
     {
         base.OnActivated();

@@ -2,7 +2,7 @@ namespace Screens;
 
 /// <summary>
 /// The panel of a roll: a cabinet of three reels, and under it the ways to spin again. The player takes the result of one reel.
-/// Until then the first one's result holds the level, so that a roll that was paid for is never lost by leaving.
+/// Until then the first one's result holds the level, so that a roll that was paid for is not lost with the program.
 /// </summary>
 public sealed class TalentsRoulettePopup : Script
 {

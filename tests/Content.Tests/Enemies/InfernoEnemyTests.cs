@@ -73,6 +73,25 @@ public class InfernoEnemyTests
         Assert.All(EnemyDuel.Targets, furnace => Assert.True(Terrain.Instance.Area.Value.Contains(furnace.Transform.Position)));
     }
 
+    [Fact]
+    public void Furnaces_that_meet_in_a_corner_part_and_stay_within_the_fence()
+    {
+        using var duel = new EnemyDuel(FireGolem.Kind, TierType.Tier2, "inferno-2");
+        duel.Spawn();
+        duel.Run(1);
+        var furnaces = Objects.All<Furnace>();
+        Assert.Equal(3, furnaces.Count);
+        Assert.True(duel.RunUntil(() => furnaces.TrueForAll(one => one.Require<Brain>().State?.Name == "Walk"), mostSeconds: 30));
+        var arena = Terrain.Instance!.Area!.Value;
+        foreach (var (index, furnace) in furnaces.Index())
+            furnace.Transform.Position = Terrain.NearestOpen(arena.Min, Furnace.Radius) + 0.2f * index * Vector3.Forward;
+
+        duel.Watch = () => Assert.All(furnaces, furnace => Assert.True(arena.Contains(furnace.Transform.Position with { Y = 0 })));
+        duel.Run(1.5f);
+        Assert.All(furnaces, furnace => Assert.All(furnaces.Where(other => other != furnace),
+            other => Assert.True(Vector3.Distance(furnace.Transform.Position, other.Transform.Position) > 3 * Furnace.Radius)));
+    }
+
     [Theory, InlineData(TierType.Tier1), InlineData(TierType.Tier2)]
     public void Furnaces_show_their_faces_as_they_change(TierType tier)
     {

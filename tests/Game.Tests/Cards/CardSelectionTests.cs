@@ -78,6 +78,21 @@ public class CardSelectionTests : ProfileTest
     }
 
     [Fact]
+    public void A_forced_offer_leaves_out_what_gains_no_more_levels_and_gives_way_when_nothing_is_left()
+    {
+        const int Level = 4;
+        Card[] deck = [Deck.Weapon("w1"), Deck.Weapon("w2"), Deck.Weapon("w3")];
+        var lands = LandsOf(deck, firstLandHas: deck.Length);
+        foreach (var forced in lands.LandsData[0].UnlockedAbilitiesData[..2]) forced.ForcedLevelSelection = [Level - 1];
+        var cards = Selection(Deck.Holder(), deck, lands);
+        foreach (string offered in (string[])["w1 w2", "w2", "w3"])
+        {
+            Assert.Equal(offered.Split(' '), Ids(cards.GetCards(Count, Level)));
+            for (int pick = 0; pick < 2; pick++) cards.ApplyCard(offered[..2], 1);
+        }
+    }
+
+    [Fact]
     public void An_offer_is_two_weapons_and_a_supply_unless_a_selector_steers_it()
     {
         var cards = Selection(Deck.Holder(), [.. "abcd".Select(id => Deck.Weapon($"w{id}")), Deck.Supply("sa"), Deck.Supply("sb")]);

@@ -47,6 +47,17 @@ public class EnergyRestoreTests : GameTest
     }
 
     [Fact]
+    public void A_rest_in_a_stopped_battle_brings_energy_before_the_battle_goes_on()
+    {
+        Energy.LastUpdateTime = Clock.Utc;
+        Energy.SpendEnergy(10);
+        Clock.Scale = 0;
+        WallClock.Advance(TimeSpan.FromHours(1));
+        Play(1.1f);
+        Assert.Equal(25, Energy.EnergyCount);
+    }
+
+    [Fact]
     public void A_listener_that_throws_does_not_stop_the_restoring()
     {
         static void Spill(ChangeableValue<int> change) => throw new InvalidOperationException("Spilt");

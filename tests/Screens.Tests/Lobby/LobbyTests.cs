@@ -125,6 +125,35 @@ public class LobbyTests : GameTest
     }
 
     [Fact]
+    public void Under_the_robot_stands_what_the_coins_buy_or_how_many_are_missing()
+    {
+        Controller<RobotsModelController>().GetRobotsData(RobotNameType.Rocky).CardsAmount = 0;
+        var call = Objects.First<UpgradeCall>()!;
+        foreach (int coins in new[] { 0, 5000 })
+        {
+            Wallet.SetCoins(coins);
+            Play(0.5f);
+            Assert.Equal((coins > 0, coins == 0), (call.Ready.Active, call.Saving.Active));
+        }
+        Press("Upgrade");
+        Play(0.5f);
+        Assert.Equal(GameState.SelectVehicle, Application.CurrentGameState);
+    }
+
+    [Theory]
+    [InlineData(0, "Joins you in 3 lands")]
+    [InlineData(2, "Joins you if you win!")]
+    [InlineData(3, "Joins you in 3 lands")]
+    [InlineData(9, null)]
+    public void Over_the_battle_button_waits_the_next_robot_of_the_map(int won, string? way)
+    {
+        new SampleStage(WallClock).WinLands(won);
+        Play(0.5f);
+        var promise = Objects.All<RobotPromise>(inactiveToo: true)[0];
+        Assert.Equal(way, promise.Object.Active ? promise.Way.Text : null);
+    }
+
+    [Fact]
     public void The_first_visit_puts_out_the_shops_mark_for_good()
     {
         var mark = Objects.Build(() => Content.Ui.Indicator()).Require<NewItemsIndicator>();

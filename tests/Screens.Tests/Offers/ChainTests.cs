@@ -55,13 +55,13 @@ public sealed class ChainTests : GameTest
 
     [Theory]
     [InlineData(0, "0> 1v 3v 2< 4> 5"), InlineData(1, "1> 2v 4v 3< 5"), InlineData(2, "2> 3v 5 4<")]
-    [InlineData(3, "3> 4/ 5"), InlineData(5, "5")]
+    [InlineData(3, "3> 4v 5"), InlineData(5, "5")]
     public void The_steps_wind_like_a_snake(int taken, string cells)
     {
         Take(Rocky, taken);
         PressAndWait("lobby.offer");
         Assert.Equal(cells, string.Join(' ', Page.ContentParent.AllInChildren<UISpecialOfferElement>().Select(step =>
-            $"{step.Index}{Mark(step.ArrowRight, ">")}{Mark(step.ArrowDown, "v")}{Mark(step.ArrowLeft, "<")}{Mark(step.ArrowDownLeft, "/")}")));
+            $"{step.Index}{Mark(step.ArrowRight, ">")}{Mark(step.ArrowDown, "v")}{Mark(step.ArrowLeft, "<")}")));
 
         static string Mark(Image arrow, string sign) => arrow.Object.Active ? sign : "";
     }

@@ -68,6 +68,22 @@ public class ShopChestTests : ShopTest
     }
 
     [Fact]
+    public void Once_the_free_chest_is_open_the_focus_goes_on_to_the_next()
+    {
+        Hands.Tap(Key.Down);
+        Focus.PassTo(Cell(ChestType.Wood).AdButton.Button);
+        Hands.Tap(Key.Enter);
+        PlayUntil(() => Top == PopupType.ChestLootPopup);
+        for (int taps = 0; taps < 20 && Top == PopupType.ChestLootPopup; taps++)
+        {
+            Play(0.6f);
+            Hands.Tap(Key.Enter);
+        }
+        Play(1);
+        Assert.Equal(Cell(ChestType.Bronze).FirstButton.Button, Focus.Current);
+    }
+
+    [Fact]
     public void The_description_shows_the_chest_and_sells_nothing()
     {
         PressAndWait("Silver/Info");

@@ -53,24 +53,43 @@ public class TalentsPopupTests : GameTest
     }
 
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(3, true)]
-    [InlineData(30, true)]
-    [InlineData(130, true)]
-    [InlineData(30, false)]
-    public void Leaving_a_roll_never_parts_the_price_from_the_talent(int frames, bool killed)
+    [InlineData(0)]
+    [InlineData(3)]
+    [InlineData(30)]
+    [InlineData(130)]
+    public void A_kill_in_a_roll_never_parts_the_price_from_the_talent(int frames)
     {
         Open();
         PlayerProfile.SaveSoon();
         Step(20);
         Press("Roll");
         Step(frames);
-        if (killed) KillAndStartAgain();
-        else Press("Close");
+        KillAndStartAgain();
         Play(3);
         int level = Talents.GetPlayerLevel();
         Assert.InRange(level, frames < 30 ? 0 : 1, 1);
         Assert.Equal(Coins - level * FirstPrice, Wallet.CoinsAmount);
+    }
+
+    [Fact]
+    public void Nothing_closes_the_page_before_a_talent_is_chosen()
+    {
+        Open();
+        Press("Roll");
+        foreach (float seconds in (float[])[0.2f, SpinSeconds])
+        {
+            Play(seconds);
+            Hands.Tap(Key.Escape);
+            Press("Close");
+        }
+        Play(1);
+        var chosen = Results[1];
+        Press("Reel2");
+        Assert.Equal((1, 1), (Talents.GetTalentLevel(chosen), Talents.GetPlayerLevel()));
+
+        Hands.Tap(Key.Escape);
+        Play(1);
+        Assert.False(GUIManager.IsPopupOpen(PopupType.TalentsPopup));
     }
 
     [Fact]

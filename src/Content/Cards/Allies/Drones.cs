@@ -22,6 +22,9 @@ static class Drones
     /// <summary>Seconds for which one breath of flame shows; a little longer than the pause between two.</summary>
     const float Breath = 0.16f;
 
+    /// <summary>At the root of its fire, and in the bones of its dragon, which is gold and not orange as enemies' edges are.</summary>
+    const uint PilotLight = 0x4CA8FF;
+
     static readonly WeaponStyle Amber = WeaponStyle.Flame, Lime = WeaponStyle.Sniper;
 
     static readonly Mesh Rotor = Mesh(m => m
@@ -45,8 +48,8 @@ static class Drones
     static readonly Mesh Dragon = Mesh(m => m
         .Ball(Amber.Main, new(0, 0, 0.1f), new(0.7f, 0.5f, 1.3f), segments: 8)
         .Cone(Amber.Main, new(0, 0, -1.15f), new(0.42f, 1.6f, 0.3f), -Forwards, segments: 6)
-        .Extrude(Amber.Deep, new(0, 0, -1.95f), [new(0, 0.35f), new(0.38f, -0.1f), new(0, -0.45f), new(-0.38f, -0.1f)], 0.1f, Forwards)
-        .Cylinder(Amber.Deep, new(0, 0.05f, 0.85f), new(0.3f, 0.6f, 0.3f), Forwards, segments: 6)
+        .Extrude(PilotLight, new(0, 0, -1.95f), [new(0, 0.35f), new(0.38f, -0.1f), new(0, -0.45f), new(-0.38f, -0.1f)], 0.1f, Forwards)
+        .Cylinder(PilotLight, new(0, 0.05f, 0.85f), new(0.3f, 0.6f, 0.3f), Forwards, segments: 6)
         .Ball(Amber.Main, new(0, 0.1f, 1.25f), new(0.56f, 0.4f, 0.7f), segments: 6)
         .Mirrored(() => m
             .Cone(Ivory, new(0.24f, 0.28f, 0.95f), new(0.14f, 0.6f, 0.14f), new(-70, -20, 0), segments: 4)
@@ -75,14 +78,16 @@ static class Drones
         .Turn("Rotor", Beat.Roll, y: 1080).Squash("Hull", Beat.Swell, 0.06f)
         .Turn("Left", Beat.Sway, z: -22).Turn("Right", Beat.Sway, z: 22));
 
-    /// <summary>Blue at the nozzle, as no enemy's fire is, and sheer at its end: whom it burns must stay in sight.</summary>
+    /// <summary>
+    /// White-hot between two blues and never orange, as enemies' fire is, and sheer at its end: whom it burns must stay in sight.
+    /// </summary>
     static readonly Gradient Burning = Gradient.Through(
-        (0, Colour.Hex(0x4CA8FF)), (0.15f, Colour.Hex(0xFFF4CC)), (0.3f, Amber.Light), (0.6f, Colour.Hex(Orange, 0.8f)),
-        (1, Colour.Hex(0xC03A10, 0.25f)));
+        (0, Colour.Hex(PilotLight)), (0.15f, Colour.Hex(White)), (0.35f, Colour.Hex(Hot)), (0.65f, Colour.Hex(Yellow, 0.85f)),
+        (1, Colour.Hex(0x6FB8FF, 0.25f)));
 
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 
-    static readonly Beast Fiery = new(Dragon, Amber, BatWing), Keen = new(Falcon, Lime, Pinion);
+    static readonly Beast Fiery = new(Dragon, Amber with { Deep = PilotLight }, BatWing), Keen = new(Falcon, Lime, Pinion);
 
     public static SceneObject Flame() => Build("FlameDrone", Amber, FlameHull, AmberTanks, Fiery, Torch, barrel: 0.85f);
     public static SceneObject Sniper() => Build("SniperDrone", Lime, SniperHull, LimeTanks, Keen, Rifle, barrel: 1.3f);

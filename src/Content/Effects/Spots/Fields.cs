@@ -39,11 +39,13 @@ static class Fields
     static readonly Mesh Planets = Mesh(m => m
         .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.5f), new(0, 0.1f, 1), new(0.12f), segments: 8)));
 
-    /// <summary>As a child draws the sun: tongues round a disc, whose tips tell how far it burns.</summary>
+    /// <summary>
+    /// As a child draws the sun: tongues round a disc, whose tips tell how far it burns. They are white-hot, for the edges of danger are cream.
+    /// </summary>
     static readonly Mesh Rays = Mesh(m => m.Round(10, () => m
-        .Sheet(Paint.Glowing(Livery.Edge, 0.3f), [new(-0.21f, 0.63f), new(0, 1.06f), new(0.21f, 0.63f)])
+        .Sheet(Paint.Glowing(0x3CBCF8, 0.3f), [new(-0.21f, 0.63f), new(0, 1.06f), new(0.21f, 0.63f)])
         .In(new(0, 0.002f, 0), Vector3.Zero, () => m
-            .Sheet(Paint.Glowing(Sun.Main, 0.3f), [new(-0.16f, 0.63f), new(0, 0.96f), new(0.16f, 0.63f)]))));
+            .Sheet(Paint.Glowing(0xE8FAFF, 0.3f), [new(-0.16f, 0.63f), new(0, 0.96f), new(0.16f, 0.63f)]))));
 
     static readonly Mesh Puddle = Mesh(m =>
     {
@@ -107,8 +109,8 @@ static class Fields
         var look = Objects.New("Look").Holding(
             Part("Puddle", Puddle),
             Layered("Flames",
-                Flames(0.62f, size: (0.18f, 0.3f), lift: (1.5f, 2.4f), Hot, Yellow, Orange).Steady(20),
-                Flames(0.25f, size: (0.22f, 0.36f), lift: (2.2f, 3.2f), White, Yellow, Orange).Steady(10),
+                Flames(0.62f, size: (0.18f, 0.3f), lift: (1.5f, 2.4f), White, Hot, Yellow).Steady(20),
+                Flames(0.25f, size: (0.22f, 0.36f), lift: (2.2f, 3.2f), White, White, Yellow).Steady(10),
                 smoke.Steady(4)));
         return Field("FirePool", look, "fire-pool");
     }

@@ -9,7 +9,7 @@ namespace Content;
 /// </summary>
 static class StatusLooks
 {
-    public const uint Ember = 0xFF6A1F, Flame = 0xFFD23F, Venom = 0xB6F02C, Sludge = 0x7A35B8, Volt = 0x6FB8FF, Arc = 0xEAF6FF;
+    public const uint Ember = 0xFFB52E, Flame = 0xFFF2B0, Venom = 0xB6F02C, Sludge = 0x7A35B8, Volt = 0x6FB8FF, Arc = 0xEAF6FF;
     const uint Bubble = 0xA24BF0, Ice = 0x4FC8FF, Frost = 0xE4F8FF;
 
     static readonly Vector2[] Zigzag =

@@ -63,6 +63,8 @@ public static class BossBody
         boss.Require<CharacterMotor>().ImpactShare = 0;
         boss.Require<OrientationAbility>().RotationSpeed = 240;
         boss.Require<Health>().NumbersRaised = height + 0.6f;
+        // Above its crown.
+        boss.Require<HealthBarMarker>().Offset = Vector3.Up * (1.35f * height + 1.1f);
         return boss
             .Tuned(new MovementDataApplier { Name = "Walk", Target = boss.Require<MovementAbility>() })
             .Tuned(new DamageOnTouchApplier { Name = "Bite", Target = Moves.BiteOf(boss) })

@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>What is drawn on the floor of the arenas: thin, faint and still, so that every mark of a fight stands out on it.</summary>
+/// <summary>
+/// What is drawn on the floor of the arenas: thin, faint and still, so that every mark of a fight stands out on it. No two parts overlap:
+/// where they did, they would be darker.
+/// </summary>
 static class ArenaOrnaments
 {
     const float Line = 0.16f;
@@ -8,14 +11,21 @@ static class ArenaOrnaments
     /// <summary>For light ground and for dark.</summary>
     public static readonly Colour Scorch = Colour.Hex(0x0E1844, 0.13f), Chalk = Colour.Hex(0xE4ECFF, 0.13f);
 
-    /// <summary>A spider's.</summary>
+    /// <summary>A spider's, whose threads sag.</summary>
     public static void Web(MeshBuilder m, Colour ink)
     {
-        const int Threads = 8;
-        m.Round(Threads, () =>
+        const int Spokes = 8, Joints = 8;
+        const float Angle = 360f / Spokes, Width = 0.22f, Sag = 0.13f;
+        m.Round(Spokes, () =>
         {
-            Stroke(m, ink, from: 1.4f, to: 8);
-            foreach (float radius in new[] { 2.4f, 4.4f, 6.8f }) Side(m, ink, Threads, radius);
+            Stroke(m, ink, from: 0.5f, to: 8, Width);
+            foreach (float radius in new[] { 2.2f, 4.1f, 6.4f })
+            {
+                float margin = float.RadiansToDegrees(0.75f * Width / radius);
+                Floor.Stroke(m, ink, [.. Enumerable.Range(0, Joints + 1).Select(joint => (float)joint / Joints).Select(way =>
+                    Vector3.FromYaw(float.Lerp(margin, Angle - margin, way)).XZ * radius * (1 - Sag * MathF.Sin(MathF.PI * way)))],
+                    _ => Width);
+            }
         });
     }
 
@@ -26,7 +36,7 @@ static class ArenaOrnaments
         m.Round(4, () => m.Disc(ink, new(0, 0, 2), new(1.2f, 1), segments: 5));
     }
 
-    /// <summary>A snake that winds from end to end. Its parts don't overlap: where they did, they would be darker.</summary>
+    /// <summary>A snake that winds from end to end.</summary>
     public static void Serpent(MeshBuilder m, Colour ink)
     {
         const int Joints = 60;
@@ -53,28 +63,33 @@ static class ArenaOrnaments
     public static void Clock(MeshBuilder m, Colour ink)
     {
         m.Round(36, () => Side(m, ink, 36, 7.4f)).Round(12, () => Stroke(m, ink, from: 6, to: 6.9f, width: 0.4f));
-        m.In(Vector3.Zero, new(0, -32, 0), () => Stroke(m, ink, from: 0.6f, to: 3.4f, width: 0.5f));
-        m.In(Vector3.Zero, new(0, -6, 0), () => Stroke(m, ink, from: 0.6f, to: 5.2f, width: 0.3f));
+        m.In(Vector3.Zero, new(0, -32, 0), () => Stroke(m, ink, from: 1, to: 3.4f, width: 0.5f));
+        m.In(Vector3.Zero, new(0, -6, 0), () => Stroke(m, ink, from: 1, to: 5.2f, width: 0.3f));
     }
 
     /// <summary>The moon, nearly new.</summary>
     public static void Moon(MeshBuilder m, Colour ink)
     {
-        const int Slices = 28;
-        for (int slice = 0; slice < Slices; slice++)
-        {
-            float way = (slice + 0.5f) / Slices, thickness = 2.6f * MathF.Sin(MathF.PI * way);
-            m.In(Vector3.Zero, new(0, 130 + 280 * way, 0), () => m.Quad(ink, new(0, 0, 6.6f - thickness / 2), new(1.02f, thickness)));
-        }
+        const int Joints = 40;
+        const float Radius = 6.6f, Thickness = 2.6f;
+        float[] ways = [.. Enumerable.Range(0, Joints + 1).Select(joint => (float)joint / Joints)];
+        float WidthAt(int joint) => Thickness * MathF.Sin(MathF.PI * ways[joint]);
+        Floor.Stroke(m, ink, [.. ways.Select((way, joint) => Vector3.FromYaw(130 + 280 * way).XZ * (Radius - WidthAt(joint) / 2))], WidthAt);
     }
 
     /// <summary>A flake of snow.</summary>
-    public static void Flake(MeshBuilder m, Colour ink) => m.Round(6, () =>
+    public static void Flake(MeshBuilder m, Colour ink)
     {
-        Stroke(m, ink, from: 0.5f, to: 7.6f, width: 0.3f);
-        foreach (float branch in new[] { 2.6f, 4.6f })
-            m.Mirrored(() => m.In(new(0.15f, 0, branch), new(0, 55, 0), () => Stroke(m, ink, from: 0, to: 0.6f * (7.4f - branch), width: 0.3f)));
-    });
+        const float Half = 0.17f;
+        var branch = Vector3.FromYaw(55).XZ;
+        m.Round(6, () =>
+        {
+            Stroke(m, ink, from: 0.5f, to: 7.6f, 2 * Half);
+            foreach (var (foot, length) in new[] { (2.9f, 2), (4.9f, 1.7f) })
+                m.Mirrored(() => m.Sheet(ink, new[] { new(Half, foot - Half), new(Half, foot + Half), branch * length + new Vector2(Half, foot + Half),
+                    branch * length + new Vector2(Half, foot - Half) }));
+        });
+    }
 
     /// <summary>A ring of rays.</summary>
     public static void Sun(MeshBuilder m, Colour ink) => m.Round(24, () => Side(m, ink, 24, 5.5f)
@@ -88,8 +103,11 @@ static class ArenaOrnaments
     }
 
     /// <summary>One side of a ring of that many.</summary>
-    static MeshBuilder Side(MeshBuilder m, Colour ink, int sides, float radius) =>
-        m.Quad(ink, new(0, 0, radius), new(2 * radius * MathF.Tan(MathF.PI / sides), Line));
+    static MeshBuilder Side(MeshBuilder m, Colour ink, int sides, float radius)
+    {
+        float slope = MathF.Tan(MathF.PI / sides), inner = radius - Line / 2, outer = radius + Line / 2;
+        return m.Sheet(ink, [new(-slope * inner, inner), new(-slope * outer, outer), new(slope * outer, outer), new(slope * inner, inner)]);
+    }
 
     static void Stroke(MeshBuilder m, Colour ink, float from, float to, float width = Line) =>
         m.Quad(ink, new(0, 0, (from + to) / 2), new(width, to - from));

@@ -49,7 +49,7 @@ public static class CityPlace
         Light = () => new()
         {
             ToSun = new(-0.7f, 1, -0.35f), Sun = new(1.04f, 0.97f, 1.04f), Shade = new(0.52f, 0.5f, 0.78f), Rim = new(0.26f, 0.14f, 0.32f),
-            Vignette = 0.35f, CrowdFront = 8,
+            Vignette = 0.35f, CrowdFront = 8, CrowdDusk = 0.42f,
         },
         Ground = floor => floor
             .Patches(Worn, count: 14, radius: 2.6f)

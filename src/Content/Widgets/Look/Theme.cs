@@ -20,7 +20,7 @@ public static class Theme
     public const float SmallText = 30, BodyText = 36, LabelText = 44, ButtonText = 52, TitleText = 68, HeadlineText = 104;
 
     /// <summary>The outline of lettering, as a share of its size.</summary>
-    public const float TextInk = 0.115f;
+    public const float TextInk = 0.115f, ThinInk = 0.07f;
 
     public const float PhoneWidth = 1080;
 

@@ -28,6 +28,9 @@ public sealed class TouchJoystick : Control
     /// <summary>Comes while <see cref="Direction"/> still holds the aim.</summary>
     public Signal PointerUp { get; } = new();
 
+    /// <summary>Told during <see cref="PointerUp"/>: the player did not let go, something came between.</summary>
+    public bool WasTakenAway { get; private set; }
+
     public bool IsHeld { get; private set; }
 
     /// <summary>Held by keys or a gamepad.</summary>
@@ -59,16 +62,10 @@ public sealed class TouchJoystick : Control
     }
 
     /// <summary>As if the finger was lifted; nothing when it is not held.</summary>
-    public void Release()
-    {
-        if (!IsHeld) return;
-        Knob?.AnchoredPosition = knobHome;
-        (IsHeld, steered) = (false, null);
+    public void Release() => End(takenAway: false);
 
-        PointerUp.Raise();
-        Direction = Vector2.Zero;
-        Value.Raise(Vector2.Zero);
-    }
+    /// <summary>The same without the player's will, as when a page covers it or the window loses the focus.</summary>
+    public void TakeAway() => End(takenAway: true);
 
     /// <summary>The knob snaps back; the value is zero until it moves again.</summary>
     public void Reset()
@@ -83,7 +80,7 @@ public sealed class TouchJoystick : Control
 
     public override void OnUp(PointerEvent pointer)
     {
-        if (steered is null) Release();
+        if (steered is null) End(takenAway: !IsReachable);
     }
 
     internal override bool TakesDrag(Vector2? direction) => IsHeld && steered is null;
@@ -93,7 +90,7 @@ public sealed class TouchJoystick : Control
         if (steered is null) Drag((Plate.FromScreen(pointer.Position) - Centre) / Range);
     }
 
-    internal override void Interrupt() => Release();
+    internal override void Interrupt() => TakeAway();
 
     internal override void Tick(float dt)
     {
@@ -107,7 +104,8 @@ public sealed class TouchJoystick : Control
         if (wanted is not { } way || KeysResumeOnTurn && TurnsFromBlocked(way)) keysAreBlocked = false;
         if (IsHeld && steered is null) return;
 
-        if (wanted is not { } vector || TextField.IsTyping || !IsReachable) Release();
+        if (wanted is not { } vector) Release();
+        else if (TextField.IsTyping || !IsReachable) TakeAway();
         else if (!keysAreBlocked && vector != steered)
         {
             steered = vector;
@@ -130,6 +128,17 @@ public sealed class TouchJoystick : Control
         IsHeld = true;
         dragIsBlocked = false;
         PointerDown.Raise();
+    }
+
+    void End(bool takenAway)
+    {
+        if (!IsHeld) return;
+        Knob?.AnchoredPosition = knobHome;
+        (IsHeld, steered, WasTakenAway) = (false, null, takenAway || App.IsPaused);
+
+        PointerUp.Raise();
+        Direction = Vector2.Zero;
+        Value.Raise(Vector2.Zero);
     }
 
     void MoveKnob(Vector2 direction)

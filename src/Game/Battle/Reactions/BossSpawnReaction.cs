@@ -21,7 +21,7 @@ public sealed class InputReseterOnBossSpawn : BossSpawnReaction
         foreach (var stick in new[] { MoveJoystick, ShootJoystick, AbilityJoystick })
         {
             stick.Live()?.BlockDrag();
-            stick.Live()?.Release();
+            stick.Live()?.TakeAway();
         }
     }
 }

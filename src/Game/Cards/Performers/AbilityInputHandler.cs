@@ -17,6 +17,7 @@ public sealed class AbilityInputHandler : Script
         button.OnStart += AbilityPerformer.OnStart;
         button.OnDrag += AbilityPerformer.Update;
         button.OnEnd += Perform;
+        button.OnCancel += AbilityPerformer.Cancel;
     }
 
     protected override void OnDestroyed()
@@ -33,6 +34,7 @@ public sealed class AbilityInputHandler : Script
         bound.OnStart -= AbilityPerformer.OnStart;
         bound.OnDrag -= AbilityPerformer.Update;
         bound.OnEnd -= Perform;
+        bound.OnCancel -= AbilityPerformer.Cancel;
     }
 
     void Perform()

@@ -34,6 +34,8 @@ public abstract class AimedPerformer : IAbilityPerformer
         HideIndicator();
     }
 
+    public void Cancel() => HideIndicator();
+
     protected abstract void PerformAt(Vector3 point);
 
     protected void HideIndicator()

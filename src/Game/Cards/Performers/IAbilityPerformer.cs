@@ -18,4 +18,7 @@ public interface IAbilityPerformer
 
     /// <summary>Where the drag has led.</summary>
     void Perform();
+
+    /// <summary>The aim was dropped.</summary>
+    void Cancel();
 }

@@ -42,7 +42,7 @@ public sealed class CardsController
     public CardSelectContext GetCards(int count, int level, IReadOnlyList<string>? excludedIds = null, ICardsSelector? selector = null)
     {
         var state = new CardSelectContext([], container.GetAbilities(), container.CardsLimit, pool, RerollPossible: false);
-        if (forcedCardsByLevel.TryGetValue(level, out var forced)) return state with { CardsToSelect = forced };
+        if (ForcedAt(level) is [_, ..] forced) return state with { CardsToSelect = forced };
 
         var possible = pool.FindAll(card => MayOffer(card, state));
         bool rerollPossible = possible.Count > count;
@@ -89,6 +89,10 @@ public sealed class CardsController
         new(count <= FewestWeapons ? 1 : (float)Rand.Range(FewestWeapons, count) / count);
 
     Card? Find(string id) => pool.Find(card => card.Id == id);
+
+    /// <summary>They pass over every rule but one: a card that gains no more levels would be a wasted pick.</summary>
+    List<Card> ForcedAt(int level) =>
+        forcedCardsByLevel.GetValueOrDefault(level)?.FindAll(card => !container.IsAtItsLast(card.Id)) ?? [];
 
     void Force(Card card, int level)
     {

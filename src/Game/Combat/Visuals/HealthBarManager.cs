@@ -8,10 +8,10 @@ namespace Game;
 public sealed record HealthBarProperty(Template Template, HealthBarTarget Target, bool ShowOnFull = true);
 
 /// <summary>
-/// Lends out the bars that float over the fighters, and hides them with the HUD. A bar comes back by itself when its character dies or
-/// leaves.
+/// Lends out the bars that float over the fighters, and hides them with the HUD and while a boss changes. A bar comes back by itself when
+/// its character dies or leaves.
 /// </summary>
-public sealed class HealthBarManager : Script
+public sealed class HealthBarManager : Script, IBusListener<BossTurned>
 {
     const int InitialPoolSize = 8;
 
@@ -28,6 +28,9 @@ public sealed class HealthBarManager : Script
     public List<HealthBarProperty> HealthBarProperties = [];
 
     public Template LabelTemplate = null!;
+
+    /// <summary>How long a boss who changes is seen without them.</summary>
+    public float TurnSeconds;
 
     readonly Dictionary<Template, SimplePool> bars = [];
     SimplePool? labels;
@@ -60,6 +63,21 @@ public sealed class HealthBarManager : Script
         bars[property.Template].Take()!.Require<AssignableHealthBar>();
 
     public Label GetHealtText() => labels!.Take()!.Require<Label>();
+
+    public void OnBusEvent(BossTurned e)
+    {
+        var group = Canvas.GetOrAdd<UiGroup>();
+        group.Alpha = 0;
+        this.CallAfter(TurnSeconds, unscaled: false, () => group.Alpha = 1);
+    }
+
+    protected override void OnActivated() => LevelBus.Add(this);
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove(this);
+        Canvas.Get<UiGroup>()?.Alpha = 1;
+    }
 
     HealthBarProperty PropertyOf(HealthBarTarget target)
     {

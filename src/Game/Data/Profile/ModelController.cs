@@ -50,7 +50,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
 
     public Task InitializeAsync()
     {
-        var (stored, incident) = new ModelLoader(file).Load();
+        var (stored, incident) = new ModelLoader(file, model => SaneValues.HoldsImpossibleNumber(model, CreateModel())).Load();
         (Model, Incident) = ((T?)stored ?? CreateModel(), incident);
         if (stored is not null) Repair();
         return Task.CompletedTask;

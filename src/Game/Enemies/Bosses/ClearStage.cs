@@ -3,8 +3,8 @@ using ActionKit;
 namespace Game;
 
 /// <summary>
-/// Keeps the robot out of the picture of a boss who changes or dies: it is blown aside, as it would stand before his face, and its health
-/// bar is hidden.
+/// Keeps the robot out of the picture of a boss who arrives, changes or dies: it is blown aside, as it would stand before his face, and its
+/// health bar is hidden.
 /// </summary>
 public sealed class ClearStage : Script, IBusListener<BossTurned>
 {
@@ -18,7 +18,7 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
 
     public EnemySpawnContext SpawnContext = null!;
     public ArcadeModeContext Outcome = null!;
-    public float TurnSeconds = 0.8f, DeathSeconds = 3;
+    public float ArrivalSeconds = 2.4f, TurnSeconds = 0.8f, DeathSeconds = 3;
 
     IReadOnlyList<Vector3> bodies = [];
     float left;
@@ -28,6 +28,7 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
     protected override void OnActivated()
     {
         LevelBus.Add(this);
+        Listen(ClearForArrival, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
         Listen(ClearForDeath, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
     }
 
@@ -46,6 +47,8 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
     }
 
     static void ShowBar(bool shown) => LevelManager.Player?.Get<HealthBarMarker>()?.SetVisible(shown);
+
+    void ClearForArrival(SceneObject boss) => Clear([boss.Transform.Position], ArrivalSeconds);
 
     void ClearForDeath(SceneObject boss) => Clear([boss.Transform.Position], DeathSeconds);
 

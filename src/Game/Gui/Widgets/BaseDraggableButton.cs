@@ -35,6 +35,9 @@ public abstract class BaseDraggableButton : UpdatedScript
     /// <summary>Fire where the drag has led.</summary>
     public event Action? OnEnd;
 
+    /// <summary>The aim is dropped without a shot.</summary>
+    public event Action? OnCancel;
+
     /// <summary>Its own; none until it has a skill.</summary>
     public Cooldown? Cooldown { get; private set; }
 
@@ -63,6 +66,14 @@ public abstract class BaseDraggableButton : UpdatedScript
     public virtual void OnPointerUp()
     {
         if (CanUse) Fire();
+    }
+
+    /// <summary>An interruption is no shot: the skill stays charged.</summary>
+    protected void Cancel()
+    {
+        if (!isStarted) return;
+        (isStarted, IsInDragState) = (false, false);
+        OnCancel?.Invoke();
     }
 
     public override void CustomUpdate(float deltaTime)

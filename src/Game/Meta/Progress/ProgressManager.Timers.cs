@@ -5,7 +5,8 @@ namespace Game;
 // What the passing of time brings: energy, the next robot offers, the key of the day, the end of a discount.
 public sealed partial class ProgressManager
 {
-    static readonly Wait tick = Wait.Seconds(1);
+    /// <summary>In real time: the player may rest in a stopped battle, and wants to see then what has come back.</summary>
+    static readonly Wait tick = Wait.RealSeconds(1);
 
     /// <summary>Raised for each robot's offer when their common timer has run out.</summary>
     public static event Action<RobotNameType>? OnRobotTimerExpired;

@@ -38,6 +38,9 @@ public sealed class BossCurtain : Script
     Image bottomCurtain = null!;
     Label name = null!;
 
+    /// <summary>Carries the name, which never sticks out of the lower band.</summary>
+    UiRect title = null!;
+
     public event Action? OnShowCompleted;
 
     public static SceneObject Build()
@@ -54,7 +57,7 @@ public sealed class BossCurtain : Script
                 .As(out curtain.UpCurtain),
             Ui.Image(Band).ByShape((it, wide) => it.Across(Alignment.Bottom, BandHeight + (wide ? 20 : 20 + SecondLine), y: -20))
                 .As(out curtain.bottomCurtain),
-            name.As(out curtain.name));
+            Ui.Box("Title").Stretched().Holding(name.As(out curtain.name)).As(out curtain.title));
         curtain.UpCurtain.FillMethod = curtain.bottomCurtain.FillMethod = FillMethod.Vertical;
         curtain.UpCurtain.FillReversed = true;
         return whole.With(new ExistingPopup { ManualHide = true }).As(out curtain.ExistingPopup).With(curtain);
@@ -84,7 +87,11 @@ public sealed class BossCurtain : Script
         SetFill(0);
     }
 
-    void SetFill(float fill) => UpCurtain.Fill = bottomCurtain.Fill = fill;
+    void SetFill(float fill)
+    {
+        UpCurtain.Fill = bottomCurtain.Fill = fill;
+        title.AnchoredPosition = new(0, (fill - 1) * bottomCurtain.UiRect.Height);
+    }
 
     void Finish()
     {

@@ -14,7 +14,7 @@ public sealed partial class AbilityCardElement : Script
     /// <summary>Beside the picture, and on an upright card below it.</summary>
     const float TextWidth = 640, UprightTextWidth = 600;
 
-    const float TileRadius = 52, PartnerSize = 72, FlagHeight = 52;
+    const float TileRadius = 52, PartnerSize = 72, FlagHeight = 52, FlagRise = 24;
 
     static readonly Template PartnerTemplate = new(Partner);
 
@@ -64,7 +64,7 @@ public sealed partial class AbilityCardElement : Script
                 Ui.Box("Light").Stretched(Theme.Border).With(new Mask()).Holding(
                     OnPicture(Ui.Image(Lights.Glow), 2.4f).As(out card.glow), OnPicture(Ui.Image(Lights.Rays), 2).As(out card.rays)),
                 OnPicture(Ui.Image(), 1).Named("Tile").As(out card.tile),
-                Flag("cards.weapon", Theme.Slate).Anchored(Alignment.TopRight, x: -Theme.Margin, y: 16)
+                Flag("cards.weapon", Theme.Slate).Anchored(Alignment.TopRight, x: -Theme.Margin, y: FlagRise)
                     .As(out card.flag).Having(out card.kind),
                 OnPicture(Ui.Icon(), 0.76f).As(out card.picture),
                 OnPicture(Fusion.Build(out card.fusion), 1),
@@ -73,7 +73,7 @@ public sealed partial class AbilityCardElement : Script
                     .ByShape((it, wide) => it.Require<Label>().Size = wide ? 46 : 38).As(out card.DescriptionText),
                 Line(LevelIndicator.Build(), y: -84, uprightY: -226, LevelIndicator.PipSize).As(out card.Indicator),
                 Recipe(card.evolves, card.replaces, Ui.Row(gap: 4).As(out card.partnerIcons)).As(out card.AvailableEvoRoot),
-                Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: -14, y: 16).As(out card.NewFlag),
+                Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: Theme.Margin, y: FlagRise).As(out card.NewFlag),
                 Keycaps.Letter("").Having(out card.digit).ByShape(
                     tall => tall.Pinned(Alignment.BottomLeft, x: 22, y: 22), wide => wide.Pinned(Alignment.Bottom)))
             .With(new ButtonKeys { ClicksAtOnce = true }).As(out card.keys)
@@ -152,8 +152,8 @@ public sealed partial class AbilityCardElement : Script
         new(new(TextX, y), new(TextWidth, height), Alignment.Left),
         new(new(0, uprightY), new(UprightTextWidth, uprightHeight ?? height), Alignment.Centre));
 
-    static SceneObject Flag(string term, Swatch swatch) => Ui.Row(Ui.Text(term, Theme.SmallText)).Named("Flag").High(FlagHeight)
-        .Padded(new Padding(22, 22, 0, 4))
+    static SceneObject Flag(string term, Swatch swatch) => Ui.Row(Ui.Text(term, Theme.SmallText).ThinlyInked())
+        .Named("Flag").High(FlagHeight).Padded(new Padding(22, 22, 0, 4))
         .With(new Image { Sprite = FlagPlate(swatch), TakesTouches = false });
 
     static Sprite FlagPlate(Swatch swatch) => Plates.Face(swatch, FlagHeight / 2, glossy: false);

@@ -52,7 +52,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
         splash.unpaidObjects = [splash.skull, splash.survive];
         var free = Ui.Column(Theme.Margin,
             Ui.Icon("icons/revive", 340),
-            Ui.Text("hud.revive.gift").Filling().As(out splash.giftReason),
+            Ui.Text("hud.revive.gift").Wide(860).As(out splash.giftReason),
             Ui.Button("hud.revive.free", Theme.Green).Wide(ButtonWidth).OnSpace()
                 .Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling();
         (splash.usualObjects, splash.TutorialObjects) = ([usual, wallet], [free]);

@@ -8,7 +8,7 @@ namespace Screens;
 /// </summary>
 public sealed class GameDescriptionPopup : GUIPopup
 {
-    const float PanelWidth = 620, PanelHeight = 760, TallPanelHeight = 400, Picture = 230;
+    const float PanelWidth = 620, PanelHeight = 720, TallPanelHeight = 400, Picture = 230;
 
     /// <summary>Seconds before each panel and before the button.</summary>
     const float StepDelay = 0.1f;
@@ -85,12 +85,13 @@ public sealed class GameDescriptionPopup : GUIPopup
         var picture = NoticeDialogs.Lit(icon, swatch)
             .ByShape((it, wide) => it.Pinned(
                 wide ? Alignment.Top : Alignment.Left, wide ? 0 : Picture * 0.75f, wide ? -Picture * 0.85f : 0));
-        var words = Ui.Box("Words").Holding(
-                Ui.Title($"guide.{name}.title", Theme.ButtonText).Across(Alignment.Top, 90),
-                Ui.Paragraph($"guide.{name}.text", Theme.LabelText).Stretched(0, 0, 100, 0).Aligned(Alignment.Top))
+        var words = Ui.Column(gap: Theme.Lift,
+                Ui.Title($"guide.{name}.title", Theme.ButtonText).Filling(),
+                Ui.Paragraph($"guide.{name}.text", Theme.LabelText).Filling())
+            .Named("Words").Sized(0)
             .ByShape(
-                tall => tall.Stretched(Picture * 1.4f, Theme.Gap, Theme.Margin, Theme.Gap),
-                wide => wide.Stretched(Theme.Gap, Theme.Gap, Picture * 1.6f, Theme.Gap));
+                tall => tall.Stretched(Picture * 1.4f, Theme.Margin, Theme.Gap, Theme.Gap).Aligned(Alignment.Centre),
+                wide => wide.Stretched(Theme.Margin, Theme.Margin, Picture * 1.6f, Theme.Gap).Aligned(Alignment.Top));
         return Ui.Panel(Theme.Slate).Named(name).Holding(picture, words);
     }
 }

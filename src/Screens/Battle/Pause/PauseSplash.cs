@@ -19,13 +19,13 @@ public sealed class PauseSplash : PauseMenu
         var run = Ui.Column(Theme.Gap,
             Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out splash.LocationTitleText),
             WaveTrackerView.Build().As(out splash.waves),
-            PauseAppliedCardsView.Build().As(out PauseAppliedCardsView held));
+            PauseAppliedCardsView.Build().Flexible().As(out PauseAppliedCardsView held));
         splash.cards = new(held);
 
         var ways = Ways(out var resume, out splash.GiveUpButton);
         splash.GiveUpButton.Having(out splash.giveUpText);
         var content = Ui.Box("Halves").ByShape((it, wide) => it.High(wide ? Half.Y : 2 * Half.Y)).Holding(
-            run.Placed(new(new(0, Half.Y / 2), Half), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
+            run.Placed(new(new(0, (Half.Y + Theme.Gap) / 2), Half - new Vector2(0, Theme.Gap)), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
             ways.Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));
         return Popup(content, splash, resume).Widening(2 * (Half.X + Theme.Gap + Theme.Margin)).With(splash.cards);
     }

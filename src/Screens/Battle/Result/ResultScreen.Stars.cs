@@ -50,7 +50,7 @@ public sealed partial class ResultScreen
     SceneObject Stars()
     {
         const int Count = 3;
-        const float Width = 280, Height = 340, Star = 134, Reward = 120, TextSize = 40, Tick = 48, UnderStar = -72;
+        const float Width = 280, Height = 340, Star = 134, Reward = 114, TextSize = 40, Tick = 48, UnderStar = -72;
         return Ui.Row(gap: 16, Enumerable.Range(0, Count).Select(_ =>
         {
             var goal = new EscortMissionGoalElement();
@@ -60,7 +60,7 @@ public sealed partial class ResultScreen
             return Ui.Image(Plates.Face(Theme.Slate, Theme.SmallRadius, glossy: false)).Named("Goal").Sized(Width, Height).Holding(
                 star.Holding(
                     Ui.Text("ui.result.wonEarlier", Theme.BodyText).Pinned(Alignment.Centre, y: UnderStar).As(out goal.EarlierMark)),
-                Ui.Reward(Reward).Anchored(Alignment.Bottom, y: 12).Having(out goal.RewardView)
+                Ui.Reward(Reward).Anchored(Alignment.Bottom, y: 20).Having(out goal.RewardView)
                     .Holding(Ui.Tile(Theme.Green, Tick, "icons/check").Pinned(Alignment.TopRight, Tick / 3, -Tick / 4)
                         .With(new Arrival { FromScale = 2 }).Inactive().As(out goal.CollectedRoot)));
         }));

@@ -50,7 +50,7 @@ public sealed partial class ResultScreen : GUIScreen
         var screen = new ResultScreen();
         var page = Ui.Box("Page").Stretched().Backed(Plates.Wash(Dusk)).Holding(
             Ui.Image(Plates.Wash(Daylight)).Stretched().As(out var daylight).Inactive(),
-            screen.Hero(out var rays).Placed(new(new(0, 440), HeroSize), new(new(-590, -10), HeroSize, Scale: 1.25f)),
+            screen.Hero(out var rays).Placed(new(new(0, 446), HeroSize), new(new(-590, -10), HeroSize, Scale: 1.25f)),
             screen.Report().Placed(new(new(0, -245), ReportSize), new(new(620, 130), ReportSize, Scale: 1.15f)),
             screen.Buttons().Placed(new(new(0, -770), ButtonsSize), new(new(620, -480), ButtonsSize, Scale: 1.15f)),
             screen.BalanceRow(),
@@ -68,7 +68,7 @@ public sealed partial class ResultScreen : GUIScreen
 
     /// <summary>How a battle ended.</summary>
     internal static SceneObject Ribbon(Swatch swatch, SceneObject text) => Ui.Image(Plates.Ribbon(swatch)).Named("Banner").Sized(780, 164)
-        .Holding(text.Stretched(110, 110, Theme.Lift, Theme.Margin));
+        .Holding(text.Stretched(130, 130, Theme.Lift, Theme.Margin));
 
     protected override void OnStarted()
     {
@@ -160,8 +160,8 @@ public sealed partial class ResultScreen : GUIScreen
             .With(new UnlockedRobotView { RobotImage = portrait, NameText = name }).With(new Arrival { FromScale = 0, Seconds = 0.5f });
         return Ui.Box("Hero").Holding(
             rays = Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(1240).Pinned(Alignment.Centre).Inactive(),
-            Ui.Icon(size: 440).Pinned(Alignment.Centre, y: -30).With(new Arrival { Seconds = 0.4f }).As(out landPicture),
-            Ui.Label(size: Theme.ButtonText + 6).Sized(ReportWidth, 80).Pinned(Alignment.Bottom, y: 70).As(out landName),
+            Ui.Icon(size: 430).Pinned(Alignment.Centre, y: -18).With(new Arrival { Seconds = 0.4f }).As(out landPicture),
+            Ui.Label(size: Theme.ButtonText + 6).Sized(ReportWidth, 80).Pinned(Alignment.Bottom, y: 88).As(out landName),
             newRobot.Pinned(Alignment.Centre, 350, -50).As(out NewRobot).Inactive(),
             Banner("ui.result.victory", Theme.Yellow).As(out WinImage),
             Banner("ui.result.madness", Theme.Purple).As(out WinMadnessImage),

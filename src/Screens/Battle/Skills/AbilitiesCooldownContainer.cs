@@ -14,7 +14,7 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
     /// <summary>The script that fills the row stands outside of it.</summary>
     public static SceneObject Build()
     {
-        var row = Ui.Row(gap: 6).Named("Cooldowns");
+        var row = Ui.Row(gap: 6).Named("Cooldowns").With(new GivesWay());
         BattleStage.Place(new AbilitiesCooldownContainer { config = Assets.Load<CardAbilityConfig>(GameTables.Cards), row = row });
         return row;
     }

@@ -57,6 +57,8 @@ public sealed class DraggableButton : BaseDraggableButton
 
     public override void OnPointerUp()
     {
+        if (Joystick.WasTakenAway) Cancel();
+
         // The stick has not told of this frame's move yet, and after a flick of none at all: the aim would be that of the last shot.
         if (IsInDragState) OnPointerDrag(Joystick.Direction);
         base.OnPointerUp();
@@ -80,7 +82,7 @@ public sealed class DraggableButton : BaseDraggableButton
     protected override void OnDeactivated()
     {
         // Hidden in the middle of a drag, it must not leave the aim lying on the field.
-        Joystick.Release();
+        Joystick.TakeAway();
         base.OnDeactivated();
     }
 }

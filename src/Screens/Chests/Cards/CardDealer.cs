@@ -67,7 +67,7 @@ public sealed class CardDealer : Script
     {
         var dealer = new CardDealer { chestMouth = chestMouth };
         return Ui.Box("Table").With(dealer).Holding(
-            Ui.Box("Room").As(out dealer.room).Placed(tall: new(new(0, 332), new(1050, 726)), wide: new(new(0, 190), new(2440, 760))),
+            Ui.Box("Room").As(out dealer.room).Placed(tall: new(new(0, 320), new(1050, 702)), wide: new(new(0, 190), new(2440, 760))),
             Ui.Box("FloodRoom").As(out dealer.floodRoom)
                 .Placed(tall: new(new(0, 90), new(1068, 1210)), wide: new(new(0, 70), new(2500, 960))),
             Ui.Box("Board").Holding(Ui.Grid(4, CardUI.Size, gap: 0).As(out dealer.table)));
@@ -135,7 +135,7 @@ public sealed class CardDealer : Script
         if (slots.Count == 0 || wanted == fitted) return;
         fitted = wanted;
 
-        int usual = slots.Count is 3 or 6 ? 3 : 4, best = usual;
+        int usual = slots.Count switch { 4 => 2, 3 or 6 => 3, _ => 4 }, best = usual;
         for (int columns = usual + 1; columns <= slots.Count; columns++)
             if (ScaleWith(columns) > ScaleWith(best)) best = columns;
 

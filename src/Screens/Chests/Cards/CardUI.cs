@@ -10,8 +10,8 @@ public sealed class CardUI : Script
     /// <summary>A small card has little but a picture and a name, which stays readable when many cards share the table.</summary>
     internal static readonly Vector2 Size = new(280, 372), SmallSize = new(280, 296);
 
-    const float Picture = 162, PlainPicture = 200, PictureY = 47, Indent = 16, TextIndent = 26;
-    const float SmallPicture = 146, SmallPictureY = 36;
+    const float Picture = 152, PlainPicture = 200, PictureY = 47, Indent = 16, TextIndent = 26;
+    const float SmallPicture = 130, SmallPictureY = 47;
 
     internal SceneObject CardImageObj = null!;
     internal Image CardImage = null!;

@@ -3,9 +3,9 @@ namespace Screens;
 /// <summary>A leaf of the calendar, with its number on a tab.</summary>
 public sealed class CalendarDay : CollectableMonthRewardView
 {
-    const float TabHeight = 56, AmountHeight = 56;
+    const float TabHeight = 52, AmountHeight = 56;
 
-    static readonly Sprite Tab = Plates.Tile(Theme.Night, TabHeight / 2), ReadyTab = Plates.Tile(Theme.Green, TabHeight / 2);
+    static readonly Sprite Tab = TabOf(Theme.Night), ReadyTab = TabOf(Theme.Green);
 
     internal SceneObject Jackie = null!;
     Image tab = null!;
@@ -21,7 +21,7 @@ public sealed class CalendarDay : CollectableMonthRewardView
             Picture(RewardMonthPopup.Jackie).Inactive().As(out day.Jackie),
             Ui.Label(size: 42).Across(Alignment.Bottom, AmountHeight, Theme.Gap / 2, Theme.Lift).As(out day.Text),
             Ui.Image(Tab).Sized(80, TabHeight).Anchored(Alignment.TopLeft).As(out day.tab)
-                .Holding(Ui.Label(size: 38).Tinted(Theme.Pale).Stretched(0, 0, 0, Theme.Lift).As(out day.DayText)),
+                .Holding(Ui.Label(size: 38).ThinlyInked().Tinted(Theme.Pale).Stretched(0, 0, 0, 4).As(out day.DayText)),
             Ui.TakenCover(Theme.SmallRadius, checkSize: 84).As(out day.CollectedRoot),
             Ui.QuietIndicator().As(out day.indicator));
         var cell = Ui.Pressable(leaf).Named("Day").As(out day.Button).With(day).Calls<CalendarDay>(it => it.Collect());
@@ -37,6 +37,8 @@ public sealed class CalendarDay : CollectableMonthRewardView
         indicator.SetText(canCollect);
         tab.Sprite = canCollect ? ReadyTab : Tab;
     }
+
+    static Sprite TabOf(Swatch swatch) => Plates.Face(swatch, TabHeight / 2, glossy: false);
 
     static SceneObject Picture(AssetRef<Sprite> sprite) => Ui.Icon(sprite).Placed(new(new(0, 8), new(122)), new(new(0, 10), new(164)));
 }

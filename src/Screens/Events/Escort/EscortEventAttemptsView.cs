@@ -17,7 +17,7 @@ public sealed class EscortEventAttemptsView : Script
     public static SceneObject Build()
     {
         var view = new EscortEventAttemptsView();
-        return Ui.Image(Plates.Well(Theme.Radius)).Named("Attempts").Sized(PosterPage.LineWidth, 148).With(view).Holding(
+        return Ui.Image(Plates.Well(Theme.Radius)).Named("Attempts").Sized(PosterPage.LineWidth, 138).With(view).Holding(
             Ui.Column(gap: 0,
                 Ui.Row(Ui.Text("escort.attempts"), Ui.Label(size: 64).Tinted(Theme.Gold).As(out view.AttemptsText)),
                 Ui.Row(gap: Theme.Gap / 2,

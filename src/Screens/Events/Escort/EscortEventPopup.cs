@@ -14,7 +14,7 @@ public sealed class EscortEventPopup : GUIPopup
         var lines = Ui.Column(gap: Theme.Gap / 2,
             PosterPage.Sentence("escort.about", height: 156),
             EscortEventAttemptsView.Build(),
-            Ui.Button("pass.escort", Theme.Blue, Ui.Icon("icons/cargo")).Sized(PosterPage.LineWidth, 120)
+            Ui.Button("pass.escort", Theme.Blue, Ui.Icon("icons/cargo")).Sized(PosterPage.LineWidth, 114)
                 .Calls<EscortEventPopup>(it => it.EscortPassButton_OnClick()));
         var stages = Ui.Grid(2, TallCell, Theme.Gap).Named("Stages").With(new StaggeredEntry()).As(out popup.stageRoot)
             .Placed(new(default, TallCell, Columns: 2), new(default, WideCell, Columns: 3));

@@ -104,7 +104,7 @@ public sealed partial class LotteryPopup : GUIPopup
                 .Holding(Ui.Title("lottery.draw", 54).Sized(480, 64).Pinned(Alignment.Top, y: 44))
                 .Calls<LotteryPopup>(it => it.OnDrawButtonClicked())
                 .Placed(new(new(220, -16), new(480, 124)), new(new(0, -280), new(480, 190))),
-            Ui.Text("lottery.pricier", Theme.SmallText).Tinted(Theme.Pale).Sized(480, 40).Pinned(Alignment.Centre, 220, -102)
+            Ui.Text("lottery.pricier", Theme.SmallText).ThinlyInked().Tinted(Theme.Pale).Sized(480, 40).Pinned(Alignment.Centre, 220, -102)
                 .With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 0 : 1),
             Ui.Title("lottery.allWon", 54).Inactive().As(out allWonMark)
                 .Placed(new(new(220, 0), new(480, 160)), new(new(0, -260), new(480, 190))))

@@ -35,7 +35,7 @@ public sealed class AutoModePopup : GUIPopup
             .Holding(Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out popup.timerText));
         var hold = Ui.Image(Plates.Well(Theme.Radius)).Stretched(0, 0, TimerHeight + Theme.Gap, ButtonsHeight + Theme.Gap).Holding(
             Ui.Grid(4, default, Theme.Gap).As(out popup.gridRoot)
-                .Placed(new(default, new(TileSize), Columns: 3, Scale: 0.78f), new(default, new(TileSize), Columns: 4, Scale: 1.2f)),
+                .Placed(new(default, new(TileSize), Columns: 4, Scale: 0.76f), new(default, new(TileSize), Columns: 4, Scale: 1.2f)),
             EmptyHold().As(out popup.emptyNote));
         var buttons = Ui.Row(
             Ui.Button("patrol.quick", Theme.Blue, Ui.Amount("icons/energy", $"{QuickPatrolEnergy}"))

@@ -6,8 +6,8 @@ public sealed class SevenDaysDailyPopup : GUIPopup
     const int Columns = 3, SmallCells = SevenDaysConfig.DayCount - 1;
     const float TallWidth = 1000, WideWidth = 1900;
 
-    static readonly Vector2 TallCell = new(290, 330), WideCell = new(360, 400);
-    static readonly Vector2 TallRobotCell = new(918, 520), WideRobotCell = new(660, 824);
+    static readonly Vector2 TallCell = new(290, 368), WideCell = new(360, 400);
+    static readonly Vector2 TallRobotCell = new(918, 476), WideRobotCell = new(660, 824);
     static readonly AssetRef<AudioClip> TakeSound = "sounds/reward";
 
     /// <summary>The first day first.</summary>

@@ -54,7 +54,7 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
 
     SceneObject Card(int day, Swatch swatch, params SceneObject[] content)
     {
-        const float Lock = 60, Check = 124, BigTakeWidth = 440, BigTakeHeight = 112, BigTakeRise = Theme.Gap;
+        const float Lock = 60, Check = 108, BigTakeWidth = 440, BigTakeHeight = 112, BigTakeRise = Theme.Gap;
         var name = DayName(day, Theme.LabelText, Theme.LabelText);
         DayText = name[^1].Require<Label>();
 

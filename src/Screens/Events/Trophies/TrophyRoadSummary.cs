@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Beside the trophy road: the player's trophies and level, and what there is to do.</summary>
 public sealed class TrophyRoadSummary : Component
 {
-    public const float Width = 820, Height = 300;
+    public const float Width = 820, Height = 344;
 
     Label trophiesText = null!, levelText = null!, newsText = null!;
 
@@ -19,10 +19,10 @@ public sealed class TrophyRoadSummary : Component
             .Holding(
                 cup,
                 Ui.Label(size: 96).Tinted(Theme.Gold).As(out view.trophiesText)
-                    .Placed(new(new(150, 92), new(740, 110), Scale: 0.84f), new(new(0, -130), new(740, 170))),
-                Ui.Box("Level").Placed(new(new(150, -20), new(640, 70)), new(new(0, -260), new(740, 80)))
+                    .Placed(new(new(150, 98), new(740, 110), Scale: 0.84f), new(new(0, -130), new(740, 170))),
+                Ui.Box("Level").Placed(new(new(150, 0), new(640, 70), Scale: 0.88f), new(new(0, -260), new(740, 80), Scale: 1))
                     .Holding(Ui.Row(gap: 64, Ui.Text("trophyRoad.level", 54), Ui.PilotLevel(80, out view.levelText))),
-                Ui.Image(Plates.Well()).Placed(new(new(150, -94), new(660, 68)), new(new(0, -390), new(740, 110)))
+                Ui.Image(Plates.Well()).Placed(new(new(150, -106), new(660, 72)), new(new(0, -390), new(740, 110)))
                     .Holding(Ui.Label(size: 42).Tinted(Theme.Sky).Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out view.newsText)),
                 Ui.Paragraph("trophyRoad.about", 40).Tinted(Colour.White).Across(Alignment.Bottom, 110, Theme.Gap, Theme.Margin)
                     .With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0))

@@ -8,13 +8,16 @@ public sealed class SpecialOfferPopup : GUIPopup
 {
     const float ScaleSeconds = 0.3f, CounterBounce = 1.12f;
 
-    /// <summary>Steps that fit on the page; where one was taken, a hollow stays.</summary>
-    const int Hollows = 6;
+    /// <summary>As many as a chain has steps, so that the page is always full.</summary>
+    const int Cells = 6;
 
     static readonly Template StepCard = new(UISpecialOfferElement.Build);
 
     /// <summary>The grid of the steps. It is filled anew for each robot.</summary>
     internal SceneObject ContentParent = null!;
+
+    /// <summary>Behind the steps: each stands for one that is taken.</summary>
+    SceneObject[] takenCells = [];
 
     internal RobotNavigationController RobotNavigationController = null!;
 
@@ -137,20 +140,17 @@ public sealed class SpecialOfferPopup : GUIPopup
     /// <summary>Every second row reads from right to left, and each step points to the one after it.</summary>
     void ArrangeSnake()
     {
-        int count = steps.Count;
-        for (int cell = 0; cell < count; cell++)
+        foreach (var (index, cell) in takenCells.Index()) cell.Active = steps.Count + index < Cells;
+        List<SceneObject> cells = [.. steps.Select(step => step.Object), .. takenCells.Where(cell => cell.Active)];
+        for (int place = 0; place < cells.Count; place++)
         {
-            int row = cell / 2, partner = cell ^ 1;
-            int position = row % 2 == 1 && partner < count ? partner : cell;
-            var step = steps[position];
-            step.Object.ChildIndex = cell;
-            step.SetArrowDirection(isLeftColumn: cell % 2 == 0, row);
-
-            // A last step that is alone in its row stands on the left, not under the step before it.
-            if (position == count - 2 && position % 4 == 1) step.SetArrowDownLeft();
+            int row = place / 2, partner = place ^ 1;
+            int position = row % 2 == 1 && partner < cells.Count ? partner : place;
+            cells[position].ChildIndex = place;
+            if (position < steps.Count) steps[position].SetArrowDirection(isLeftColumn: place % 2 == 0, row);
         }
         foreach (var step in steps) step.UpdateArrowAndLockState(steps);
-        allTakenMark.Active = count == 0;
+        allTakenMark.Active = steps.Count == 0;
         Object.Require<FocusScope>().First = steps.FirstOrDefault()?.TakeButton;
         ContentParent.Get<StaggeredEntry>()?.Play();
     }
@@ -196,18 +196,13 @@ public sealed class SpecialOfferPopup : GUIPopup
 
     SceneObject Snake()
     {
-        var hollows = Enumerable.Range(0, Hollows).Select(_ => Ui.Image(Plates.Well(Theme.Radius))
-            .Tinted(Colour.White.WithAlpha(0.3f)));
+        takenCells = [.. Enumerable.Range(0, Cells).Select(_ => Ui.Image(Plates.Well(Theme.Radius)).Named("TakenStep")
+            .Tinted(Colour.White.WithAlpha(0.45f)).Holding(Ui.Tile(Theme.Green, 120, "icons/check").With(new UiGroup { Alpha = 0.6f })))];
         var allTaken = Ui.Image(Plates.Well(Theme.Radius)).Stretched(Theme.Gap / 2)
             .Holding(Ui.Column(Ui.Tile(Theme.Green, 240, "icons/check"), Ui.Title("chain.allTaken").Wide(900)).With(new Arrival()));
         return Ui.Box("Steps").Holding(
-            Cells(hollows).Stretched(),
-            Ui.Scroll(Cells([]).As(out ContentParent)).Stretched().As(out scroll),
+            Ui.Scroll(Ui.Grid(2, default, UISpecialOfferElement.Gap, takenCells).Padded(16).As(out ContentParent)
+                .ByShape((it, wide) => it.Require<Grid>().CellSize = UISpecialOfferElement.Size(wide))).Stretched().As(out scroll),
             allTaken.Inactive().As(out allTakenMark));
-
-        // The arrows between the steps lead to the left end of each row.
-        static SceneObject Cells(IEnumerable<SceneObject> cells) => Ui.Grid(2, default, UISpecialOfferElement.Gap, cells).Padded(16)
-            .ByShape((it, wide) =>
-                (it.Require<Grid>().CellSize, it.Require<Grid>().CentresLastRow) = (UISpecialOfferElement.Size(wide), false));
     }
 }

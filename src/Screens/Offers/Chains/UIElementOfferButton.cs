@@ -14,9 +14,9 @@ public sealed class UIElementOfferButton : Component
     {
         var gift = new UIElementOfferButton();
         return Ui.Box("Gift").Sized(Size).With(gift).Holding(
-            Ui.Tile(Theme.Night, Size, Ui.Icon(size: Size * 0.8f).As(out gift.picture)).As(out gift.plate),
+            Ui.Image(Plates.Tile(Theme.Night)).Stretched().As(out gift.plate).Holding(Ui.Icon(size: Size * 0.8f).As(out gift.picture)),
             EquipmentUIElementForOffer.Build(Size).As(out gift.cell),
-            Ui.Label(size: Theme.ButtonText).Across(Alignment.Bottom, 60, y: -Theme.Lift).As(out gift.amountText));
+            Ui.Label(size: Theme.ButtonText).Across(Alignment.Bottom, 60, y: Theme.Lift).As(out gift.amountText));
     }
 
     /// <param name="amount">Coins are counted in coin units.</param>

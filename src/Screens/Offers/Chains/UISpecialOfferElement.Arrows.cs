@@ -10,9 +10,9 @@ public sealed partial class UISpecialOfferElement
 
     static readonly Dictionary<float, Sprite> ArrowSprites = [];
 
-    internal Image ArrowRight = null!, ArrowDown = null!, ArrowLeft = null!, ArrowDownLeft = null!;
+    internal Image ArrowRight = null!, ArrowDown = null!, ArrowLeft = null!;
 
-    Image[] Arrows => [ArrowRight, ArrowDown, ArrowLeft, ArrowDownLeft];
+    Image[] Arrows => [ArrowRight, ArrowDown, ArrowLeft];
 
     public void SetArrowDirection(bool isLeftColumn, int row)
     {
@@ -21,7 +21,6 @@ public sealed partial class UISpecialOfferElement
         else SetArrowLeft();
     }
 
-    public void SetArrowDownLeft() => ShowOnly(ArrowDownLeft);
     public void HideArrow() => ShowOnly(null);
 
     SceneObject[] BuildArrows() =>
@@ -29,7 +28,6 @@ public sealed partial class UISpecialOfferElement
         Arrow(Alignment.Right, new(1, 0), out ArrowRight),
         Arrow(Alignment.Left, new(-1, 0), out ArrowLeft),
         Arrow(Alignment.Bottom, new(0, -1), out ArrowDown),
-        Arrow(Alignment.BottomLeft, new(-1, -1), out ArrowDownLeft),
     ];
 
     void SetArrowLeft() => ShowOnly(ArrowLeft);

@@ -45,6 +45,7 @@ public static class EnemyStaging
             Canvas = bars,
             LabelTemplate = new(BattleGauges.HealthLabel),
             CrowdPoolSize = HordePoolSize,
+            TurnSeconds = BossBody.RoarSeconds,
             HealthBarProperties =
             [
                 new(new(BattleGauges.PlayerBar), HealthBarTarget.Player),
@@ -92,7 +93,8 @@ public static class EnemyStaging
         });
         Place(new ClearStage
         {
-            SpawnContext = stage.Spawns, Outcome = stage.Outcome, TurnSeconds = follow.TurnSeconds, DeathSeconds = follow.DeathSeconds,
+            SpawnContext = stage.Spawns, Outcome = stage.Outcome,
+            ArrivalSeconds = follow.SpawnSeconds, TurnSeconds = follow.TurnSeconds, DeathSeconds = follow.DeathSeconds,
         });
         Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
         Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });

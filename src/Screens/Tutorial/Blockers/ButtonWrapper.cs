@@ -15,7 +15,10 @@ public sealed class TouchJoystickWrapper(TouchJoystick joystick) : ButtonWrapper
 {
     public override void OnClick(PointerEvent pointer) { }
     public override void OnDown(PointerEvent pointer) => joystick.OnDown(pointer);
-    public override void OnUp(PointerEvent pointer) => joystick.OnUp(pointer);
+
+    // What was pressed lies over the stick, which would take itself for covered.
+    public override void OnUp(PointerEvent pointer) => joystick.Release();
+
     public override void OnEnter(PointerEvent pointer) { }
     public override void OnExit(PointerEvent pointer) { }
 }

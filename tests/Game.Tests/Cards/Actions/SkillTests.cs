@@ -96,6 +96,41 @@ public sealed class SkillTests : DummyBattleTest
         Assert.False(mark.Active);
     }
 
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void A_pause_or_a_lost_window_drops_the_aim_and_keeps_the_charge(bool byMouse, bool losesWindow)
+    {
+        Enter(RobotNameType.Rocky);
+        int shots = 0;
+        Button.OnClick += () => shots++;
+        Button.OnEnd += () => shots++;
+        if (byMouse) Drag("Skill1", new(-200, 0), release: false);
+        else Hands.Hold(Key.Q);
+        Play(0.2f);
+
+        if (losesWindow)
+        {
+            App.SetFocus(false);
+            App.SetFocus(true);
+        }
+        else Hands.Tap(Key.Escape);
+        Play(0.5f);
+        if (byMouse) LiftFinger();
+        else Hands.Release(Key.Q);
+        Play(0.5f);
+        if (Clock.Scale == 0) Press("hud.continue");
+
+        Play(0.5f);
+
+        Assert.Equal((0, true), (shots, Button.Cooldown!.Ready));
+        Assert.False(Robot.Object.Find("SkillAim")!.Active);
+        Hands.Tap(Key.Q);
+        Assert.Equal(1, shots);
+    }
+
     [Fact]
     public void A_flick_of_a_single_frame_lands_where_it_points()
     {

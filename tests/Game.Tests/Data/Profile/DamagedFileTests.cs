@@ -27,6 +27,7 @@ public sealed partial class DamagedFileTests : ProfileTest
         { """{"CoinsAmount":"many"}""", "json_parse_error" },
         { """{"CoinsAmount":99999999999999999999999}""", "json_parse_error" },
         { """{"CoinsAmount":1} and more""", "json_parse_error" },
+        { """{"CoinsAmount":-5,"GemsAmount":8}""", "impossible_number" },
         { """{"TrophyCount":3,"Data":{"CoinsAmount":1}}""", "json_parse_error" },
     };
 
@@ -44,6 +45,17 @@ public sealed partial class DamagedFileTests : ProfileTest
         Assert.Equal((Older, damaged), (File.ReadAllText(Main), File.ReadAllText(Aside)));
         Assert.Equal([$"CurrenciesModel {reason}", "CurrenciesModel backup_after_corruption"], events);
         Assert.Equal([new LoadIncident("CurrenciesModel", LoadOutcome.RolledBack, Aside)], PlayerProfile.LoadIncidents);
+    }
+
+    [Theory]
+    [InlineData("""{"CoinsAmount":-5,"GemsAmount":9}""", """{"CoinsAmount":7,"GemsAmount":-8}""")]
+    [InlineData("""{"CoinsAmount":-5,"GemsAmount":9}""", null)]
+    public void Without_a_sounder_backup_an_impossible_number_costs_only_itself(string main, string? backup)
+    {
+        if (backup is not null) File.WriteAllText(Main + ".bak", backup);
+        RestartWith<CurrenciesModel>(main);
+        Assert.Equal((1200, 9), (Coins, Controller<CurrenciesModelController>().GemsAmount));
+        Assert.Empty(PlayerProfile.LoadIncidents);
     }
 
     [Fact]

@@ -16,8 +16,8 @@ public class BossEntranceTests : BattleTest
     public void Behind_the_curtain_nothing_is_picked_and_what_lies_outside_the_fence_comes_in_as_it_rises()
     {
         Litter();
-        var magnets = Enumerable.Repeat(PickableItemType.XpMagnet, 4).ToList();
-        Objects.First<PickableItemsManager>()!.SpawnDrop(magnets, Robot.Transform.Position + 9 * Vector3.Forward);
+        var supplies = Enumerable.Repeat(PickableItemType.XpMagnet, 4).Concat(Enumerable.Repeat(PickableItemType.Heal, 5)).ToList();
+        Objects.First<PickableItemsManager>()!.SpawnDrop(supplies, Robot.Transform.Position + 9 * Vector3.Forward);
         int picked = 0;
         var counter = new PickCounter(() => picked++);
         LevelBus.Add(counter);
@@ -29,7 +29,7 @@ public class BossEntranceTests : BattleTest
         Play(2.5f);
         Assert.InRange(picked, 1, Crystals);
         Assert.InRange(Outside.Count(), 0, 3);
-        Assert.Single(Objects.All<MagnetPickable>());
+        Assert.Equal((1, 2), (Objects.All<MagnetPickable>().Count, Objects.All<HealthPickable>().Count));
         LevelBus.Remove(counter);
     }
 
@@ -77,12 +77,17 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
-    public void While_he_changes_and_dies_the_robot_is_blown_aside_and_its_bar_is_hidden()
+    public void While_he_arrives_changes_and_dies_the_robot_is_blown_aside_and_its_bar_is_hidden()
     {
         BringBoss();
-        Play(5);
-        var boss = States.CurrentLivingBoss!.Require<Health>();
+        var boss = Objects.First<BossType>()!.Require<Health>();
         var bar = Robot.Require<HealthBarMarker>();
+        Embrace();
+        Play(1);
+        AssertAside();
+        Play(4);
+        Assert.True(bar.IsVisible);
+
         boss.Current = 0.49f * boss.Maximum;
         PlayUntil(() =>
         {

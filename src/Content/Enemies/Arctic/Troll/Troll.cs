@@ -10,7 +10,7 @@ namespace Content;
 
 /// <summary>
 /// The boss of the arctic. It throws boulders into the robot's way and sweeps its club. Shots fill its rage, in which it is quicker,
-/// takes half the damage and slides on its belly; at half health it sheds its fur, and slides three times in a row.
+/// takes half the damage and slides on its belly; at half health it sheds its fur, and slides three times in a row under its own boulders.
 /// </summary>
 static class Troll
 {
@@ -34,12 +34,11 @@ static class Troll
     {
         var boss = BossBody.Build(TrollModel.Build(), End, Height, Radius, Roar);
         var (boulder, club, rage) = (Boulder(boss), Club(boss), AddRage(boss));
-        Move[] calm = [Moves.Stalk(0.8f, pace: 0.6f), boulder, Moves.Rest(1.1f), .. club, Moves.Rest(1.2f)];
+        Move[] calm = [Moves.Stalk(0.8f, pace: 0.6f), boulder, Moves.Rest(0.6f), .. club, Moves.Rest(1.1f)];
         Move[] angry =
         [
-            .. Moves.Leading(boss.Dash("Toboggan"), SlideLead), Moves.Rest(1.4f),
-            boulder, Moves.Rest(0.9f), boulder, Moves.Rest(1.1f),
-            .. club, Moves.Rest(1),
+            boulder, .. Moves.Leading(boss.Dash("Toboggan"), SlideLead), Moves.Rest(1.1f),
+            boulder, boulder, .. club, Moves.Rest(1),
         ];
         var fume = Moves.For(BossBody.RoarSeconds,
             new StopAction(), new AIActionActivateRage { Rage = rage }, Moves.Pose("Roar"),

@@ -9,7 +9,7 @@ namespace Content;
 
 /// <summary>
 /// The boss of the city. It lobs leaking sacks into the robot's way, hooks it through them and flops on its belly.
-/// At half health its seams burst: it is half as big again, and each hook is followed by a flop.
+/// At half health its seams burst: it is half as big again, and hooks and flops while the sacks are still in the air.
 /// </summary>
 static class Cadaver
 {
@@ -37,11 +37,11 @@ static class Cadaver
         Move[] hook = Hook(boss), flop = Flop(boss), sack = [LeakingSack.Lob(boss)];
         Move[] calm =
         [
-            Moves.Stalk(1), .. sack, .. sack, Moves.Rest(0.9f), .. hook, Moves.Rest(0.6f),
-            Moves.Stalk(1.2f), .. flop, Moves.Rest(1.6f),
+            Moves.Stalk(0.8f), .. sack, .. sack, Moves.Rest(0.7f), .. hook, Moves.Rest(0.4f),
+            Moves.Stalk(0.8f), .. flop, Moves.Rest(1.4f),
         ];
         Move[] angry =
-            [.. sack, .. sack, .. sack, Moves.Rest(0.7f), .. hook, .. flop, Moves.Rest(1.3f), .. hook, .. flop, Moves.Rest(1.6f)];
+            [.. sack, .. sack, .. hook, .. flop, Moves.Rest(0.9f), .. sack, .. flop, .. sack, .. hook, Moves.Rest(1.2f)];
         BrainAction[] change = [new InvokeAction(brain => Swell(brain.Object, true)),
             boss.Plays(End.Change(Height, Roar))];
         return Swelling(boss).Fighting(calm, change, angry)

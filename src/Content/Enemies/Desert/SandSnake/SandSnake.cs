@@ -7,7 +7,8 @@ namespace Content;
 
 /// <summary>
 /// The boss of the desert: two necks of one snake under the sand. They rise on both sides of the robot and spit across,
-/// and then one bites from below. At half health their hoods open: five volleys instead of three, and two bites.
+/// and then one bites from below. At half health their hoods open: two bites, at which the other head spits from one side, and five volleys
+/// instead of three.
 /// </summary>
 static class SandSnake
 {
@@ -43,7 +44,7 @@ static class SandSnake
             });
 
         Move[] calm = [Moves.Rest(1.6f), .. Crossfire(snake, volleys: 3), Moves.Rest(1), .. Ambush()];
-        Move[] angry = [.. Crossfire(snake, volleys: 5), Moves.Rest(0.7f), .. Ambush(), .. Ambush(), Moves.Rest(1.5f)];
+        Move[] angry = [.. Ambush(flanked: true), .. Ambush(flanked: true), Moves.Rest(0.7f), .. Crossfire(snake, volleys: 5), Moves.Rest(1)];
 
         var (alive, hurt) = (new TargetAliveDecision(), new HealthBelowDecision { Share = 0.5f });
         var sight = EnemyBrains.SeesRobot();
@@ -77,14 +78,15 @@ static class SandSnake
         ];
     }
 
-    static Move[] Ambush() =>
+    static Move[] Ambush(bool flanked = false) =>
     [
         .. Dive(),
-        Moves.For(BiteWarning, Place(BiteDistance, placer => placer.PlaceInRandomPointsElements()), Pose("Stir"),
+        Moves.For(BiteWarning, Place(BiteDistance, placer => placer.PlaceInRandomPointsElements()),
+            Heads(heads => Flank(flanked ? heads.SpawnedElements.ElementAtOrDefault(1) : null)), Pose("Stir"),
             Heads(heads => heads.StartPerformAttack(Bite))),
 
         // It turns solid only after the bite: a prick of its body would shield the robot from the fangs.
-        Moves.For(0.1f, Pose("Bite"), Heads(heads => heads.PerformAttack(Bite))),
+        Moves.For(0.1f, Heads(heads => heads.PerformAttack(Bite))),
         Moves.For(0.9f, Heads(heads => heads.EndPerformAttack(Bite)), Heads(heads => heads.EndPerformAttack(Burrow))),
     ];
 
@@ -117,6 +119,8 @@ static class SandSnake
         place(placer);
         heads.PerformAttack(Burrow);
     });
+
+    static void Flank(Component? head) => head?.Require<SandSnakeHead>().Flank(SpitDistance);
 
     static void BurstOpen(SingleControlMultiBoss heads)
     {

@@ -27,6 +27,9 @@ sealed class SandSnakeHead : Script
 
     bool leads;
 
+    /// <summary>It spits at the robot from one side while the other head bites from below.</summary>
+    bool flanks;
+
     ControllableMultiBossEnemyElement Element => Require<ControllableMultiBossEnemyElement>();
     WeaponHandler Mouth => Require<WeaponHandler>();
     Vector3 Robot => LevelManager.Player?.Transform.Position ?? Transform.Position;
@@ -65,6 +68,15 @@ sealed class SandSnakeHead : Script
             .WithDeathSound(SandSnake.Roar, pitch: 1.4f);
     }
 
+    /// <summary>Takes the next bite's place beside the robot, on the side where the arena has room.</summary>
+    public void Flank(float distance)
+    {
+        flanks = true;
+        var inwards = ((Terrain.Instance?.Area?.Centre ?? default) - Robot).Flat;
+        var way = inwards == Vector3.Zero ? Vector3.Right : inwards.Normalized;
+        Transform.Position = Terrain.NearestOpen((Robot + way * distance) with { Y = 0 }, Radius);
+    }
+
     protected override void OnCreated()
     {
         var attacks = Element.Attacks;
@@ -75,13 +87,14 @@ sealed class SandSnakeHead : Script
         attacks[Spit].PerformEvent.Add(() => Run(SpitOnce()));
         attacks[Bite].StartEvent.Add(MarkBite);
         attacks[Bite].PerformEvent.Add(Snap);
-        attacks[Bite].EndEvent.Add(Mouth.InputStop);
+        attacks[Bite].EndEvent.Add(EndBite);
         InChildren<Animator>(inactiveToo: true)!.On("Diving", RaiseDust);
         Require<Health>().Died.Add(_ => HideMarks());
     }
 
     protected override void OnActivated()
     {
+        flanks = false;
         HideMarks();
         SetSolid(true);
     }
@@ -109,10 +122,11 @@ sealed class SandSnakeHead : Script
 
     void Surface()
     {
+        bool isUp = Require<CharacterMotor>().KeepsApart;
         Element.SetInvulnerable(IsAway);
         Element.SetHealthBarVisible(!IsAway);
         SetSolid(!IsAway);
-        if (!IsAway) Surfacing.Play();
+        if (!IsAway && !isUp) Surfacing.Play();
     }
 
     // One head spits at the robot and the other to where it is going, and they swap with each volley.
@@ -139,16 +153,39 @@ sealed class SandSnakeHead : Script
         Lane.Active = false;
     }
 
+    IEnumerator SpitFromAside()
+    {
+        Mouth.ChangeWeapon(SandSnakeArms.Gland);
+        Element.SetAnimatorTrigger("Rise");
+        Surface();
+        yield return Wait.Seconds(SandSnakeMoves.RiseSeconds);
+        leads = true;
+        yield return SpitOnce();
+    }
+
     void MarkBite()
     {
+        if (flanks)
+        {
+            Run(SpitFromAside());
+            return;
+        }
         Mouth.ChangeWeapon(SandSnakeArms.Fangs);
         Circle.Active = !IsAway;
     }
 
     void Snap()
     {
+        if (flanks) return;
         Circle.Active = false;
+        Element.SetAnimatorTrigger("Bite");
         if (!IsAway) Mouth.InputStart();
+    }
+
+    void EndBite()
+    {
+        if (!flanks) Mouth.InputStop();
+        flanks = false;
     }
 
     void Face(Vector3 point) => Require<OrientationAbility>().Face(point - Transform.Position);

@@ -56,11 +56,11 @@ static class BigGolem
     {
         var body = BossBody.Element(BigGolemModel.Build(), Stone, Height, Radius, Roar);
         var lob = Lob(body);
-        Move[] whole = [Moves.Stalk(1.6f), .. Stamp(body), Moves.Rest(1), .. lob, .. lob, .. lob, Moves.Rest(0.7f)];
+        Move[] whole = [Moves.Stalk(1.2f), .. Stamp(body), Moves.Rest(0.7f), .. lob, .. lob, .. lob, Moves.Rest(0.3f)];
 
         // Pauses of chance keep the four from rolling as one.
-        var pause = Moves.Rest(0) with { Until = new TimeInStateDecision(0.7f, 3.2f) };
-        Move[] piece = [pause, .. Moves.Leading(body.Dash("Roll"), RollLead), Moves.Rest(1), Moves.Stalk(0.8f)];
+        var pause = Moves.Rest(0) with { Until = new TimeInStateDecision(0.4f, 2) };
+        Move[] piece = [Apart(pause), .. Moves.Leading(body.Dash("Roll"), RollLead), Apart(Moves.Rest(0.7f)), Apart(Moves.Stalk(0.6f))];
 
         var alive = new TargetAliveDecision();
         var sight = EnemyBrains.SeesRobot();
@@ -76,6 +76,8 @@ static class BigGolem
             .Holding(Objects.New("Clack").With(new FeedbackPlayer(Sound("cairn-clack"), new CameraShakeFeedback(0.2f))))
             .Wire(WireFeedback);
     }
+
+    static Move Apart(Move move) => move with { Actions = [.. move.Actions, new KeepApartAction()] };
 
     static Feedback[] FallApart()
     {

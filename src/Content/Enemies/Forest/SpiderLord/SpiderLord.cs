@@ -39,7 +39,7 @@ public static class SpiderLord
             [Moves.Stalk(1.4f, CalmPace), .. spit, Moves.Rest(0.8f), Moves.Stalk(1.2f, CalmPace), .. pounce, Moves.Rest(1.6f)];
         Move[] angry =
         [
-            .. boss.Dash("Frenzy"), Moves.Rest(1.1f), .. Eggs(boss), Moves.Stalk(1.6f),
+            .. boss.Dash("Frenzy"), Moves.Rest(1.1f), .. Eggs(boss), Moves.Stalk(0.8f),
             .. spit, Moves.Rest(0.4f), .. pounce, Moves.Rest(1),
         ];
         return boss.Fighting(calm, change: [boss.Plays(End.Change(Height))], angry)
@@ -79,20 +79,11 @@ public static class SpiderLord
         boss.Require<LeapToTargetAction>().LeapStarted.Add(point => Warnings.ShowSpot(marks, point, PounceSeconds));
     }
 
-    static Move[] Eggs(SceneObject boss)
-    {
-        var values = boss.Add(new ThrowObjectAction());
-        boss.Tuned(new ThrowObjectApplier { Name = "Eggs", Target = values }).With(new ThrowObjectFromSky
-        {
-            ThrowObjectToTarget = values,
-            ThrowObjectPooler = boss.Add(new SimplePool { Builder = SpiderLordArms.Egg, Size = 7 }),
-            IndicatorPooler = boss.Add(new SimplePool { Builder = SpiderLordArms.EggSpot, Size = 7 }),
-            ThrowObjectCount = 7, MaxDistanceFromTarget = 4.5f, SpawnHeight = 20,
-            DelayBeforeFlight = 0.4f, DelayBetweenSpawns = 0.16f, FlightTime = 1.3f,
-        });
-        var lay = new InvokeAction(brain => brain.Require<ThrowObjectFromSky>().PerformThrow());
-        return [Moves.For(1.2f, lay, Moves.Pose("Lay"), boss.Plays(Sound("spider-hiss", pitch: 1.4f)))];
-    }
+    static Move[] Eggs(SceneObject boss) =>
+    [
+        Moves.For(1.2f, boss.Raining("Eggs", SpiderLordArms.Egg, SpiderLordArms.EggSpot), Moves.Pose("Lay"),
+            boss.Plays(Sound("spider-hiss", pitch: 1.4f))),
+    ];
 
     static SpiderLordFootStepParticles Footsteps(SceneObject boss) => new()
     {

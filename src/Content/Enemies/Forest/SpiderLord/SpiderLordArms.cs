@@ -42,16 +42,7 @@ public static class SpiderLordArms
 
     public static Template EggSpot { get; } = Warnings.Spot(EggRadius);
 
-    public static Template Egg { get; } = new(() =>
-    {
-        var egg = Part("Egg", Shell).With(new Trail { Colour = Shots.Flame, Width = 0.6f, Life = 0.15f, Glows = false });
-        Warnings.Harm(egg, EggRadius, push: 8);
-        return egg.With(new ThrownObject
-        {
-            Lingers = 0.05f,
-            LandingFeedback = egg.Playing(
-                Sound("pop", pitch: 0.6f), Burst(BattleEffects.Pop, Colour.Hex(0xFFE9D0), scale: 0.8f, height: 0.4f),
-                Burst(BattleEffects.Puff, Shots.Flame, scale: EggRadius, height: 0.2f), new CameraShakeFeedback(0.12f)),
-        });
-    });
+    public static Template Egg { get; } = new(() => SkyFall.Missile("Egg", Shell, EggRadius,
+        Sound("pop", pitch: 0.6f), Burst(BattleEffects.Pop, Colour.Hex(0xFFE9D0), scale: 0.8f, height: 0.4f),
+        Burst(BattleEffects.Puff, Shots.Flame, scale: EggRadius, height: 0.2f), new CameraShakeFeedback(0.12f)));
 }

@@ -9,7 +9,7 @@ namespace Content;
 
 /// <summary>
 /// The boss of the graveyard. It throws its scythe and waits for it; it sinks away and comes up reaping. Both are aimed at where
-/// the robot is going. At half health its cloak falls, and the graves open while it reaps.
+/// the robot is going. At half health its cloak falls, and the graves open while the scythe flies.
 /// </summary>
 static class Reaper
 {
@@ -40,11 +40,10 @@ static class Reaper
         boss.Tuned(new WeaponHandleMultibossProjectileApplier { Name = "Scythe", HandleWeapon = hand });
 
         var (hurl, reap) = (Hurl(boss, hand), Reap(boss));
-        Move[] calm = [Moves.Stalk(1.2f), .. hurl, Moves.Stalk(1.3f), .. reap, Moves.Rest(1.5f)];
+        Move[] calm = [Moves.Stalk(0.8f), .. hurl, Moves.Stalk(0.9f), .. reap, Moves.Rest(1.3f)];
         Move[] angry =
         [
-            .. OpenGraves(boss), .. reap, Moves.Rest(0.3f), .. reap, Moves.Rest(1.3f),
-            .. hurl, Moves.Stalk(0.6f), .. hurl, Moves.Rest(0.7f),
+            .. OpenGraves(boss), .. hurl, Moves.Rest(0.3f), .. hurl, Moves.Rest(0.3f), .. reap, Moves.Rest(0.2f), .. reap, Moves.Rest(1),
         ];
         return boss.Fighting(calm, change: [boss.Plays(End.Change(Height, Voice))], angry)
             .AsBoss(ConcreteEnemyType.Reaper);
@@ -103,7 +102,6 @@ static class Reaper
     [
         Moves.For(0.6f, new ChangeWeaponAction { Weapon = ReaperArms.Graves }, Moves.Pose("Summon"), boss.Plays(Sound(Voice, pitch: 1.5f))),
         new(new ShotsDoneDecision(), new ShootAction { Aims = false }),
-        Moves.For(0.7f),
     ];
 
     static void JumpAhead(Brain brain)

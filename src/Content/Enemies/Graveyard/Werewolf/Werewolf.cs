@@ -8,7 +8,8 @@ namespace Content;
 
 /// <summary>
 /// The boss of the haunted graveyard. It cuts the robot off with three short dashes and then one across the arena.
-/// At half health the moon comes up: it sheds its coat and stands on two legs, and a sweep of its claws ends each dash.
+/// At half health the moon comes up: it sheds its coat and stands on two legs, a sweep of its claws ends each dash, and its howl
+/// brings down pieces of that moon, through which it hunts.
 /// </summary>
 static class Werewolf
 {
@@ -34,27 +35,40 @@ static class Werewolf
     /// <summary>Its damage comes from the table's ability "Claws".</summary>
     static readonly Template Claws = new(() => Objects.New("Claws").With(Clawing.Weapon()));
 
+    const float MoonPieceRadius = 1.5f;
+    const uint Moonstone = 0xFFF2D8;
+
+    static readonly Mesh MoonRock = Rig.Mesh(m => m
+        .Ball(Moonstone, new(0, 0.6f, 0), new(1.3f, 1.2f, 1.25f), segments: 7, rings: 4, faceted: true)
+        .Torus(Paint.Glowing(0xFF5A2E), new(0, 0.6f, 0), new(1.35f, 0.16f, 1.35f), segments: 8, sides: 4));
+
+    static readonly Template MoonSpot = Warnings.Spot(MoonPieceRadius);
+
+    static readonly Template MoonPiece = new(() => SkyFall.Missile("MoonPiece", MoonRock, MoonPieceRadius,
+        [.. Warnings.Quake(MoonPieceRadius), Burst(BattleEffects.Pop, Colour.Hex(Moonstone), height: 0.4f)]));
+
     public static SceneObject Build()
     {
         var boss = BossBody.Build(WerewolfModel.Build(), End with { Body = WerewolfModel.MoonlitFur }, Height, Radius, Howl).Armed(Claws);
         Move[] lunges = boss.Dash("Lunges"), hunt = boss.Dash("Hunt"), sweep = Sweep(boss);
-        Move[] howl =
-            [Moves.For(0.9f, new FaceTargetAction(), Moves.Pose("Howl"), boss.Plays(Sound(Howl, volume: 0.6f, pitch: 1.15f)))];
-        Move[] pant = [Moves.For(1.8f, Moves.Pose("Pant")), Moves.Rest(0.1f)];
+        BrainAction[] howling = [new FaceTargetAction(), Moves.Pose("Howl"), boss.Plays(Sound(Howl, volume: 0.6f, pitch: 1.15f))];
+        Move howl = Moves.For(0.9f, howling), moonfall = Moves.For(0.9f, [.. howling, boss.Raining("Moonfall", MoonPiece, MoonSpot)]);
         Move[] calm =
         [
             Moves.Stalk(1.3f), .. Moves.Leading(lunges, ShortLead),
-            Moves.Rest(0.5f), .. howl, .. Moves.Leading(hunt, LongLead), .. pant,
+            Moves.Rest(0.5f), howl, .. Moves.Leading(hunt, LongLead), .. Pant(1.8f),
         ];
         Move[] angry =
         [
-            Moves.Stalk(0.8f), .. Moves.Leading(lunges, ShortLead, sweep),
-            Moves.Rest(0.4f), .. howl, .. Moves.Leading(hunt, LongLead, sweep), .. pant,
+            moonfall, .. Moves.Leading(lunges, ShortLead, sweep),
+            Moves.Rest(0.2f), moonfall, .. Moves.Leading(hunt, LongLead, sweep), .. Pant(1.1f),
         ];
         return boss.Fighting(calm, change: [boss.Plays(Turning())], angry)
             .Wire(static self => self.Require<Health>().Revived.AddFixed(health => Calm.Initialize(health.Character!)))
             .AsBoss(ConcreteEnemyType.Werewolf);
     }
+
+    static Move[] Pant(float seconds) => [Moves.For(seconds, Moves.Pose("Pant")), Moves.Rest(0.1f)];
 
     static Feedback[] Turning()
     {

@@ -15,8 +15,8 @@ static class FireFiendModel
     public static readonly EnemyPalette[] Palettes =
         [new(0xB0A2C0, Trim: 0xC89868, Glow: 0xFF9420), new(0xB888F0, Trim: 0x6A4CA8, Glow: 0x9A50F0)];
 
-    /// <summary>Darker gold, for the player's own fire is pale, and a paler violet than the forge's stone.</summary>
-    static readonly EnemyPalette[] Forged = [new(0xD09838, Trim: 0x7A4C38, Glow: 0xFF8A1E), new(0xF0DCFF, Trim: 0xB090E8, Glow: 0xC48AFF)];
+    /// <summary>Rose and a pale violet: all that is orange in the forge is fire, the player's or that of a shot.</summary>
+    static readonly EnemyPalette[] Forged = [new(0xE8A8C4, Trim: 0x8C5080, Glow: 0xE070A8), new(0xF0DCFF, Trim: 0xB090E8, Glow: 0xC48AFF)];
 
     static readonly TierMesh Stick = Painted((m, palette) => m
         .Block(palette.Trim, new(0, 0.3f, 0), new(0.34f, 0.85f, 0.34f))

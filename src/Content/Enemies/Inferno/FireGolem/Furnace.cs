@@ -71,7 +71,7 @@ sealed class Furnace : Script, ILifeListener
             .WithBrain(
                 new BrainState("Wait").When(free, "Look"),
                 new BrainState("Look").When(sight, "Walk"),
-                new BrainState("Walk", circle, new FaceTargetAction()).Unless(free, "Stand"),
+                new BrainState("Walk", circle, new KeepApartAction(), new FaceTargetAction()).Unless(free, "Stand"),
                 new BrainState("Stand", new FaceTargetAction()).When(free, "Look"));
     }
 

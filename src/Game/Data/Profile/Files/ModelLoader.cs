@@ -36,7 +36,8 @@ public static class ModelControllerEvents
 }
 
 /// <summary>Finds the newest whole version of a model, puts its files in order and keeps what is damaged aside.</summary>
-sealed class ModelLoader(ModelFile file)
+/// <param name="isDoubtful">Tells whether a model holds what the game never writes. It may spoil the model.</param>
+sealed class ModelLoader(ModelFile file, Predicate<Model> isDoubtful)
 {
     public const string AsideExtension = ".corrupted";
 
@@ -78,13 +79,19 @@ sealed class ModelLoader(ModelFile file)
         if (string.IsNullOrWhiteSpace(json)) return Corrupted($"{Name} save file is empty!", "empty_file");
         try
         {
-            return Parse(json) ?? Corrupted($"Deserialized {Name} is null", "null_after_deserialize");
+            var model = Parse(json);
+            if (model is null) return Corrupted($"Deserialized {Name} is null", "null_after_deserialize");
+            return HasBetterBackup(json) ? Corrupted($"{Name} holds an impossible number", "impossible_number") : model;
         }
         catch (JsonException error)
         {
             return Corrupted($"Failed to parse {Name} JSON: {error.Message}", "json_parse_error");
         }
     }
+
+    /// <summary>Where the backup is no better, the game goes on with this file and replaces the value alone.</summary>
+    bool HasBetterBackup(string json) =>
+        isDoubtful(Parse(json)!) && ReadSpare(file.Backup) is { } older && !isDoubtful(older);
 
     string MainText()
     {
@@ -106,7 +113,7 @@ sealed class ModelLoader(ModelFile file)
         }
         catch (Exception error) when (error is JsonException || Files.IsFailure(error))
         {
-            if (path == file.Backup) CustomDebug.LogError($"[SaveRecovery] Backup restoration failed for {Name}: {error.Message}");
+            if (path == file.Backup) Log.Warning($"[SaveRecovery] Backup restoration failed for {Name}: {error.Message}");
             return null;
         }
     }
@@ -122,7 +129,7 @@ sealed class ModelLoader(ModelFile file)
         catch (Exception error) when (Files.IsFailure(error))
         {
             // The model is in memory and the backup stays, so the game can go on even on a full disk.
-            CustomDebug.LogError($"[SaveRecovery] Failed to recover {Name} from backup: {error.Message}");
+            Log.Warning($"[SaveRecovery] Failed to recover {Name} from backup: {error.Message}");
             file.DeleteTemp();
         }
         if (afterCorruption)
@@ -132,20 +139,22 @@ sealed class ModelLoader(ModelFile file)
 
     void SetAside(string path)
     {
-        if (Files.Attempt(() => Files.Move(path, path + AsideExtension))) keptFile ??= path + AsideExtension;
+        if (!Files.Attempt(() => Files.Move(path, path + AsideExtension))) return;
+        keptFile ??= path + AsideExtension;
+        Log.Warning($"[SaveCorruption] The damaged file of {Name} was set aside: {path + AsideExtension}");
     }
 
     LoadIncident Incident(LoadOutcome outcome) => new(Name, outcome, keptFile);
 
     void Recovered(string text, string source)
     {
-        CustomDebug.LogWarning($"[SaveRecovery] {text}");
+        Log.Warning($"[SaveRecovery] {text}");
         ModelControllerEvents.InvokeSaveRecovery(Name, source);
     }
 
     Model? Corrupted(string text, string reason)
     {
-        CustomDebug.LogError($"[SaveCorruption] {text}");
+        Log.Warning($"[SaveCorruption] {text}");
         ModelControllerEvents.InvokeSaveCorruption(Name, reason);
         return null;
     }

@@ -4,7 +4,8 @@ namespace Game;
 
 /// <summary>
 /// Tidies up as a boss's fence rises: money flies to the robot, and so does the experience outside, which would stay in sight and out of
-/// reach. What the player may want later waits within the fence, but of the magnets only the nearest: it takes all there is.
+/// reach. What the player may want later waits within the fence, but of the magnets only the nearest, which takes all there is, and of the
+/// medkits so few that the boss's blows count.
 /// </summary>
 public sealed class StrayPickups : Script
 {
@@ -12,6 +13,8 @@ public sealed class StrayPickups : Script
     const float Clearance = 1.5f, Height = 4;
 
     const float FlightSeconds = 0.7f;
+
+    const int MostMagnets = 1, MostMedkits = 2;
 
     public EnemySpawnContext SpawnContext = null!;
 
@@ -25,9 +28,8 @@ public sealed class StrayPickups : Script
     static void BringIn()
     {
         if (LevelManager.Player is not { } robot) return;
-        var magnets = Objects.All<MagnetPickable>()
-            .OrderBy(magnet => Vector3.Distance(magnet.Transform.Position, robot.Transform.Position));
-        foreach (var spare in magnets.Skip(1)) spare.Object.Active = false;
+        LeaveNearest<MagnetPickable>(MostMagnets, robot);
+        LeaveNearest<HealthPickable>(MostMedkits, robot);
         foreach (var item in Objects.All<PickableObjectMover>())
         {
             if (item.IsFollowing) continue;
@@ -41,6 +43,12 @@ public sealed class StrayPickups : Script
             if (!waits && (isOutside || kind is not ExperiencePickable)) item.SetTarget(robot.Transform);
             else if (waits && isOutside) Toss(item.Transform, place, inside);
         }
+    }
+
+    static void LeaveNearest<T>(int count, Character robot) where T : PickableItem
+    {
+        var items = Objects.All<T>().OrderBy(item => Vector3.Distance(item.Transform.Position, robot.Transform.Position));
+        foreach (var spare in items.Skip(count)) spare.Object.Active = false;
     }
 
     static void Toss(Transform item, Vector3 from, Vector3 to) => Tweens

@@ -1,0 +1,70 @@
+namespace Screens;
+
+/// <summary>
+/// Under the robot's name, what the player's coins make of it: how many levels they buy and what those add, on a button that leads there.
+/// Until they buy one, how many are missing.
+/// </summary>
+public sealed class UpgradeCall : Script
+{
+    static readonly Vector2 Size = new(560, 172);
+
+    /// <summary>A level or a star can be had now.</summary>
+    internal SceneObject Ready = null!;
+
+    /// <summary>A level is still being saved for.</summary>
+    internal SceneObject Saving = null!;
+
+    SceneObject gains = null!;
+    Label title = null!, damage = null!, health = null!, nextLevel = null!, coins = null!;
+    Slider savings = null!;
+
+    /// <summary>For which the gains were reckoned.</summary>
+    (RobotNameType Robot, int Level, int More) shown;
+
+    internal static SceneObject Build()
+    {
+        var call = new UpgradeCall();
+        var words = Ui.Column(gap: 2,
+            Ui.Label(size: Theme.ButtonText).As(out call.title),
+            Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains));
+        var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(0, 0, Theme.Lift, Theme.Lift + Theme.Border))
+            .Named("Upgrade").Stretched().Calls<LobbyScreen>(lobby => lobby.RobotButtonClicked());
+        var saving = Ui.Column(gap: Theme.Lift,
+            Ui.Label(size: Theme.BodyText).As(out call.nextLevel),
+            Ui.Bar(Theme.Yellow, height: 56).Wide(440).As(out call.savings).Holding(
+                Ui.Label(size: Theme.BodyText).Stretched(0, 0, 0, 2).As(out call.coins),
+                Ui.Icon("icons/coin", 72).Pinned(Alignment.Left, x: 4)));
+        return Ui.Box("UpgradeCall").Sized(Size.X, Size.Y).With(call).Holding(
+            ready.As(out call.Ready), saving.Stretched().As(out call.Saving));
+    }
+
+    internal void Show(RobotNameType robot)
+    {
+        var standing = new RobotStanding(robot);
+        int levels = LevelsInReach(robot, standing);
+        Ready.Active = levels > 0 || standing is { OffersStar: true, HasCardsForStar: true };
+        Saving.Active = !Ready.Active && standing.OffersLevel;
+        gains.Active = levels > 0;
+        title.Text = Texts.Translate(levels > 0 ? "lobby.upgrade" : "robot.star") + (levels > 1 ? $" ×{levels}" : "");
+
+        int price = standing.LevelPrice;
+        savings.Fraction = price > 0 ? Math.Clamp(Till.Balance(Currency.Coins) / (float)price, 0, 1) : 1;
+        if (Saving.Active) coins.Text = $"{CountConverter.ToText(Till.Balance(Currency.Coins))}/{CountConverter.ToText(price)}";
+        nextLevel.Text = Texts.Format("lobby.saving", standing.Level + 1);
+        if (levels == 0 || shown == (robot, standing.Level, levels)) return;
+        shown = (robot, standing.Level, levels);
+        (damage.Text, health.Text) = RobotStatsView.GainsOf(robot, levels);
+    }
+
+    static int LevelsInReach(RobotNameType robot, RobotStanding standing)
+    {
+        if (!standing.OffersLevel) return 0;
+        var vehicles = ServiceLocator.GetManager<VehicleManager>();
+        var (level, cap, left) = (standing.Level, standing.LevelCap, Till.Balance(Currency.Coins));
+        while (level < cap && vehicles.GetCoinsToLevelUpFromAbilitiesConfig(robot, level - 1) is > 0 and var price && price <= left)
+            (level, left) = (level + 1, left - price);
+        return level - standing.Level;
+    }
+
+    static SceneObject Gain(AssetRef<Sprite> icon, out Label amount) => Ui.Amount(icon, size: Theme.LabelText).Having(out amount);
+}
