@@ -14,8 +14,8 @@ public sealed class ReachTests
     /// <summary>What the program cannot be seen to use, and who needs it. What waits for its first use is marked instead.</summary>
     static readonly string[] Exceptions =
     [
-        // A default needs no name.
-        "KnockbackStyle.None", "MeleeAreaShape.Box",
+        // Counted up to from the first tier.
+        "TierType.Tier4",
 
         // Tests fill a health, press the shoot button and listen to a track with them.
         "Health.Initialise", "ButtonKeys.Shoot", "SoundManager.IsPlaying",

@@ -30,7 +30,7 @@ public class SourceTests
     /// <summary>Who looks upwards today. This list should only shrink.</summary>
     static readonly string[] Exceptions =
     [
-        "App > Battle", "App > Collection", "App > Meta", "Data > Battle", "Data > Collection", "Meta > Battle", "Meta > Enemies",
+        "App > Battle", "App > Collection", "App > Meta", "Meta > Battle", "Meta > Enemies",
     ];
 
     static readonly List<Source> Sources = ReadSources();
@@ -65,7 +65,7 @@ public class SourceTests
     [Fact]
     public void Only_who_takes_gives_or_ends_something_asks_for_a_save() => Assert.Equal(
         [
-            "EquipmentManager.Workshop", "EscortModeProgressionModelController", "LevelSaver", "MissionManager", "PlayerProfile",
+            "EquipmentManager.Workshop", "EscortAttempts", "LevelSaver", "MissionManager", "PlayerProfile",
             "PlayerProfile.Saving", "Prizes", "ResultSaver", "TalentsManager", "TalentsModelController", "Till", "Till.Store",
             "TrophyManger", "TutorialManager",
         ],
@@ -93,6 +93,17 @@ public class SourceTests
         let type = Enum.Parse<PopupType>(name)
         where type != PopupType.None && !GamePopups.Container.Popups.ContainsKey(type)
         select $"{source.Name} names {name}");
+
+    /// <summary>So whoever looks for a popup by its type finds its file.</summary>
+    [Fact]
+    public void A_popup_that_is_shown_by_a_class_of_another_name_says_so() => Assert.Equal(
+        from source in Sources
+        from shown in Regex.Matches(source.Code, @"\[PopupType\.(\w+)\] = (?!\1\.)(\w+)\.")
+        orderby shown.Groups[1].Value
+        select $"{shown.Groups[1]}: {shown.Groups[2]}",
+        from said in Regex.Matches(Sources.Single(source => source.Name == nameof(PopupType)).Text, @"(\w+) = \d+, // (\w+)")
+        orderby said.Groups[1].Value
+        select $"{said.Groups[1]}: {said.Groups[2]}");
 
     [Fact]
     public void What_others_may_call_stands_before_what_only_the_type_itself_calls() => Assert.Empty(

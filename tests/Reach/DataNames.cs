@@ -1,13 +1,12 @@
 using System.Text.RegularExpressions;
 using Microsoft.CodeAnalysis;
-using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Reach;
 
-/// <summary>What the JSON files of the game name: fields by their keys, and classes by a "kind".</summary>
+/// <summary>What the tables of the game name: fields by their keys, classes by a "kind", and members of enumerations.</summary>
 sealed partial class DataNames
 {
-    readonly HashSet<string> keys = [], kinds = [];
+    readonly HashSet<string> keys = [], kinds = [], words = [];
 
     public DataNames(string folder)
     {
@@ -16,6 +15,7 @@ sealed partial class DataNames
             string text = File.ReadAllText(file);
             keys.UnionWith(Key.Matches(text).Select(match => match.Groups[1].Value));
             kinds.UnionWith(Kind.Matches(text).Select(match => match.Groups[1].Value));
+            words.UnionWith(Word.Matches(text).Select(match => match.Groups[1].Value));
         }
     }
 
@@ -25,12 +25,15 @@ sealed partial class DataNames
     [GeneratedRegex("\"kind\"\\s*:\\s*\"(\\w+)\"")]
     private static partial Regex Kind { get; }
 
-    /// <summary>A member of an enumeration counts when its number is written down: then files hold that, or its name.</summary>
+    [GeneratedRegex("\"(\\w+)\"")]
+    private static partial Regex Word { get; }
+
+    /// <summary>An enumeration's zero is whatever no file says.</summary>
     public bool Names(ISymbol symbol) => symbol switch
     {
         INamedTypeSymbol type => kinds.Contains(type.Name) || (type.Name.EndsWith("Data", StringComparison.Ordinal) && kinds.Contains(type.Name[..^4])),
-        IFieldSymbol { ContainingType.TypeKind: TypeKind.Enum } =>
-            symbol.DeclaringSyntaxReferences[0].GetSyntax() is EnumMemberDeclarationSyntax { EqualsValue: not null },
+        IFieldSymbol { ContainingType.TypeKind: TypeKind.Enum } value =>
+            Convert.ToInt64(value.ConstantValue) == 0 || words.Contains(value.Name),
         IFieldSymbol or IPropertySymbol { SetMethod: not null } => keys.Contains(symbol.Name),
         _ => false,
     };

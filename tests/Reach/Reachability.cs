@@ -32,7 +32,7 @@ public sealed class Reachability
     public Reachability(ProgramSource source)
     {
         this.source = source;
-        data = new(source.Folder("src"));
+        data = new(source.Folder("src", "Content", "Data"));
         writes = new(data);
         foreach (var project in source.Projects.Values)
         {

@@ -7,12 +7,11 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
 {
     const int FirstUseCoins = 100;
 
-    /// <summary>Have no page, and pay nothing for a first use: the robots' guns and skills, and the supplies of the last line.</summary>
+    /// <summary>Have no page, and pay nothing for a first use: the robots' guns, and two supplies.</summary>
     static readonly HashSet<CardAbilityType> Excluded =
     [
         RockyDefault, JackieDefault, DredDefault, SpiderDefault, MinerDefault, SentinelDefault, SpectreDefault,
-        BallisticMissile, TotalDestruction, EathTremble, HolographicClone, NuclearBomb, LaserTurret, GraviFunnel,
-        FieldAmplifier, PiercingShot, RevengeField,
+        FieldAmplifier, PiercingShot,
     ];
 
     static readonly (string Key, string HeaderTerm, Func<Card, bool> Holds)[] Groups =

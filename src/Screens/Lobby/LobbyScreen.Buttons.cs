@@ -1,7 +1,8 @@
 namespace Screens;
 
 // The small buttons: a column on each side of the robot in a tall window, one row in a wide one. Another is a line in EventButtons or
-// OfferButtons, whose buttons then grow smaller to make room. And the presses that only lead somewhere.
+// OfferButtons, whose buttons then grow smaller to make room; as its press, "_ => GUIManager.ShowPopupOnce(PopupType.X)" will do. And the
+// presses that only lead somewhere.
 public sealed partial class LobbyScreen
 {
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>

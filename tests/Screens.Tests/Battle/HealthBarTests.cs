@@ -56,6 +56,18 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
     }
 
     [Fact]
+    public void No_bar_covers_the_face_of_a_boss_who_changes()
+    {
+        AddManager(new UpdateService());
+        AddManager(new Scheduler());
+        var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
+        LevelBus.Raise(new BossTurned([Vector3.Zero]));
+        Assert.Equal(0, UiGroup.AlphaOf(bars.Canvas));
+        Play(bars.TurnSeconds + 0.1f);
+        Assert.Equal(1, UiGroup.AlphaOf(bars.Canvas));
+    }
+
+    [Fact]
     public void Of_two_neighbours_whose_bars_would_overlap_the_sturdier_shows_one_and_all_go_with_the_hud()
     {
         var hud = Objects.New("Hud").Add(new HudManager());

@@ -33,7 +33,7 @@ public sealed class CardsController
     public static string SelectDefaultAbility()
     {
         var run = CurrentRun.Record;
-        run.SelectedAbilityId = CurrentRun.SkillId;
+        run.SelectedAbilityId = CurrentRun.Record.SkillId;
         CurrentRun.Controller.MarkAsDirty();
         return run.SelectedAbilityId;
     }

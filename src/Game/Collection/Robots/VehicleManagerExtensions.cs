@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the lobby asks about a robot, and that it is to fight.</summary>
+/// <summary>What the lobby asks about a robot, that it is to fight, and what it fights with.</summary>
 public static class VehicleManagerExtensions
 {
     /// <summary>Whether the robot gets a badge: it is the player's, and has the cards for a star that opens an ability.</summary>
@@ -15,5 +15,11 @@ public static class VehicleManagerExtensions
         var record = run.GetLevelData();
         (record.Robot, record.RobotLevel) = (robot, new RobotStanding(robot).Level);
         run.MarkAsDirty();
+    }
+
+    extension(LevelSaveData run)
+    {
+        /// <summary>The card that the robot brings along as its skill.</summary>
+        public string SkillId => ServiceLocator.GetManager<VehicleManager>().GetSkills(run.Robot)[0].AbilityId;
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class ProgressManager
     {
         if (Energy.LastUpdateTime == DateTime.MinValue) return;
         var now = Clock.Utc;
-        int steps = (int)((now - Energy.LastUpdateTime).TotalMinutes / EnergyDataExtensions.EnergyRestoreTimeMinutes);
+        int steps = (int)((now - Energy.LastUpdateTime).TotalMinutes / EnergyData.EnergyRestoreTimeMinutes);
         int amount = Math.Min(steps, Energy.GetRemainingToAddEnergy());
         if (amount <= 0) return;
 

@@ -123,7 +123,7 @@ public sealed partial class AbilityCardElement : Script
         // On the golden card a golden flag would be lost.
         flag.Sprite = FlagPlate(card.IsEvolution ? Theme.Purple : colour);
         kind.Term = card.IsEvolution ? "cards.evolution" : isSupply ? "cards.supply"
-            : card.Id == CurrentRun.SkillId ? "cards.skill" : "cards.weapon";
+            : card.Id == CurrentRun.Record.SkillId ? "cards.skill" : "cards.weapon";
         splendour.Active = replaces.Active = card.IsEvolution;
         evolves.Active = isSupply && !card.IsEvolution;
     }

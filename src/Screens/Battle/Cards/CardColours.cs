@@ -4,6 +4,6 @@ namespace Screens;
 public static class CardColours
 {
     public static Swatch Of(Card card) => card.IsEvolution ? Theme.Yellow
-        : card.Id == CurrentRun.SkillId ? Theme.Blue
+        : card.Id == CurrentRun.Record.SkillId ? Theme.Blue
         : WeaponStyle.OfCard(card.Id)?.Badge ?? Theme.Green;
 }

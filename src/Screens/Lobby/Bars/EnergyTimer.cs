@@ -27,6 +27,6 @@ public sealed class EnergyTimer : Script
         var energy = Till.Energy;
         Root.Active = !energy.IsEnergyFull();
         FullMark?.Active = !Root.Active;
-        if (Root.Active) timeLeft.Show(Text, energy.LastUpdateTime.AddMinutes(EnergyDataExtensions.EnergyRestoreTimeMinutes) - Clock.Utc);
+        if (Root.Active) timeLeft.Show(Text, energy.LastUpdateTime.AddMinutes(EnergyData.EnergyRestoreTimeMinutes) - Clock.Utc);
     }
 }

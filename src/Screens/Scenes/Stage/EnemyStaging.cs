@@ -5,14 +5,8 @@ namespace Screens;
 /// <summary>What a battle scene needs for its enemies: their bars and numbers, and the staging of a boss.</summary>
 public static class EnemyStaging
 {
-    /// <summary>The pool of a kind that comes in hordes. It is filled in a battle's quiet first seconds, not in one busy frame.</summary>
+    /// <summary>The pool of a kind of fodder. It is filled in a battle's quiet first seconds, not in one busy frame.</summary>
     const int HordePoolSize = 200;
-
-    static readonly ConcreteEnemyType[] HordeKinds =
-    [
-        ConcreteEnemyType.Spider, ConcreteEnemyType.Imp, ConcreteEnemyType.Cactus, ConcreteEnemyType.Skeleton,
-        ConcreteEnemyType.Ghost, ConcreteEnemyType.IcyFiend, ConcreteEnemyType.FireFiend, ConcreteEnemyType.Zombie,
-    ];
 
     /// <summary>The boss's camera stands lower and nearer than the robot's.</summary>
     const float BossPitch = 44, BossDistance = 24;
@@ -26,7 +20,10 @@ public static class EnemyStaging
     public static EnemyPooler Pooler() => new()
     {
         EnemyPoolSizeOverrides =
-            [.. HordeKinds.Select(kind => new EnemyPoolSizeOverride(kind, HordePoolSize)), .. MadnessStaging.HazardPoolSizes],
+        [
+            .. GameEnemies.All.Where(kind => kind.IsFodder).Select(kind => new EnemyPoolSizeOverride(kind.Type, HordePoolSize)),
+            .. MadnessStaging.HazardPoolSizes,
+        ],
     };
 
     /// <summary>The manager, with the canvas for all that floats over the fighters.</summary>

@@ -7,15 +7,19 @@ public enum AbilityType
 
     UniqueRocky = 1, UniqueJackie = 2, UniqueSpectre = 3, UniqueDred = 4, UniqueSpider = 5, UniqueMiner = 6, UniqueAlfa = 7,
 
-    HealthAndSpeed = 100, HealthBonus15 = 101, HealthAndDamage = 102, HealthAndArmor = 103, EvasionAndSpeed = 104,
-    SpeedAndFireRate = 105, HealthBonus10 = 106, SpeedBonus5 = 107, ArmorBonus5 = 108, HealthBonus5 = 109,
+    HealthBonus10 = 106, SpeedBonus5 = 107, ArmorBonus5 = 108, HealthBonus5 = 109,
 
-    MovingAirStrike = 200, LaserTurret = 201, OrbitalBeam = 202, NuclearBomb = 203, RocketSwarm = 204, ExplodingClone = 205,
-    DamageBonus5 = 206, FireRateBonus5 = 207,
+    OrbitalBeam = 202, DamageBonus5 = 206, FireRateBonus5 = 207,
 
-    DamageAndFireRate = 300, DamageAndSpeed = 301, DamageAndCrit = 302, HealthAndDamage10 = 303, CritAndFireRate = 304,
-    EvasionAndHealth = 305, HealthAndDamageFive = 306, Crit10Health5 = 307,
+    DamageAndFireRate = 300, DamageAndSpeed = 301, DamageAndCrit = 302, CritAndFireRate = 304, HealthAndDamageFive = 306,
+    Crit10Health5 = 307,
 
-    ProjectileBounce = 400, MultishotBonus = 401, ProjectileKnockback = 402, ProjectilePierce = 403, FreeRevive = 404,
-    KnockbackCollision = 405,
+    MultishotBonus = 401, ProjectilePierce = 403, FreeRevive = 404,
+
+    // No robot has these today.
+    [Dormant] HealthAndSpeed = 100, [Dormant] HealthBonus15 = 101, [Dormant] HealthAndDamage = 102, [Dormant] HealthAndArmor = 103,
+    [Dormant] EvasionAndSpeed = 104, [Dormant] SpeedAndFireRate = 105, [Dormant] MovingAirStrike = 200, [Dormant] LaserTurret = 201,
+    [Dormant] NuclearBomb = 203, [Dormant] RocketSwarm = 204, [Dormant] ExplodingClone = 205, [Dormant] HealthAndDamage10 = 303,
+    [Dormant] EvasionAndHealth = 305, [Dormant] ProjectileBounce = 400, [Dormant] ProjectileKnockback = 402,
+    [Dormant] KnockbackCollision = 405,
 }

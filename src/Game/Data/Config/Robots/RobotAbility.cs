@@ -38,6 +38,9 @@ public readonly record struct AbilitySpecialParams(
 
 public enum AbilityBonusCategory
 {
-    None = 0, Health = 1, Speed = 2, Damage = 3, FireRate = 4, Bounce = 5, Multishot = 6, Knockback = 7, Pierce = 8, Revive = 9,
-    Special = 10, Armor = 11, Evasion = 12, CritChance = 13, CritDamage = 14,
+    None = 0, Health = 1, Speed = 2, Damage = 3, FireRate = 4, Multishot = 6, Pierce = 8, Revive = 9, Armor = 11,
+    CritChance = 13, CritDamage = 14,
+
+    // No robot has these today.
+    [Dormant] Bounce = 5, [Dormant] Knockback = 7, [Dormant] Special = 10, [Dormant] Evasion = 12,
 }

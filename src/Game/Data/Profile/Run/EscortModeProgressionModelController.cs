@@ -37,7 +37,7 @@ public sealed class EscortGoalSaveData
     }
 }
 
-/// <summary>Opens escort missions, spends attempts and refills them as time passes.</summary>
+/// <summary>Opens escort missions, and counts the attempts; <c>EscortAttempts</c> knows when one comes back.</summary>
 public sealed class EscortModeProgressionModelController : ModelController<EscortModeProgressionModel>
 {
     /// <summary>The hours that one attempt takes to come back.</summary>
@@ -53,8 +53,6 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
 
     /// <summary>How many missions are open.</summary>
     public int DataCount => Data.EscortGoalData.Count;
-
-    static int MaxAttempts => ServiceLocator.GetManager<EscortModeManager>().MaxAttemptsCount;
 
     EscortModeProgressionData Data => Model.ProgressionData;
 
@@ -74,7 +72,7 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
         OnNewMissionUnlocked?.Invoke();
     }
 
-    /// <summary>Leaves the refill alone; a battle is paid with <see cref="UseAttempt"/>.</summary>
+    /// <summary>Leaves the refill alone; a battle is paid with <c>UseAttempt</c>.</summary>
     public bool SpendAttempt()
     {
         if (RemainingAttempts <= 0) return false;
@@ -83,34 +81,10 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
         return true;
     }
 
-    public void ReplenishAttempts(int amount)
+    /// <param name="most">How many a player can have in store.</param>
+    public void ReplenishAttempts(int amount, int most)
     {
-        RemainingAttempts = Math.Clamp(RemainingAttempts + amount, 0, MaxAttempts);
+        RemainingAttempts = Math.Clamp(RemainingAttempts + amount, 0, most);
         OnAttemptsCountChanged?.Invoke();
-    }
-
-    /// <summary>Adds the attempts that have come back.</summary>
-    public void UpdateAttempts()
-    {
-        int missing = MaxAttempts - RemainingAttempts;
-        if (missing <= 0) return;
-        int refills = (int)((Clock.Utc - LastAttemptUpdateTime) / ReplenishTime);
-        if (refills < missing) LastAttemptUpdateTime += refills * ReplenishTime;
-        ReplenishAttempts(refills);
-    }
-
-    /// <summary>Refills first.</summary>
-    public bool HasMaxAttempts()
-    {
-        UpdateAttempts();
-        return RemainingAttempts == MaxAttempts;
-    }
-
-    /// <summary>False when none is left. The wait for a refill starts when the player drops below the maximum.</summary>
-    public bool UseAttempt()
-    {
-        if (HasMaxAttempts()) LastAttemptUpdateTime = Clock.Utc;
-        PlayerProfile.SaveSoon();
-        return SpendAttempt();
     }
 }

@@ -74,9 +74,6 @@ public static class CurrentRun
     public static LevelSaveData Record => Controller.GetLevelData();
     public static string RobotName => $"{Record.Robot}";
 
-    /// <summary>The card that the robot brings along as its skill.</summary>
-    public static string SkillId => ServiceLocator.GetManager<VehicleManager>().GetSkills(Record.Robot)[0].AbilityId;
-
     public static bool IsTutorial => PlayerProfile.GetModelController<TutorialModelController>().IsTutorial();
     public static PlayerProgressionData Totals => PlayerProfile.GetModelController<PlayerProgressionModelController>().GetProgressionData();
 }

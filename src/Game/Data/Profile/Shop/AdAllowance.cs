@@ -42,7 +42,7 @@ public readonly ref struct AdAllowance
         return new(ref data.RemainingAdViewedCount, ref data.AdViewResetTime, energy)
         {
             Full = EnergyData.AdAllowance, Most = EnergyData.AdAllowance, IsPeriodic = true,
-            Wait = TimeSpan.FromHours(EnergyDataExtensions.EnergyAdViewRestoreTimeHours),
+            Wait = TimeSpan.FromHours(EnergyData.EnergyAdViewRestoreTimeHours),
         };
     }
 

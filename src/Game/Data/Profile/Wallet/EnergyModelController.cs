@@ -12,16 +12,22 @@ public sealed class EnergyData
     /// <summary>Advertisements for energy that may be watched before they are locked.</summary>
     public const int AdAllowance = 5;
 
+    /// <summary>One unit comes back in that time.</summary>
+    public const int EnergyRestoreTimeMinutes = 5;
+
+    /// <summary>How long advertisements are locked once their allowance is used up.</summary>
+    public const int EnergyAdViewRestoreTimeHours = 12;
+
     /// <summary>Rewards may take it past the maximum.</summary>
     public int EnergyCount;
 
     /// <summary>Since when energy is being restored.</summary>
-    [EndsWait(EnergyDataExtensions.EnergyRestoreTimeMinutes / 60.0)] public DateTime LastUpdateTime;
+    [EndsWait(EnergyRestoreTimeMinutes / 60.0)] public DateTime LastUpdateTime;
 
     public int RemainingAdViewedCount;
 
     /// <summary>When the allowance may be renewed.</summary>
-    [EndsWait(EnergyDataExtensions.EnergyAdViewRestoreTimeHours)] public DateTime AdViewResetTime;
+    [EndsWait(EnergyAdViewRestoreTimeHours)] public DateTime AdViewResetTime;
 }
 
 /// <summary>Adds and spends energy. It knows no cap; spending more than there is changes nothing.</summary>

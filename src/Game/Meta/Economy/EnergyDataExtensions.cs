@@ -1,14 +1,8 @@
 namespace Game;
 
-/// <summary>The rules of energy: its maximum and its timers.</summary>
+/// <summary>The rules of energy: its maximum, which talents raise, and how it comes back.</summary>
 public static class EnergyDataExtensions
 {
-    /// <summary>One unit comes back in that time.</summary>
-    public const int EnergyRestoreTimeMinutes = 5;
-
-    /// <summary>How long advertisements are locked once their allowance is used up.</summary>
-    public const int EnergyAdViewRestoreTimeHours = 12;
-
     public static int GetEnergyMaxCount() =>
         EnergyModelController.MaxEnergyCount
         + (ServiceLocator.TryGetManager(out TalentsManager? talents) ? (int)talents.GetTalentValue(TalentType.MaxEnergyBonus) : 0);
@@ -22,7 +16,7 @@ public static class EnergyDataExtensions
     public static bool UpdateRestoreTimer(this EnergyData data)
     {
         if (data.EnergyCount >= GetEnergyMaxCount() || Clock.Utc <= data.LastUpdateTime) return false;
-        data.LastUpdateTime = Clock.Utc.AddMinutes(EnergyRestoreTimeMinutes);
+        data.LastUpdateTime = Clock.Utc.AddMinutes(EnergyData.EnergyRestoreTimeMinutes);
         return true;
     }
 }
