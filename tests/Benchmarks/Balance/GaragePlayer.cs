@@ -9,7 +9,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     /// <summary>Seconds in which a screen comes to rest, a gift is shown, and the reels stop.</summary>
     protected const float Glance = 1, GiftShow = 4, ReelSpin = 3;
 
-    const int MostInterruptions = 60;
+    const int MostInterruptions = 60, MostBeginnings = 4;
 
     /// <summary>How many spins a level must be worth.</summary>
     const int CheapSpin = 3;
@@ -76,22 +76,27 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         if (IsOpen(FeatureTutorialType.Talents) && CanSpin) Insist(SpinTalents);
     }
 
-    /// <summary>An offer may open over whatever he is looking at. Then he closes all and begins again.</summary>
-    protected void Insist(Action errand)
+    /// <summary>
+    /// Something may open over whatever he is looking at. Then he closes all and begins again; what he cannot reach at all must wait.
+    /// </summary>
+    /// <returns>Whether it is done.</returns>
+    protected bool Insist(Action errand)
     {
-        for (bool isDone = false, isSecondTime = false; !isDone; isSecondTime = true)
+        for (int tries = 0; tries < MostBeginnings; tries++)
         {
             try
             {
                 errand();
-                isDone = true;
+                return true;
             }
-            catch (Xunit.Sdk.TrueException) when (!isSecondTime && TopPopup is not null)
+            catch (Xunit.Sdk.XunitException obstacle)
             {
+                Console.Error.WriteLine($"he begins again: {obstacle.Message}");
                 ClearLobby();
                 if (GUIScreenManager.Instance!.ActiveScreen is not LobbyScreen) GoBack();
             }
         }
+        return false;
     }
 
     /// <summary>Energy must always be within reach.</summary>
@@ -129,12 +134,17 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         return true;
     }
 
-    /// <summary>A greeting of the lobby may still come after him.</summary>
     /// <param name="popup">What the tab opens, unless it is a screen.</param>
     void Enter(string tab, PopupType popup = PopupType.None)
     {
         Choose(tab);
-        while ((GUIPopupManager.Instance!.TopPopup?.Type ?? PopupType.None) != popup)
+        Uncover(popup);
+    }
+
+    /// <summary>Closes what lies over the page: a greeting of the lobby that came after him, or what he opened by mistake.</summary>
+    void Uncover(PopupType page = PopupType.None)
+    {
+        for (int tries = 0; tries < MostInterruptions && (GUIPopupManager.Instance!.TopPopup?.Type ?? PopupType.None) != page; tries++)
         {
             Hands.Tap(Key.Escape);
             Play(Glance);
@@ -182,13 +192,17 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         var set = ChooseSet();
         for (int tries = 0; tries < MostInterruptions && FindBetterItem(screen, set) is { } cell; tries++)
         {
+            // A press while the list still settles would miss the cell, or open another.
+            Play(Glance);
             Press(cell.BackgroundButton);
             Play(Glance);
-            // A cell may slip away from a press while the list still settles.
-            if (Objects.All<EquipmentOperationButton>().Find(it => it.Operation == EquipmentOperationType.Equip) is not { } equip) continue;
-            Press(equip.Require<Button>());
-            Play(Glance);
-            Gains++;
+            if (Objects.All<EquipmentOperationButton>().Find(it => it.Operation == EquipmentOperationType.Equip) is { } equip)
+            {
+                Press(equip.Require<Button>());
+                Play(Glance);
+                Gains++;
+            }
+            Uncover();
         }
         GoBack();
     }

@@ -33,7 +33,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
     readonly Novelties novelties = new();
     readonly Standings standings = new($"{appetite}-{rhythm}-{seed}");
     double hours;
-    string? onlyLand;
+    string? onlyLand, wall;
 
     static EnergyModelController Energy => Controller<EnergyModelController>();
     static int Battles => CurrentRun.Totals.BattleCount;
@@ -42,7 +42,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
 
     Outing Goal => Outing.Next(attempts);
     int TriesOfLand => attempts.Count(attempt => attempt.Outing == new Outing(Mode.Land, Outing.NewestLand));
-    bool GoesOn => TriesOfLand < MostTries && (onlyLand ?? Outing.NewestLand) == Outing.NewestLand;
+    bool GoesOn => wall is null && TriesOfLand < MostTries && (onlyLand ?? Outing.NewestLand) == Outing.NewestLand;
 
     public Career PlayFor(double mostHours, string? land)
     {
@@ -54,7 +54,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             if (day > 0) SleepUntilEvening(day);
             PlaySession(raid, day, Math.Min(mostHours, hours + LengthOf(day)));
         }
-        return new(appetite, rhythm, attempts, sessions, TriesOfLand < MostTries ? null : $"stuck in {Outing.NewestLand}");
+        return new(appetite, rhythm, attempts, sessions, TriesOfLand < MostTries ? wall : $"stuck in {Outing.NewestLand}");
     }
 
     double LengthOf(int day) => rhythm == Rhythm.Breaks ? 0.5 : day == 0 ? 3 : 1;
@@ -92,7 +92,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             var (outing, coins, gems) = (Goal, Wallet.CoinsAmount, Wallet.GemsAmount);
             string newestLand = Outing.NewestLand;
             bool isAway = false;
-            Insist(() => isAway = Depart(outing));
+            if (!Insist(() => isAway = Depart(outing))) wall = $"never came to {outing}";
             if (!isAway) break;
             var battle = Fight(Skill.After(Battles));
             GoHome();

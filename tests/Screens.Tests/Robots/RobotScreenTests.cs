@@ -125,7 +125,7 @@ public class RobotScreenTests : GameTest
         Press("StarUp");
         Assert.Equal(("Level: 10/20", "600", 1), (Page.LevelText.Text, Page.UpgradeButton.Price.Text, LitStars));
         Play(1.5f);
-        Assert.Equal(("2/240", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
+        Assert.Equal(("2/150", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
     }
 
     [Fact]
