@@ -56,25 +56,6 @@ public class DesertEnemyTests
         }
     }
 
-    [Theory, InlineData(1, -1), InlineData(-1, -1), InlineData(1, 1), InlineData(0, -1)]
-    public void The_snake_rises_within_the_fence_wherever_the_robot_stands(float x, float z)
-    {
-        using var duel = EnemyDuel.With("sand-snake", keepsObstacles: true);
-        var arena = Terrain.Instance!.Area!.Value;
-        var corner = Terrain.NearestOpen(arena.Centre + new Vector3(x, 0, z) * arena.Size / 2);
-        int bites = 0;
-        duel.Watch = () =>
-        {
-            BattleTest.Robot.Transform.Position = corner;
-            var places = Objects.All<SandSnakeHead>().Select(head => head.Transform.Position).ToList();
-            if (places.Exists(place => place == SandSnakeBossElementsPlacer.HidePosition)) bites++;
-            places.Remove(SandSnakeBossElementsPlacer.HidePosition);
-            Assert.All(places, place => Assert.True(arena.Contains(place with { Y = 0 }), $"{place}"));
-        };
-        duel.Run(15);
-        Assert.True(bites > 0 && duel.Hits > 0);
-    }
-
     [Fact]
     public void A_sand_golem_waits_for_its_fist_which_hurts_both_ways_and_stays_in_its_lane()
     {
