@@ -40,12 +40,12 @@ static class Fields
         .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.5f), new(0, 0.1f, 1), new(0.12f), segments: 8)));
 
     /// <summary>
-    /// As a child draws the sun: tongues round a disc, whose tips tell how far it burns. They are white-hot, for the edges of danger are cream.
+    /// As a child draws the sun: tongues round a disc, whose tips tell how far it burns. They are gold, for orange is the enemies'.
     /// </summary>
     static readonly Mesh Rays = Mesh(m => m.Round(10, () => m
-        .Sheet(Paint.Glowing(0x3CBCF8, 0.3f), [new(-0.21f, 0.63f), new(0, 1.06f), new(0.21f, 0.63f)])
+        .Sheet(Paint.Glowing(0xF8B000, 0.3f), [new(-0.21f, 0.63f), new(0, 1.06f), new(0.21f, 0.63f)])
         .In(new(0, 0.002f, 0), Vector3.Zero, () => m
-            .Sheet(Paint.Glowing(0xE8FAFF, 0.3f), [new(-0.16f, 0.63f), new(0, 0.96f), new(0.16f, 0.63f)]))));
+            .Sheet(Paint.Glowing(0xFFF6B0, 0.3f), [new(-0.16f, 0.63f), new(0, 0.96f), new(0.16f, 0.63f)]))));
 
     static readonly Mesh Puddle = Mesh(m =>
     {
