@@ -54,7 +54,7 @@ static class Fields
         Blot(m, Paint.Glowing(0xFFE680, 0.3f), height: 0.016f, scale: 0.52f);
     });
 
-    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f), Veiled = Livery.Sheer(0.7f);
+    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f), Veiled = Livery.Sheer(0.7f), Deep = Livery.Sheer(0.97f);
     static readonly AnimationGraph Sucking = Turning(0.8f), Radiating = Turning(5);
     static readonly Curve Closes = Curve.Linear((0, 1), (1, 0.15f));
 
@@ -79,9 +79,9 @@ static class Fields
             Layered("Rubble", rubble.Steady(9)).At(0, 0.1f).FromStage(2),
             Part("Funnel", Funnel, Thin).At(0, 0.15f).UntilEvolved(),
             Part("TallFunnel", Funnel, Faint).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).UntilEvolved(from: 4),
-            Part("BlackHole", BlackHole).WhenEvolved(),
+            Part("BlackHole", BlackHole, Deep).WhenEvolved(),
             Part("Horizon", Hoop, Thin).WhenEvolved());
-        return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void);
+        return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void).With(new FadesNearRobot());
     }
 
     /// <summary>A hoop of pale fire round the robot, with three fans turning inside; evolved, a sun with the robot at its heart.</summary>
