@@ -90,7 +90,8 @@ sealed class SkyBeam
             .With(new FlickeringDamageOnTouch { DamageOnTouchColliders = [area], StartWhenEnabled = true })
             .With(new AnimatedMovableObject { AppearAnimations = Scaling(look, 0, 1), DisappearAnimations = Scaling(look, 1, 0) })
             .With(new FeedbackPlayer(Sound("sky-beam"), new CameraShakeFeedback(0.15f)) { PlaysWhenActivated = true })
-            .Growing(style);
+            .Growing(style)
+            .With(new FadesNearRobot { Behind = Orbit * 0.7f });
     }
 
     /// <summary>Small and without a shadow, since three of them may hang over one fight: the light tells where each one is.</summary>

@@ -40,12 +40,12 @@ static class Fields
         .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.5f), new(0, 0.1f, 1), new(0.12f), segments: 8)));
 
     /// <summary>
-    /// As a child draws the sun: tongues round a disc, whose tips tell how far it burns. They are white-hot, for the edges of danger are cream.
+    /// As a child draws the sun: tongues round a disc, whose tips tell how far it burns. They are gold, for orange is the enemies'.
     /// </summary>
     static readonly Mesh Rays = Mesh(m => m.Round(10, () => m
-        .Sheet(Paint.Glowing(0x3CBCF8, 0.3f), [new(-0.21f, 0.63f), new(0, 1.06f), new(0.21f, 0.63f)])
+        .Sheet(Paint.Glowing(0xF8B000, 0.3f), [new(-0.21f, 0.63f), new(0, 1.06f), new(0.21f, 0.63f)])
         .In(new(0, 0.002f, 0), Vector3.Zero, () => m
-            .Sheet(Paint.Glowing(0xE8FAFF, 0.3f), [new(-0.16f, 0.63f), new(0, 0.96f), new(0.16f, 0.63f)]))));
+            .Sheet(Paint.Glowing(0xFFF6B0, 0.3f), [new(-0.16f, 0.63f), new(0, 0.96f), new(0.16f, 0.63f)]))));
 
     static readonly Mesh Puddle = Mesh(m =>
     {
@@ -54,7 +54,7 @@ static class Fields
         Blot(m, Paint.Glowing(0xFFE680, 0.3f), height: 0.016f, scale: 0.52f);
     });
 
-    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f), Veiled = Livery.Sheer(0.7f);
+    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f), Veiled = Livery.Sheer(0.7f), Deep = Livery.Sheer(0.97f);
     static readonly AnimationGraph Sucking = Turning(0.8f), Radiating = Turning(5);
     static readonly Curve Closes = Curve.Linear((0, 1), (1, 0.15f));
 
@@ -79,9 +79,9 @@ static class Fields
             Layered("Rubble", rubble.Steady(9)).At(0, 0.1f).FromStage(2),
             Part("Funnel", Funnel, Thin).At(0, 0.15f).UntilEvolved(),
             Part("TallFunnel", Funnel, Faint).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).UntilEvolved(from: 4),
-            Part("BlackHole", BlackHole).WhenEvolved(),
+            Part("BlackHole", BlackHole, Deep).WhenEvolved(),
             Part("Horizon", Hoop, Thin).WhenEvolved());
-        return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void);
+        return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void).With(new FadesNearRobot());
     }
 
     /// <summary>A hoop of pale fire round the robot, with three fans turning inside; evolved, a sun with the robot at its heart.</summary>

@@ -25,7 +25,10 @@ public static class InfernoPlace
         IsDark = true,
         Palette = new(Ground: 0x452C34, Verge: Paint.Glowing(0xD8AC70, 0.4f), Beyond: 0x44262E, Mark: 0x452C34, Accent: Lava),
         Music = "music/inferno",
-        Light = () => new() { Sun = new(1.1f, 1, 1), Shade = new(0.74f, 0.5f, 0.54f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.35f },
+        Light = () => new()
+        {
+            Sun = new(1.1f, 1, 1), Shade = new(0.74f, 0.5f, 0.54f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.35f, CrowdDusk = 0.25f,
+        },
         Ground = floor => floor
             .Patches(Cooling, count: 9, radius: 3.6f)
             .Stones(Flagstone, radius: 1.5f, lies: _ => true)

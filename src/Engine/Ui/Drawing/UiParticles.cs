@@ -31,6 +31,9 @@ public sealed class UiParticles : Component
     /// <summary>The width of a particle, and how far they scatter, in canvas units.</summary>
     public float Size = 84, Scatter = 170;
 
+    /// <summary>Degrees, with straight up in their middle, over which they scatter.</summary>
+    public float Arc = 360;
+
     /// <summary>How long the first one flies, and how much later the last one arrives.</summary>
     public float Seconds = 0.8f, SecondsApart = 0.45f;
 
@@ -78,7 +81,7 @@ public sealed class UiParticles : Component
             {
                 float burst = flight.Age / (Seconds * BurstShare);
                 float way = Ease.InCubic.At(1 - (flight.ArrivalOf(i) - flight.Age) / (Seconds * (1 - BurstShare / 2)));
-                var (sin, cos) = MathF.SinCos(i * GoldenAngle);
+                var (sin, cos) = MathF.SinCos(MathF.IEEERemainder(i * GoldenAngle, MathF.Tau) * Arc / 360);
                 var rest = from + new Vector2(sin, cos) * (Scatter * MathF.Sqrt((i + 0.5f) / flight.Count) * Ease.OutCubic.At(burst));
                 var sideways = new Vector2(to.Y - rest.Y, rest.X - to.X) * MathF.CopySign(Bulge, sin);
                 var place = Vector2.Lerp(rest, to, way) + sideways * (2 * way * (1 - way));

@@ -6,7 +6,8 @@ static class Banners
     /// <param name="isFinale">There is no land left to win.</param>
     public static SceneObject Victory(bool isFinale = false)
     {
-        var sparks = new UiParticles { Sprite = Assets.Load<Sprite>("icons/star"), BurstCount = 28, Scatter = 620, Seconds = 1.4f };
+        // None falls on the robot, which stands below.
+        var sparks = new UiParticles { Sprite = Assets.Load<Sprite>("icons/star"), BurstCount = 28, Scatter = 620, Arc = 280, Seconds = 1.4f };
         var (prize, title) = isFinale
             ? (Finale.Crown, Ui.Title("hud.finale", 110))
             : (Assets.Load<Sprite>("icons/trophy"), Ui.Title("hud.victory", 150));

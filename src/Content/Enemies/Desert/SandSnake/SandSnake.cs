@@ -50,7 +50,7 @@ static class SandSnake
         var sight = EnemyBrains.SeesRobot();
         return snake
             .Alert([
-                new BrainState("Arrive", Pose("Arrive"), Hoods(open: false), Exposed(false)).When(new VulnerableDecision(), "Look"),
+                new BrainState("Arrive", Heads(ArriveInTurn), Hoods(open: false), Exposed(false)).When(new VulnerableDecision(), "Look"),
                 new BrainState("Look", Exposed(true)).When(sight, "Calm0"),
                 .. Moves.Cycle("Calm", lull => lull.When(hurt, "Change").Unless(alive, lull.Name), calm),
                 new BrainState("Change", Heads(heads => BossBody.Turn(heads.SpawnedElements)), Pose("Roar"), Hoods(open: true), Heads(BurstOpen))
@@ -100,6 +100,11 @@ static class SandSnake
         new(brain => command(brain.Require<SingleControlMultiBoss>()));
 
     static InvokeAction Pose(string trigger) => Heads(heads => heads.SetElementsTrigger(trigger));
+
+    static void ArriveInTurn(SingleControlMultiBoss heads)
+    {
+        foreach (var (index, head) in heads.SpawnedElements.Index()) head.SetAnimatorTrigger(index == 0 ? "Arrive" : "Follow");
+    }
 
     static InvokeAction Exposed(bool exposed) => Heads(heads =>
     {

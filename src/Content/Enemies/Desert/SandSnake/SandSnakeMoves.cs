@@ -17,12 +17,8 @@ static class SandSnakeMoves
         .Move("Tongue", Beat.Swell.During(0.1f, 0.4f), z: 1.1f).Turn("Tongue", Beat.Sway.Times(14), x: 10)
         .Turn("Jaw", Beat.Swell.During(0.05f, 0.45f), x: 14);
 
-    static readonly AnimationClip Arrive = AnimationClip.Once("Arrive", BossBody.ArrivalSeconds).BlendedIn(0.001f)
-        .Sunk(Surfacing.During(BossBody.Touchdown - 0.05f, 0.55f))
-        .Grow("Crater", Rising.During(0, BossBody.Touchdown), all: 1).Grow("Crater", Beat.Hold, all: -1)
-        .Turn("Body", t => new(0, 360 * (1 - Rising.During(0.25f, 0.6f).At(t)), 0))
-        .Gaping(BossBody.Held.During(0.5f, 1)).Weaving(Beat.Sway.Times(3), 8)
-        .Event(BossBody.Touchdown, "Arrived");
+    /// <summary>The second head comes a little later, as the first one's mirror image, and stays behind it.</summary>
+    static readonly AnimationClip Arrive = Arriving("Arrive", late: 0, side: 1), Follow = Arriving("Follow", late: 0.35f, side: -1);
 
     static readonly AnimationClip Dive = AnimationClip.Once("Dive", DiveSeconds)
         .Sunk(Beat.Keys((0, 0), (0.3f, -0.08f), (1, 1))).Turn("Body", Beat.Roll, y: 200)
@@ -69,7 +65,7 @@ static class SandSnakeMoves
     static readonly AnimationClip Spread = AnimationClip.Loop("Spread", 0.5f).BlendedIn(0.25f).Grow("Hood", Beat.Swell, x: 0.07f);
 
     public static AnimationGraph Graph { get; } = new AnimationGraph(Idle)
-        .On("Arrive", Arrive).On("Rear", Rear).On("Spit", Spit).On("Roar", Roar)
+        .On("Arrive", Arrive).On("Follow", Follow).On("Rear", Rear).On("Spit", Spit).On("Roar", Roar)
         .On("Dive", Dive).State(Buried).Transition(Dive, Buried)
         .On("Stir", Stir).Transition(Stir, Stir)
         .On("Rise", Rise).On("Bite", Bite)
@@ -77,6 +73,20 @@ static class SandSnakeMoves
         .Layer(Folded).While("Angry", Spread);
 
     static IEnumerable<int> Links => Enumerable.Range(0, SandSnakeModel.LinkCount);
+
+    static AnimationClip Arriving(string name, float late, int side)
+    {
+        float seconds = BossBody.ArrivalSeconds + late, start = late / seconds;
+        return AnimationClip.Once(name, seconds).BlendedIn(0.001f)
+            .Sunk(Due(Surfacing.During(BossBody.Touchdown - 0.05f, 0.55f)))
+            .Grow("Crater", Due(Rising.During(0, BossBody.Touchdown)), all: 1).Grow("Crater", Beat.Hold, all: -1)
+            .Turn("Body", Due(Rising.During(0.25f, 0.6f)), y: -360 * side)
+            .Gaping(Due(BossBody.Held.During(0.5f, 1))).Weaving(Due(Beat.Sway.Times(3)), 8 * side)
+            .Turn("Neck0", Due(BossBody.Held.During(0.5f, 1)), z: 12 * side)
+            .Event(start + BossBody.Touchdown * (1 - start), "Arrived");
+
+        Beat Due(Beat beat) => beat.During(start, 1);
+    }
 
     extension(AnimationClip clip)
     {

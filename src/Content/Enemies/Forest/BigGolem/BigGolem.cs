@@ -64,7 +64,7 @@ static class BigGolem
 
         var alive = new TargetAliveDecision();
         var sight = EnemyBrains.SeesRobot();
-        return body.With(new CrumblingMultiBossEnemyElement()).With(new CrumblingMultiBossElementStateRestorer())
+        return body.With(new CrumblingMultiBossEnemyElement()).With(new CrumblingMultiBossElementStateRestorer()).With(new BarGivesWay())
             .Alert([
                 new BrainState("Arrive", new InvokeAction(Appear)).When(new VulnerableDecision(), "Look"),
                 new BrainState("Look").When(sight, "Choose"),
@@ -194,6 +194,20 @@ static class BigGolem
             .Part("M15 12h18l2 12H13z", stone, 2.5f).Patch("M16 16.5h16v5H16z", Ink, 1)
             .Line("M18.8 18.4l2.8 1M29.2 18.4l-2.8 1", 2.2f, Amber)
             .Part("M18 12l-2-8.5 5 3.5 3-5 3 5 5-3.5-2 8.5z", Yellow, 0.7f);
+    }
+
+    /// <summary>Hides its bar near the robot: those of four that close in would cover it. The boss's own tells the sum.</summary>
+    sealed class BarGivesWay : Script
+    {
+        /// <summary>It goes at the first distance and comes back at the second.</summary>
+        const float Near = 4.5f, Clear = 5.5f;
+
+        protected override void OnFrame(float dt)
+        {
+            if (LevelManager.Player is not { } robot || Get<HealthBarMarker>() is not { } bar) return;
+            bool isClear = (robot.Transform.Position - Transform.Position).Flat.Length() > (bar.IsVisible ? Near : Clear);
+            if (isClear != bar.IsVisible) bar.SetVisible(isClear);
+        }
     }
 
     sealed class IsWholeDecision : BrainDecision
