@@ -66,7 +66,8 @@ public sealed class RobotStatsView : Script
         return (Written(formats.DamageViewData.ViewFormat with { Multiplier = multiplier }, gain.X),
             Written(formats.HealthViewData.ViewFormat, gain.Y));
 
-        static string Written(ViewFormat format, float number) => $"+{format.GetFormatedValue(MathF.Round(number, RobotStatsElementView.GainDecimals))}";
+        static string Written(ViewFormat format, float number) =>
+            $"+{format.GetFormatedValue(MathF.Round(number, RobotStatsElementView.GainDecimals))}";
     }
 
     /// <summary>Shows what the next level adds, while one can be bought.</summary>

@@ -91,11 +91,12 @@ public class RandomVisitorTests() : BattleTest(enter: false)
 
     void LeaveAllPopups()
     {
-        const int MostTries = 30;
+        const int MostTries = 30, PatientTries = 5;
         for (int tries = 0; GUIPopupManager.Instance!.HasAnyPopup; tries++)
         {
             Assert.True(tries < MostTries, $"{Top?.Type} cannot be left.");
-            if (Top is { CloseButton: null, BackButton: null } question && tries % 2 == 1) ClickAnyOf(question.AllInChildren<Control>());
+            bool wantsAnswer = Top is { CloseButton: null, BackButton: null } || tries > PatientTries;
+            if (wantsAnswer && tries % 2 == 1) ClickAnyOf(Top!.AllInChildren<Control>());
             else Hands.Tap(Key.Escape);
             Play(0.5f, LongFrame);
             ComeBackFromBattle();
