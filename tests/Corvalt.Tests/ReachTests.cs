@@ -40,7 +40,9 @@ public sealed class ReachTests
         var untouched = reach.Untouched(Held).FindAll(member => !member.IsMarked);
         List<string> breaches =
         [
-            .. from member in unreached where !Exceptions.Contains(member.Name) select $"{member}: nothing uses it; move it to src/Shelf",
+            .. from member in unreached
+               where !Exceptions.Contains(member.Name)
+               select $"{member}: nothing uses or opens it; move it to src/Shelf, or mark it [Dormant]",
             .. from name in Exceptions.Except(unreached.Select(member => member.Name)) select $"{name}: take it off the list of exceptions",
             .. from member in untouched select $"{member}: nothing sets or makes it; make it a constant, move it, or mark it [Dormant]",
             .. from member in reach.Awake(Held) select $"{member}: it is in use; take its [Dormant] off",

@@ -12,7 +12,7 @@ public sealed record Leftover(string Place, string Name, bool IsMarked)
 
 /// <summary>
 /// Follows each name, from the program on. What an interface or a base class asks for is reached with its type, and so is whatever a data
-/// file names. Code that waits for a dormant member to be set reaches nothing.
+/// file names. Code that waits for a dormant member to be set reaches nothing, and a popup is reached by whoever opens it.
 /// </summary>
 public sealed class Reachability
 {
@@ -102,11 +102,12 @@ public sealed class Reachability
                 or ElementAccessExpressionSyntax or BinaryExpressionSyntax or CastExpressionSyntax or PrefixUnaryExpressionSyntax)) continue;
 
             foreach (var symbol in Symbols.MeantBy(node, model))
-                if (Symbols.OwnerOf(node) is { } owner) found.Add((owner, symbol.OriginalDefinition));
+                if (Symbols.OwnerOf(node, model) is { } owner) found.Add((owner, symbol.OriginalDefinition));
         }
         foreach (var named in found.GroupBy(pair => pair.Owner, pair => Symbols.IdOf(pair.Symbol)))
         {
-            string owner = named.Key is GlobalStatementSyntax ? Start : Symbols.IdOf(model.GetDeclaredSymbol(named.Key)) ?? "";
+            string owner = named.Key is GlobalStatementSyntax ? Start
+                : Symbols.IdOf(model.GetDeclaredSymbol(named.Key) ?? model.GetSymbolInfo(named.Key).Symbol) ?? "";
             lock (names) (names.TryGetValue(owner, out var all) ? all : names[owner] = []).UnionWith(named.OfType<string>());
         }
     }
@@ -131,7 +132,7 @@ public sealed class Reachability
             // A key of a file may be a word that many types use, so it says nothing of a type. The first value of a field is made with
             // its object, whether anybody reads it or not.
             if (Symbols.IsAskedFor(member) || (member is not INamedTypeSymbol && data.Names(member))) Reach(Symbols.IdOf(member));
-            else if (member is IFieldSymbol && Symbols.IdOf(member) is { } field) FollowNamesOf(field);
+            else if (member is IFieldSymbol { IsConst: false } && Symbols.IdOf(member) is { } field) FollowNamesOf(field);
         }
     }
 

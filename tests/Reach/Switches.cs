@@ -31,6 +31,8 @@ sealed class Switches(SemanticModel model)
         ConditionalAccessExpressionSyntax access when node == access.WhenNotNull => ValueOf(access.Expression) is null,
         BinaryExpressionSyntax pair when node == pair.Right => Truth(pair.Left) is { } first
             && (pair.IsKind(SyntaxKind.LogicalAndExpression) && !first || pair.IsKind(SyntaxKind.LogicalOrExpression) && first),
+        SwitchExpressionSyntax when node is SwitchExpressionArmSyntax { Pattern: ConstantPatternSyntax { Expression: var value } } =>
+            model.GetSymbolInfo(value).Symbol is { } member && Symbols.IsMarked(member),
         BlockSyntax block when node is StatementSyntax => block.Statements.TakeWhile(earlier => earlier != node).Any(Leaves),
         _ => false,
     };

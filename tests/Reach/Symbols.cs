@@ -24,12 +24,17 @@ static class Symbols
     public static IEnumerable<ISymbol> MeantBy(SyntaxNode node, SemanticModel model) =>
         model.GetSymbolInfo(node) is { Symbol: { } symbol } ? [symbol] : model.GetSymbolInfo(node).CandidateSymbols;
 
-    /// <summary>The declaration that a piece of code belongs to: a member, or a type for what stands outside its members.</summary>
-    public static SyntaxNode? OwnerOf(SyntaxNode node)
+    /// <summary>
+    /// The declaration that a piece of code belongs to: a member, or a type for what stands outside its members. A line in a list of popups
+    /// belongs to its key, which is named by whoever opens the popup.
+    /// </summary>
+    public static SyntaxNode? OwnerOf(SyntaxNode node, SemanticModel model)
     {
         SyntaxNode? variable = null;
         foreach (var outer in node.AncestorsAndSelf())
         {
+            if (outer is AssignmentExpressionSyntax { Left: ImplicitElementAccessSyntax line }
+                && model.GetSymbolInfo(line).Symbol?.ContainingType.Name == "PopupList") return line.ArgumentList.Arguments[0].Expression;
             if (outer is VariableDeclaratorSyntax) variable = outer;
             if (outer is BaseFieldDeclarationSyntax field) return variable ?? field.Declaration.Variables[0];
             if (outer is MemberDeclarationSyntax and not BaseNamespaceDeclarationSyntax) return outer;

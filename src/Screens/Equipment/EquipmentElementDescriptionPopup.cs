@@ -4,6 +4,7 @@ namespace Screens;
 /// A plain card for an item: its picture, name, slot and description, which its opener fills in. It only closes:
 /// the game describes and handles items with <see cref="InfoOfFramentPopup"/>.
 /// </summary>
+[Dormant]
 public sealed class EquipmentElementDescriptionPopup : NoticePopup
 {
     public const string Address = "popups/equipment-card";

@@ -1,6 +1,7 @@
 namespace Screens;
 
 /// <summary>Explains that the cards of a battle are drawn anew each time.</summary>
+[Dormant]
 public sealed class RogneLikeInfoPopup : NoticePopup
 {
     public static SceneObject Build() =>

@@ -37,6 +37,7 @@ public sealed class NoAdvertisingPopup : NoticePopup
 }
 
 /// <summary>Explains how an ordinary battle goes.</summary>
+[Dormant]
 public sealed class ArcadeinfoPopup : NoticePopup
 {
     public static SceneObject Build() =>
@@ -44,6 +45,7 @@ public sealed class ArcadeinfoPopup : NoticePopup
 }
 
 /// <summary>Explains the sphere that shields a base.</summary>
+[Dormant]
 public sealed class ForceShieldInfoPopup : NoticePopup
 {
     public static SceneObject Build() =>

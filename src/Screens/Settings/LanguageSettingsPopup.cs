@@ -1,6 +1,7 @@
 namespace Screens;
 
 /// <summary>Nothing but the choice of language, which its <see cref="LanguageButton"/>s make.</summary>
+[Dormant]
 public sealed class LanguageSettingsPopup : GUIPopup
 {
     public static SceneObject Build()

@@ -27,11 +27,12 @@ public sealed class MonkeyGame : BattleTest
     /// <summary>In all that the cheat panel reports when asked.</summary>
     const string CheatReport = "[MegaChestCheat]";
 
-    /// <summary>Popups to which no button leads; some have no type.</summary>
+    /// <summary>Popups to which no button leads; some have no type. One stops the time, so only a battle shows it.</summary>
     static readonly PopupType[] Unlinked =
     [
-        PopupType.AdventureInfoPopup, PopupType.ForceShieldPopup, PopupType.RogueLikePopup, PopupType.RemoveAdsPopup, PopupType.SeasonPopup,
-        PopupType.NoAdvertisingPopup, PopupType.RateUsPopup, PopupType.CheatPopup, PopupType.LanguageSettingsPopup,
+        PopupType.NoAdvertisingPopup, PopupType.RateUsPopup, PopupType.CheatPopup,
+        .. GamePopups.Container.Popups.Keys.Where(type => type != PopupType.GameDescriptionPopup
+            && typeof(PopupType).GetField($"{type}")!.IsDefined(typeof(DormantAttribute), inherit: false)),
     ];
     static readonly string[] UnlinkedAddresses = [EquipmentElementDescriptionPopup.Address, TutorialTrophyPopup.Address];
 

@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>Every popup. The names are also those that analytics report.</summary>
 public enum PopupType
 {
-    None = 0, RateUsPopup = 1, ShopPopup = 2, SettingsPopup = 7, RewardMonthPopup = 13, LanguageSettingsPopup = 15, GemsPopup = 18,
+    None = 0, RateUsPopup = 1, ShopPopup = 2, SettingsPopup = 7, RewardMonthPopup = 13, GemsPopup = 18,
     EscortPassOfferPopup = 20, NotEnoughGemsPopup = 27, NoAdvertisingPopup = 30, ConfirmPopup = 32, LandsPopup = 33,
-    LandInformationPopup = 34, SpecialOfferPopup = 36, UIElementDescriptionPopup = 37, CheinOfferPopup = 42, GameDescriptionPopup = 43,
+    LandInformationPopup = 34, SpecialOfferPopup = 36, UIElementDescriptionPopup = 37, CheinOfferPopup = 42,
     NoAdsOfferPopup = 45, ContinueGamePopup = 46, PiggyBankOfferPopup = 48, CollectionPopup = 49, EnemyDescriptionPopup = 50,
     RobotSelectPopup = 51, MovementTutorialPopup = 52, RobotSkillTutorialPopup = 53, EnergyPopup = 54, SevenDaysDailyPopup = 57,
     TalentsPopup = 58, EscortEventPopup = 59, SingleCardsPopup = 63, ChestLootPopup = 64, EscortPassPopup = 65, IslandPassPopup = 66,
@@ -17,15 +17,10 @@ public enum PopupType
     NoNetwork = 3, // ErrorNetworkPopup
     SettingsInGamePopup = 8, // SettingsPopup
     QuestPopup = 14, // MissionsPopup
-    RemoveAdsPopup = 16, // RemoveAdsOffer
     CoinsPopup = 17, // CoinsPopups
-    SeasonPopup = 19, // SeasonPassPopup
     SquadPopup = 21, // TrophyPopup
     RobotPopup = 22, // RobotsPopup
     EventPopup = 23, // EventsPopup
-    AdventureInfoPopup = 24, // ArcadeinfoPopup
-    ForceShieldPopup = 25, // ForceShieldInfoPopup
-    RogueLikePopup = 26, // RogneLikeInfoPopup
     ChestDescriptionPopup = 35, // ChestDecriptionPopup
     AdsCheinForChestPopup = 38, // ChestForAdsPopup
     EquipmentMerge = 39, // EquipmentMergePopup
@@ -42,7 +37,15 @@ public enum PopupType
     GameplaySpeedupPopup = 77, // GamePlaySpeedupPopup
     CheatPopup = 81, // CheatScreenPopup
 
-    // Nothing shows these today.
+    // Built, but nothing opens these today.
+    [Dormant] LanguageSettingsPopup = 15, [Dormant] GameDescriptionPopup = 43,
+    [Dormant] RemoveAdsPopup = 16, // RemoveAdsOffer
+    [Dormant] SeasonPopup = 19, // SeasonPassPopup
+    [Dormant] AdventureInfoPopup = 24, // ArcadeinfoPopup
+    [Dormant] ForceShieldPopup = 25, // ForceShieldInfoPopup
+    [Dormant] RogueLikePopup = 26, // RogneLikeInfoPopup
+
+    // No popup is built for these.
     [Dormant] RemoveAd = 4, [Dormant] YouDied = 5, [Dormant] StarterPack = 6, [Dormant] DailyMission = 10, [Dormant] DailyGift = 11,
     [Dormant] RateUsAndroid = 12, [Dormant] SevenDaysPopup = 55,
 }

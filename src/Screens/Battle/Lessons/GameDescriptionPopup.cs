@@ -6,6 +6,7 @@ namespace Screens;
 /// Explains the game in three pictures, side by side in a wide window and one above the other in a tall one.
 /// They appear one by one while the battle stands still; the way back comes last.
 /// </summary>
+[Dormant]
 public sealed class GameDescriptionPopup : GUIPopup
 {
     const float PanelWidth = 620, PanelHeight = 720, TallPanelHeight = 400, Picture = 230;

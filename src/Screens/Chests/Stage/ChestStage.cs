@@ -12,7 +12,7 @@ public sealed class ChestStage : Script
 
     TaskCompletionSource? visit;
 
-    /// <summary>The robot is given; otherwise a chest draws one.</summary>
+    /// <summary>The robot is given; only after <see cref="Draw"/> a chest draws one.</summary>
     internal bool PresentsRobot { get; private set; }
 
     /// <summary>The player did not have it until now.</summary>
@@ -21,6 +21,7 @@ public sealed class ChestStage : Script
     static ApplicationManager Application => GetManager<ApplicationManager>();
 
     /// <summary>The screen draws a robot's cards as that chest would.</summary>
+    [Dormant]
     public static Task Draw(ChestType chest)
     {
         GetManager<ProgressManager>().ChestIndexSelected = (int)chest;

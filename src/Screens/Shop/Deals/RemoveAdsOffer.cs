@@ -1,6 +1,7 @@
 namespace Screens;
 
 /// <summary>Says where advertisements are switched off.</summary>
+[Dormant]
 public sealed class RemoveAdsOffer : NoticePopup
 {
     public static SceneObject Build() => NoticeDialogs.About(
