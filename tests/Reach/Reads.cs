@@ -76,9 +76,10 @@ sealed class Reads(DataNames data)
 
     static string ReaderOf(SyntaxNode node, SemanticModel model)
     {
-        bool isInGetter = node.Ancestors().Any(outer => outer.IsKind(SyntaxKind.GetAccessorDeclaration)
+        var getter = node.Ancestors().FirstOrDefault(outer => outer.IsKind(SyntaxKind.GetAccessorDeclaration)
             || outer is ArrowExpressionClauseSyntax { Parent: PropertyDeclarationSyntax });
-        return isInGetter ? Symbols.IdOf(model.GetDeclaredSymbol(Symbols.OwnerOf(node)!)) ?? Elsewhere : Elsewhere;
+        return getter?.FirstAncestorOrSelf<PropertyDeclarationSyntax>() is { } property
+            ? Symbols.IdOf(model.GetDeclaredSymbol(property)) ?? Elsewhere : Elsewhere;
     }
 
     static bool Asks(SimpleNameSyntax name, ISymbol symbol)
@@ -103,6 +104,6 @@ sealed class Reads(DataNames data)
 
     /// <summary>Nobody takes the result of such a change.</summary>
     static bool IsStatement(SyntaxNode change) => change.Parent is ExpressionStatementSyntax
-        or ArrowExpressionClauseSyntax { Parent: MethodDeclarationSyntax { ReturnType: PredefinedTypeSyntax type } }
-            && type.Keyword.IsKind(SyntaxKind.VoidKeyword);
+        || (change.Parent is ArrowExpressionClauseSyntax { Parent: MethodDeclarationSyntax { ReturnType: PredefinedTypeSyntax type } }
+            && type.Keyword.IsKind(SyntaxKind.VoidKeyword));
 }
