@@ -6,8 +6,8 @@ namespace Corvalt.Tests;
 public sealed class ReachTests
 {
     /// <summary>
-    /// Folders of src, each without a type or visible member that the program does not reach, a setting that nothing sets, and a component
-    /// that nothing makes.
+    /// Folders of src, each without a type or visible member that the program does not reach, a setting that nothing sets, a component that
+    /// nothing makes, a value that nothing reads, and an event that nothing listens to.
     /// </summary>
     static readonly string[] Held = ["ActionKit/", "Game/", "Screens/"];
 
@@ -31,6 +31,16 @@ public sealed class ReachTests
         "ChestDescriptionRewardUnit.Amount",
     ];
 
+    /// <summary>What is read or heard where the program cannot be seen to do so.</summary>
+    static readonly string[] Heard =
+    [
+        // The page that continues a battle takes the wave from the file.
+        "BattleSaveData.StageIndex", "ArcadeLevelSaveData.CurrentWave", "InfinityMapLevelSaveData.CurrentWave",
+
+        // A tutorial of the shelf waits for it.
+        "GameDescriptionPopup.OnPopupClosed",
+    ];
+
     [Fact]
     public void Whatever_the_game_holds_is_in_use_or_marked_as_dormant_and_no_shelf_is_loaded()
     {
@@ -38,6 +48,7 @@ public sealed class ReachTests
         var reach = new Reachability(source);
         var unreached = reach.Unreached(Held).FindAll(member => !member.IsMarked);
         var untouched = reach.Untouched(Held).FindAll(member => !member.IsMarked);
+        var unheard = reach.Unheard(Held).FindAll(member => !member.IsMarked);
         List<string> breaches =
         [
             .. from member in unreached
@@ -45,6 +56,7 @@ public sealed class ReachTests
                select $"{member}: nothing uses or opens it; move it to src/Shelf, or mark it [Dormant]",
             .. from name in Exceptions.Except(unreached.Select(member => member.Name)) select $"{name}: take it off the list of exceptions",
             .. from member in untouched select $"{member}: nothing sets or makes it; make it a constant, move it, or mark it [Dormant]",
+            .. from member in unheard where !Heard.Contains(member.Name) select $"{member}: nothing reads it or listens to it; remove it, or mark it [Dormant]",
             .. from member in reach.Awake(Held) select $"{member}: it is in use; take its [Dormant] off",
         ];
         Assert.True(breaches.Count == 0, string.Join('\n', breaches));

@@ -1,9 +1,11 @@
 using Reach;
 
-// Prints each type and visible member that the program does not reach, and then what it reaches but neither sets nor makes:
+// Prints each type and visible member that the program does not reach, then what it reaches but neither sets nor makes, and then what it
+// neither reads nor listens to:
 //
 //   dotnet run --project tests/Reach              in all of src
 //   dotnet run --project tests/Reach Game/Menus   in one folder of it
 string folder = args is [var first, ..] ? first : "";
 var reach = new Reachability(new ProgramSource());
-foreach (var unused in reach.Unreached(folder).Concat(reach.Untouched(folder)).Where(unused => !unused.IsMarked)) Console.WriteLine(unused);
+foreach (var unused in reach.Unreached(folder).Concat(reach.Untouched(folder)).Concat(reach.Unheard(folder)).Where(unused => !unused.IsMarked))
+    Console.WriteLine(unused);

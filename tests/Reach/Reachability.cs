@@ -22,6 +22,7 @@ public sealed class Reachability
     readonly ProgramSource source;
     readonly DataNames data;
     readonly Writes writes;
+    readonly Reads reads;
     readonly Dictionary<string, ISymbol> declared = [];
     readonly HashSet<string> reached = [];
     readonly Stack<string> waiting = [];
@@ -34,6 +35,7 @@ public sealed class Reachability
         this.source = source;
         data = new(source.Folder("src", "Content", "Data"));
         writes = new(data);
+        reads = new(data);
         foreach (var project in source.Projects.Values)
         {
             Declare(project.Assembly.GlobalNamespace);
@@ -42,6 +44,7 @@ public sealed class Reachability
                 var model = project.GetSemanticModel(tree);
                 CollectNames(model);
                 writes.Collect(model);
+                reads.Collect(model);
             });
         }
 
@@ -57,9 +60,12 @@ public sealed class Reachability
     /// <summary>Settings that keep their first value, and components that nothing makes.</summary>
     public List<Leftover> Untouched(params string[] folders) => Find(folders, IsUntouched);
 
+    /// <summary>Fields and properties that are only written, and events without a listener.</summary>
+    public List<Leftover> Unheard(params string[] folders) => Find(folders, IsUnheard);
+
     /// <summary>Whatever is marked as dormant although the game does use it.</summary>
     public List<Leftover> Awake(params string[] folders) =>
-        Find(folders, symbol => Symbols.IsMarked(symbol) && !IsUnreached(symbol) && !IsUntouched(symbol));
+        Find(folders, symbol => Symbols.IsMarked(symbol) && !IsUnreached(symbol) && !IsUntouched(symbol) && !IsUnheard(symbol));
 
     List<Leftover> Find(string[] folders, Func<ISymbol, bool> isWanted) =>
     [
@@ -78,6 +84,8 @@ public sealed class Reachability
 
     bool IsUntouched(ISymbol symbol) => symbol.DeclaredAccessibility != Accessibility.Private
         && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol));
+
+    bool IsUnheard(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!) && reads.Misses(symbol);
 
     void Declare(INamespaceOrTypeSymbol place)
     {

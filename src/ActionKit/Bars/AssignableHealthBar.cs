@@ -25,8 +25,6 @@ public sealed class AssignableHealthBar : Script
     BarQuota? quota;
     float lastHealth;
 
-    public Character? Character { get; private set; }
-
     /// <summary>It is on show, not only bound.</summary>
     public bool IsShown { get; private set; }
 
@@ -45,7 +43,6 @@ public sealed class AssignableHealthBar : Script
         var hold = character.GetOrAdd<Tether>();
         hold.Bar.Live()?.Return();
         hold.Bar = this;
-        Character = character;
         tether = hold;
         health = character.Require<Health>();
         this.marker = marker;
@@ -139,7 +136,6 @@ public sealed class AssignableHealthBar : Script
         quota?.Leave(this);
         if (marker?.Bar == this) marker.Bar = null;
         label.Live()?.Object.Active = false;
-        Character = null;
         tether = null;
         health = null;
         marker = null;

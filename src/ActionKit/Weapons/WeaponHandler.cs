@@ -29,7 +29,7 @@ public sealed partial class WeaponHandler : CharacterAbility
     public Weapon? CurrentWeapon => current.Live();
 
     /// <summary>What the last <see cref="ChangeWeapon(Template, string, bool)"/> called the weapon.</summary>
-    public string WeaponId { get; private set; } = "";
+    [Dormant] public string WeaponId { get; private set; } = "";
 
     /// <summary>Builds that weapon and holds it; none empties the hand.</summary>
     /// <param name="combo">The new weapon goes on with the attack: a held trigger stays held.</param>

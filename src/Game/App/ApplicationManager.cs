@@ -39,10 +39,10 @@ public sealed partial class ApplicationManager : Script
     public static event Action<GameState, GameState>? OnGameStateChanged;
 
     /// <summary>Raised before the profile is saved.</summary>
-    public event Action<bool>? OnPauseStatusChanged;
+    [Dormant] public event Action<bool>? OnPauseStatusChanged;
 
     /// <summary>Raised before the profile is saved for the last time.</summary>
-    public event Action? OnBeforeApplicationQuit;
+    [Dormant] public event Action? OnBeforeApplicationQuit;
 
     public GameState CurrentGameState
     {

@@ -12,12 +12,12 @@ public interface ICharacterBody
     bool isGrounded { get; }
 
     /// <summary>Degrees.</summary>
-    float slopeLimit { get; }
+    [Dormant] float slopeLimit { get; }
 
-    Bounds bounds { get; }
+    [Dormant] Bounds bounds { get; }
     float radius { get; }
-    float skinWidth { get; }
+    [Dormant] float skinWidth { get; }
     Vector3 center { get; set; }
     float height { get; set; }
-    float stepOffset { get; }
+    [Dormant] float stepOffset { get; }
 }

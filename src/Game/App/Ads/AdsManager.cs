@@ -23,7 +23,7 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
     internal bool IsOnErrand { get; set; }
 
     /// <summary>Of the last rewarded request.</summary>
-    public RewardInfo RewardInfoP { get; private set; } = new("unknown", 1);
+    [Dormant] public RewardInfo RewardInfoP { get; private set; } = new("unknown", 1);
 
     static AdModelController Ads => AdErrand.Ads;
     static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();

@@ -6,7 +6,7 @@ public enum RogueLikeRoomType { Entrance = 0, Basic = 1, Boss = 2 }
 public sealed class RogueLikeRoom : LevelRoom
 {
     public RogueLikeRoomType Type;
-    public List<Template> RoomTemplates = [];
+    [Dormant] public List<Template> RoomTemplates = [];
 
     public override string DisplayName => $"{Type}";
     public override bool IsUnique => true;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A rectangle of ground with the way of a cargo across it.</summary>
 public sealed class EscortLocation : TilemapLocation
 {
-    public CargoPath CargoPath = null!;
+    [Dormant] public CargoPath CargoPath = null!;
 
     /// <summary>Builds the <see cref="Game.CargoObject"/>.</summary>
     public Template CargoObject = null!;

@@ -5,8 +5,8 @@ public sealed class LocationManager : Script
 {
     public LocationsConfig Config = new();
 
-    /// <summary>Switched by the cheat panel. No battle reads it.</summary>
-    public bool ConstantMadnessCheat { get; set; }
+    /// <summary>Switched by the cheat panel.</summary>
+    [Dormant] public bool ConstantMadnessCheat { get; set; }
 
     /// <summary>As of the last <see cref="RefreshAvailableEnemies"/>.</summary>
     internal HashSet<ConcreteEnemyType> AvailableEnemies { get; } = [];

@@ -15,7 +15,7 @@ public sealed class GameplayStatesManager : UpdatedScript
     EnemySpawnContext? spawnContext;
 
     public GameplayStatesType CurrentGameplayState { get; private set; }
-    public GameplayStatesType PreviousGameplayState { get; private set; }
+    [Dormant] public GameplayStatesType PreviousGameplayState { get; private set; }
 
     /// <summary>Real seconds since the last switch.</summary>
     public float TimeInState { get; private set; }

@@ -13,7 +13,7 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
     public float UnlockRobotWeight, LockRobotWeight;
 
     /// <summary>An item was added, or looked at for the first time.</summary>
-    public event Action? OnAnyEquipmentReviewed;
+    [Dormant] public event Action? OnAnyEquipmentReviewed;
 
     public static EquipmentModelController Model => PlayerProfile.GetModelController<EquipmentModelController>();
 

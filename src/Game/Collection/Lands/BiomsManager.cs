@@ -9,9 +9,9 @@ public sealed class BiomsManager : Script
     public BiomesConfig Config = new();
 
     /// <summary>With the biome as it was before.</summary>
-    public static event Action<BiomeData>? OnBiomeUnlocked, OnBiomeCompleted;
+    [Dormant] public static event Action<BiomeData>? OnBiomeUnlocked, OnBiomeCompleted;
 
-    public static event Action<BiomeData>? OnBiomeRewardCollected;
+    [Dormant] public static event Action<BiomeData>? OnBiomeRewardCollected;
 
     /// <summary>All of them, with their saved state.</summary>
     public IReadOnlyList<BiomeData> GetAvailableBiomes()

@@ -8,9 +8,10 @@ public sealed partial class ProgressManager
 {
     const string ShopAlarmPref = "SHOP_ALARM_KEY";
 
-    public static event Action<bool>? MegachestAlarmKeyUpdate, ShopAlarmKeyUpdate;
-    public static event Action<int>? PathToFrameMinValueUpdate, PathToFrameMaxValueUpdate;
-    public static event Action<int>? SeasonPassCountUpdate, SeasonPassMinValueUpdate, SeasonPassMaxValueUpdate;
+    public static event Action<bool>? ShopAlarmKeyUpdate;
+    public static event Action<int>? SeasonPassCountUpdate, SeasonPassMaxValueUpdate;
+    [Dormant] public static event Action<bool>? MegachestAlarmKeyUpdate;
+    [Dormant] public static event Action<int>? PathToFrameMinValueUpdate, PathToFrameMaxValueUpdate, SeasonPassMinValueUpdate;
 
     /// <summary>Raised before every write of <see cref="IsEventSelectionUnlocked"/>, whatever its value.</summary>
     public event Action? OnEventSelectionUnlocked;
@@ -39,6 +40,7 @@ public sealed partial class ProgressManager
         set => SetInt(LEVEL_NUMBER_OF_PATH_TO_FRAME, value);
     }
 
+    [Dormant]
     public int MinNumberOfProgressbarPathToFrame
     {
         get => GetInt(MIN_NUMBER_PROGRESSBAR_PATH_TO_FRAME);
@@ -54,6 +56,7 @@ public sealed partial class ProgressManager
     public int LevelNumberOfSeasonPass { get => GetInt(LEVEL_NUMBER_OF_SESON_PASS); set => SetInt(LEVEL_NUMBER_OF_SESON_PASS, value); }
     public int SeasonPassCount { get => GetInt(SESON_PASS_COUNT); set => SetBar(SESON_PASS_COUNT, value, SeasonPassCountUpdate); }
 
+    [Dormant]
     public int MinNumberOfProgressbarSeasonPass
     {
         get => GetInt(MIN_NUMBER_PROGRESSBAR_SEASONPASS);

@@ -9,7 +9,7 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
     /// <summary>Raised whenever <see cref="CanShowTreasurePopup"/> is set, for a land may have been won since it was refused.</summary>
     public static event Action? OnCanShowTreasurePopup;
 
-    public event Action? OnAnyAbilityUsed;
+    [Dormant] public event Action? OnAnyAbilityUsed;
 
     /// <summary>Whose cards the trophy road has just given. Not stored.</summary>
     public static RobotNameType TrophyRobotType { get; set; }
@@ -78,6 +78,6 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
     protected override void OnActivated() =>
         Listen(CountSessionSoon, h => ApplicationManager.OnGameLoaded += h, h => ApplicationManager.OnGameLoaded -= h);
 
-    // The others who hear that the game has loaded still read the number of earlier sessions.
+    // Whoever else hears that the game has loaded finds the number of earlier sessions.
     void CountSessionSoon() => this.CallAfter(0, unscaled: false, IncSessionCount);
 }

@@ -9,7 +9,7 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
 
     int remainingRewards;
 
-    public event Action<int>? OnRemainingRewardAmountChanged;
+    [Dormant] public event Action<int>? OnRemainingRewardAmountChanged;
 
     public static PathToFameModelController Road => PlayerProfile.GetModelController<PathToFameModelController>();
 

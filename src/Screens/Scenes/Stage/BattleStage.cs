@@ -8,7 +8,7 @@ public abstract class BattleStage
         BattleCamera.Main();
         Camera = BattleCamera.FollowingByShape().Require<VirtualCamera>();
         Input = Place(new InputManager());
-        Game = Place(new GameManager());
+        Place(new GameManager());
         Hud = Place(new HudManager());
         Level = Place(new LevelManager { PlayerCamera = Camera });
         Spawns = Place(new EnemySpawnContext());
@@ -29,7 +29,6 @@ public abstract class BattleStage
     public VirtualCamera Camera { get; }
 
     public InputManager Input { get; }
-    public GameManager Game { get; }
     public HudManager Hud { get; }
     public LevelManager Level { get; }
     public EnemySpawnContext Spawns { get; }

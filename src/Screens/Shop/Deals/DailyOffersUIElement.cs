@@ -26,7 +26,7 @@ public sealed class DailyOffersUIElement : Script
     bool isAsking;
 
     /// <summary>An offer was bought for so many coins, which are taken already.</summary>
-    public static event Action<int>? SpendCoins;
+    [Dormant] public static event Action<int>? SpendCoins;
 
     static DailyOffersManager DailyOffers => GetManager<DailyOffersManager>();
 

@@ -21,7 +21,8 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     /// <summary>From the cargo's death until it is back.</summary>
     TimelineHold? mourning;
 
-    public event Action? OnCargoDead, OnCargoRevived;
+    public event Action? OnCargoDead;
+    [Dormant] public event Action? OnCargoRevived;
 
     public CargoObject Cargo { get; private set; } = null!;
 

@@ -5,7 +5,8 @@ public sealed class ObjectDetector : Script
 {
     public LayerSet TargetLayers;
 
-    public event Action<SceneObject>? ObjectEntered, ObjectExited;
+    public event Action<SceneObject>? ObjectEntered;
+    [Dormant] public event Action<SceneObject>? ObjectExited;
 
     protected override void OnTouchBegin(Collider other)
     {

@@ -7,7 +7,7 @@ public sealed class BuildingContainer
     public string Name = "";
 
     /// <summary>The full name of the template's class, for which the data was made.</summary>
-    public string BuildingType = "";
+    [Dormant] public string BuildingType = "";
 
     public Template? BuildingTemplate;
 

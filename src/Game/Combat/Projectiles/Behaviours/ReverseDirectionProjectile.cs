@@ -10,7 +10,7 @@ public sealed class ReverseDirectionProjectile : ProjectileBehaviour, IReusable
 
     float? timeLeft;
 
-    public float DistanceToReverse { get; private set; }
+    [Dormant] public float DistanceToReverse { get; private set; }
 
     /// <summary>For this flight; without it the projectile flies on.</summary>
     public void Initialize(float distanceToReverse)

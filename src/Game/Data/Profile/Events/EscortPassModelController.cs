@@ -13,7 +13,7 @@ public record struct EscortPassSaveData(int Stage, bool IsFreeCollected, bool Is
 /// <summary>Remembers whether the escort pass is owned and what was taken from it.</summary>
 public sealed class EscortPassModelController : ModelController<EscortPassModel>
 {
-    public event Action? OnPassUpdated;
+    [Dormant] public event Action? OnPassUpdated;
 
     /// <summary>Whenever ownership is set, to whichever value.</summary>
     public event Action? OnPassBought;

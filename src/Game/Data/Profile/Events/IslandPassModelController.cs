@@ -14,7 +14,7 @@ public record struct IslandPassSaveData(int Level, bool IsFreeCollected, bool Is
 /// <summary>Remembers which tracks of the island pass are owned and what was taken from them.</summary>
 public sealed class IslandPassModelController : ModelController<IslandPassModel>
 {
-    public event Action? OnPassUpdated;
+    [Dormant] public event Action? OnPassUpdated;
 
     /// <summary>Whenever the ownership of a track is set, to whichever value.</summary>
     public event Action? OnPassBought;

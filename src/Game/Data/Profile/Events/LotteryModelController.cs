@@ -19,8 +19,8 @@ public sealed class LotteryModel : Model
 /// <summary>Counts the lottery's draws and marks the prizes won.</summary>
 public sealed class LotteryModelController : ModelController<LotteryModel>
 {
-    public event Action? OnDraw;
-    public event Action? OnSlotReceived;
+    [Dormant] public event Action? OnDraw;
+    [Dormant] public event Action? OnSlotReceived;
 
     public DateTime LastResetDate => Model.LastResetDate;
 

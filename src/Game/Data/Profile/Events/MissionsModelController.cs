@@ -6,8 +6,7 @@ public sealed class MissionsModel : Model
     public bool IsMissionsUnlocked;
     public DateTime DailyMissionChestCollectDate;
 
-    /// <summary>Unused; part of the file.</summary>
-    public DateTime WeeklyMissionChestCollectDate;
+    [Dormant] public DateTime WeeklyMissionChestCollectDate;
 
     /// <summary>The progress rewards taken in each period, by index.</summary>
     public Dictionary<UpdateMissionType, List<bool>?> CollectedRewards =
@@ -41,7 +40,7 @@ public sealed class MissionsModelController : ModelController<MissionsModel>
     const int DailyChestAge = 2, WeeklyChestAge = 8;
 
     public event Action? OnMissionsUpdated;
-    public event Action? OnMissionsUnlocked;
+    [Dormant] public event Action? OnMissionsUnlocked;
 
     public bool IsMissionsUnlocked
     {
@@ -54,6 +53,7 @@ public sealed class MissionsModelController : ModelController<MissionsModel>
         }
     }
 
+    [Dormant]
     public DateTime DailyMissionChestCollectTime
     {
         get => Model.DailyMissionChestCollectDate;

@@ -9,7 +9,7 @@ public sealed class AdModel : Model
 /// <summary>Advertisements watched, the no-ads period and the state of its offer.</summary>
 public sealed class AdData
 {
-    public int WatchedAmount;
+    [Dormant] public int WatchedAmount;
     public DateTime LastAdsCloseTime;
     public bool HasUnlimitedNoAds;
 

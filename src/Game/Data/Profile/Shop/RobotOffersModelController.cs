@@ -16,8 +16,8 @@ public sealed class RobotOfferData
     public RobotNameType RobotType;
     public int ReceivedRewardsCount;
 
-    /// <summary>Unused; part of the file. All offers end together.</summary>
-    [EndsWait(hours: 24 * 30)] public DateTime EndTime;
+    /// <summary>All offers end together.</summary>
+    [EndsWait(hours: 24 * 30), Dormant] public DateTime EndTime;
 
     public bool IsRewardCollected(int rewardIndex) => rewardIndex < ReceivedRewardsCount;
 }

@@ -36,7 +36,7 @@ public sealed class EnergyModelController : ModelController<EnergyModel>
     /// <summary>The maximum without talents, and what a new player starts with.</summary>
     public const int MaxEnergyCount = 25;
 
-    public event Action<ChangeableValue<int>>? OnEnergyUpdated;
+    [Dormant] public event Action<ChangeableValue<int>>? OnEnergyUpdated;
 
     public int EnergyCount => Model.Data.EnergyCount;
     public DateTime LastUpdateTime { get => Model.Data.LastUpdateTime; set => Set(ref Model.Data.LastUpdateTime, value); }
