@@ -7,7 +7,10 @@ static class Banners
     public static SceneObject Victory(bool isFinale = false)
     {
         // None falls on the robot, which stands below.
-        var sparks = new UiParticles { Sprite = Assets.Load<Sprite>("icons/star"), BurstCount = 28, Scatter = 620, Arc = 280, Seconds = 1.4f };
+        var sparks = new UiParticles
+        {
+            Sprite = Assets.Load<Sprite>("icons/star"), BurstCount = 28, Scatter = 620, Arc = 280, Seconds = 1.4f,
+        };
         var (prize, title) = isFinale
             ? (Finale.Crown, Ui.Title("hud.finale", 110))
             : (Assets.Load<Sprite>("icons/trophy"), Ui.Title("hud.victory", 150));
