@@ -13,10 +13,11 @@ sealed class KeepApartAction : BrainAction
     public override void Perform()
     {
         if (Brain.Character?.Controller is not { } body) return;
-        foreach (var other in Objects.All<MultiBossEnemyElement>())
+        var crew = Brain.Require<MultiBossEnemyElement>().Crew;
+        for (int i = 0; i < crew.Count; i++)
         {
-            if (other.Object == Brain.Object || other.Health.IsDead) continue;
-            body.LeaveBall(other.Transform.Position, 3 * body.Radius, static depth => MathF.Min(Haste * depth, MostSpeed), Brain.TimeStep);
+            if (crew[i].Object == Brain.Object) continue;
+            body.LeaveBall(crew[i].Transform.Position, 3 * body.Radius, static depth => MathF.Min(Haste * depth, MostSpeed), Brain.TimeStep);
         }
 
         // Beyond the arena's fence nobody could hurt it.

@@ -71,6 +71,7 @@ public abstract class MultiBoss<TElement> : MultiBoss where TElement : MultiBoss
     /// <summary>Brings a taken element to life.</summary>
     protected void Release(TElement element, float maximum, float current)
     {
+        element.Crew = spawned;
         var health = element.Health;
         health.SetFull(maximum);
         element.Object.Active = true;
@@ -143,6 +144,9 @@ public abstract class MultiBoss<TElement> : MultiBoss where TElement : MultiBoss
 /// <summary>One body of a <see cref="MultiBoss"/>.</summary>
 public class MultiBossEnemyElement : Component
 {
+    /// <summary>The living elements of its boss, itself among them.</summary>
+    public IReadOnlyList<MultiBossEnemyElement> Crew { get; internal set; } = [];
+
     public Health Health => field ??= Require<Health>();
     public AbilityStatsApplierManager? StatsApplier => Get<AbilityStatsApplierManager>();
 }
