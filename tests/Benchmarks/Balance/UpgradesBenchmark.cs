@@ -4,15 +4,15 @@ namespace Benchmarks;
 
 /// <summary>Is each upgrade felt? A practised player fights one land with one upgrade at a time; the damage that he takes tells.</summary>
 /// <remarks>
-/// Each run is compared with the one of the same luck without the upgrade. A star is worth a tenth of the damage or less, so stars are tried
-/// more often. CORVALT_LANDS names the land, CORVALT_RUNS how often the others are tried, and CORVALT_UPGRADES a word that their names hold.
+/// Each run is compared with the one of the same luck without the upgrade. A star or common gear is worth a tenth of the damage or so, and is
+/// tried more often. CORVALT_LANDS names the land, CORVALT_RUNS how often the others are tried, and CORVALT_UPGRADES a word that their names hold.
 /// </remarks>
 sealed class UpgradesBenchmark : IBenchmark
 {
-    const string Nothing = "nothing", Star = "star";
+    const string Nothing = "nothing", Star = "star", CommonGear = "gear, common";
 
     /// <summary>So many times as often as the others.</summary>
-    const int TriesOfStar = 10;
+    const int TriesOfSmall = 10;
 
     /// <summary>Cumulative, with a robot of the level that the land is made for.</summary>
     static readonly Dictionary<string, Action> Upgrades = new()
@@ -23,7 +23,7 @@ sealed class UpgradesBenchmark : IBenchmark
         ["star 2"] = () => Shine(2),
         ["star 3"] = () => Shine(3),
         ["star 4"] = () => Shine(4),
-        ["gear, common"] = () => LandLevels.Wear(RarityType.Common),
+        [CommonGear] = () => LandLevels.Wear(RarityType.Common),
         ["gear, rare"] = () => LandLevels.Wear(RarityType.Rare),
         ["gear, epic"] = () => LandLevels.Wear(RarityType.Epic),
         ["gear, legendary"] = () => LandLevels.Wear(RarityType.Legendary),
@@ -58,7 +58,7 @@ sealed class UpgradesBenchmark : IBenchmark
         foreach (var row in rows.Where(row => row.Upgrade != Nothing && Upgrades.ContainsKey(row.Upgrade)))
             budgets.AtLeast($"{row.Upgrade} spares", row.SparedFrom(rows[0]).InErrors, 1, "times the error");
 
-        int RunsOf(string upgrade) => upgrade.Contains(Star) ? runs * TriesOfStar : runs;
+        int RunsOf(string upgrade) => upgrade.Contains(Star) || upgrade == CommonGear ? runs * TriesOfSmall : runs;
     }
 
     static RunLog Play(string upgrade, string land, int seed)
