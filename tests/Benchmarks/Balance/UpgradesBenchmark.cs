@@ -4,8 +4,9 @@ namespace Benchmarks;
 
 /// <summary>Is each upgrade felt? A practised player fights one land with one upgrade at a time; the damage that he takes tells.</summary>
 /// <remarks>
-/// Each run is compared with the one of the same luck without the upgrade. A star or common gear is worth a tenth of the damage or so, and is
-/// tried more often. CORVALT_LANDS names the land, CORVALT_RUNS how often the others are tried, and CORVALT_UPGRADES a word that their names hold.
+/// Each run is compared with the one of the same luck without the upgrade. A star or common gear is worth a tenth of the damage or so,
+/// and is tried more often. CORVALT_LANDS names the land, CORVALT_RUNS how often the others are tried, and CORVALT_UPGRADES a word
+/// that their names hold.
 /// </remarks>
 sealed class UpgradesBenchmark : IBenchmark
 {
