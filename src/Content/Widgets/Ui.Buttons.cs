@@ -100,9 +100,12 @@ public static partial class Ui
     }
 
     /// <summary>For the pointer or the focus; not seen until then.</summary>
-    internal static SceneObject Highlight(float radius) => Image(Plates.Outline(radius + Theme.Border)).Named("Highlight").With(new UiGroup { Alpha = 0 })
-        .Stretched(1 - Theme.Border)
-        .Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(2 * Theme.Border));
+    internal static SceneObject Highlight(float radius) =>
+        Ring(radius).Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(2 * Theme.Border));
+
+    /// <summary>The same for what lies over a picture, whose colours it leaves alone.</summary>
+    internal static SceneObject Ring(float radius) =>
+        Image(Plates.Outline(radius + Theme.Border)).Named("Highlight").With(new UiGroup { Alpha = 0 }).Stretched(1 - Theme.Border);
 
     static SceneObject Raised(Sprite plate, float radius, IEnumerable<SceneObject> content)
     {

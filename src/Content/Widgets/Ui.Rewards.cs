@@ -90,5 +90,5 @@ public static partial class Ui
 
     static SceneObject PictureOverAmount(float size, out Image icon, out Label amount) => Box("Prize").Sized(size).Holding(
         Icon(size: size * 0.6f).Pinned(Alignment.Centre, y: size * 0.1f).As(out icon),
-        Label(size: size * 0.23f).Sized(size * 0.94f, size / 3).Pinned(Alignment.Bottom, y: size * 0.2f).As(out amount));
+        Label(size: size * 0.23f).Sized(size * 0.86f, size / 3).Pinned(Alignment.Bottom, y: size * 0.2f).As(out amount));
 }

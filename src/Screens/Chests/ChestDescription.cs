@@ -81,7 +81,7 @@ public sealed class ChestDescriptionRewardUnit : Component
     internal static SceneObject BuildTile(RewardDataCards entry, SOCard card, float size)
     {
         var (min, max) = entry.GetRange();
-        string amount = min == max ? $"{CountConverter.XPrefix}{min}" : $"{min}–{max}";
+        string amount = min == max ? $"{CountConverter.XPrefix}{min}" : RangeOf(min, max);
         return Ui.Tile(SwatchOf(entry), size, Ui.Box().Sized(size).Holding(
             Stocking.Ware(card.CardSpriteReference, size * 0.6f).Pinned(Alignment.Centre, y: size * 0.14f),
             Ui.Label(amount, size * 0.28f).Pinned(Alignment.Bottom, y: size * 0.2f)));
@@ -90,8 +90,10 @@ public sealed class ChestDescriptionRewardUnit : Component
     internal void SetRewardData(RewardType type, int min, int max)
     {
         RewardType = type;
-        rewardText.Text = showMin ? CountConverter.ToText(min) : $"{CountConverter.ToText(min)} - {CountConverter.ToText(max)}";
+        rewardText.Text = showMin ? CountConverter.ToText(min) : RangeOf(min, max);
     }
+
+    static string RangeOf(int min, int max) => $"{CountConverter.ToText(min)} - {CountConverter.ToText(max)}";
 
     static Swatch SwatchOf(RewardDataCards entry) => CardUI.SwatchOf(ChestRewardManager.RarityOf(entry.RewardType));
 }

@@ -58,7 +58,7 @@ public sealed class LandUIElement : Script
             Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(900).As(out cell.NextMark),
             cell.Island(),
             LandsUnlockHolder.Build().As(out cell.UnlockHolder).ByShape(
-                tall => tall.Pinned(Alignment.Centre, -side * 345, 366), wide => wide.Pinned(Alignment.Centre, 368, -195)),
+                tall => tall.Pinned(Alignment.Centre, -side * 345, 366), wide => wide.Pinned(Alignment.Centre, 344, -195)),
             Ui.Box("Helipad").As(out cell.HelicopterPivot).ByShape(
                 tall => tall.Pinned(Alignment.Centre, side * 115, 260), wide => wide.Pinned(Alignment.Centre, -230, 200)),
             NewMark().Sounded("sounds/reward").Pinned(Alignment.Centre, y: -150).As(out cell.OpenedMark));

@@ -24,7 +24,12 @@ public sealed partial class LobbyScreen : GUIScreen
     /// <summary>From the edges of a wide window.</summary>
     const float WideMargin = 72;
 
+    /// <summary>On which the robot stands, from the middle of the window.</summary>
+    const float TurntableY = -190;
+
     internal readonly LobbyBadges Badges = new();
+
+    UiRect turntable = null!;
 
     static ProgressManager Progress => GetManager<ProgressManager>();
     static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
@@ -46,12 +51,21 @@ public sealed partial class LobbyScreen : GUIScreen
             StatusBar.Build(),
             BottomBar.Build(ScreenType.Lobby)
                 .Having(out Button robots, "tab.robots").Having(out Button gear, "tab.gear").Having(out Button talents, "tab.talents"),
+            Ui.Box("Turntable").Pinned(Alignment.Centre, y: TurntableY).As(out lobby.turntable),
             Ui.Spotlight().As(out SingleSpotTouchBlocker first),
             Ui.Spotlight().As(out SingleSpotTouchBlocker later));
         page.Having(out Button play, "Play").With(lobby.Badges).With(next)
             .With(new LobbyScreenTutorialController(first, play, robots))
             .With(new LobbyScreenFeatureController(later, talents, gear));
         return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(play);
+    }
+
+    /// <summary>Shows where the pay of a battle has gone: from the robot's feet to its counters.</summary>
+    internal static void BringHome(List<Loot> won)
+    {
+        if (Objects.First<LobbyScreen>() is not { } lobby || lobby.InChildren<WalletView>() is not { } wallet) return;
+        var money = won.Select(Prizes.Of).OfType<Prize>().Where(prize => prize is Prize.Coins or Prize.Gems);
+        foreach (var (line, prize) in money.Index()) wallet.Collect(prize, from: lobby.turntable, line);
     }
 
     protected override void OnActivated()

@@ -25,9 +25,9 @@ public sealed class UpgradeCall : Script
     {
         var call = new UpgradeCall();
         var words = Ui.Column(gap: 2,
-            Ui.Label(size: Theme.ButtonText).As(out call.title),
+            Ui.Label(size: Theme.ButtonText).Filling().As(out call.title),
             Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains));
-        var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(0, 0, Theme.Lift, Theme.Lift + Theme.Border))
+        var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Lift + Theme.Border))
             .Named("Upgrade").Stretched().Calls<LobbyScreen>(lobby => lobby.RobotButtonClicked());
         var saving = Ui.Column(gap: Theme.Lift,
             Ui.Label(size: Theme.BodyText).As(out call.nextLevel),
@@ -45,7 +45,7 @@ public sealed class UpgradeCall : Script
         Ready.Active = levels > 0 || standing is { OffersStar: true, HasCardsForStar: true };
         Saving.Active = !Ready.Active && standing.OffersLevel;
         gains.Active = levels > 0;
-        title.Text = Texts.Translate(levels > 0 ? "lobby.upgrade" : "robot.star") + (levels > 1 ? $" ×{levels}" : "");
+        title.Text = levels > 0 ? Texts.Format("lobby.upgrade", levels) : Texts.Translate("robot.star");
 
         int price = standing.LevelPrice;
         savings.Fraction = price > 0 ? Math.Clamp(Till.Balance(Currency.Coins) / (float)price, 0, 1) : 1;

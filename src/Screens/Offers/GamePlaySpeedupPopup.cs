@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Offers the faster pace of battles, once and for good. It opens over a battle, which goes on when it closes.</summary>
 public sealed class GamePlaySpeedupPopup : UpgradeOfferPopup
 {
-    const float PictureHeight = 380;
+    const float PictureHeight = 400;
 
     GemsOfferGUIElement offer = null!;
     Label pace = null!;
@@ -13,8 +13,8 @@ public sealed class GamePlaySpeedupPopup : UpgradeOfferPopup
         var popup = new GamePlaySpeedupPopup();
         var picture = Ui.Box().High(PictureHeight).Filling().Holding(
             Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(700),
-            Ui.Icon("icons/speed", 300).Pinned(Alignment.Centre, y: 20),
-            Ui.Label(size: 150).Tinted(Theme.Gold).Pinned(Alignment.Centre, y: -120).With(new Beckon()).As(out popup.pace));
+            Ui.Icon("icons/speed", 300).Pinned(Alignment.Centre, y: 30),
+            Ui.Label(size: 150).Tinted(Theme.Gold).Pinned(Alignment.Centre, y: -104).With(new Beckon()).As(out popup.pace));
         var content = Ui.Column(picture, Ui.Paragraph("pace.about", 42).Filling(), Ui.OfferButton(420).As(out popup.offer));
         return Ui.Popup(PopupType.GameplaySpeedupPopup, "pace.title", content, popup, Theme.Orange);
     }

@@ -73,12 +73,7 @@ public sealed class SeasonPassPopup : GUIPopup
     }
 
     /// <summary>For coins or gems that were just given: their counter waits for them.</summary>
-    public void FlyToBank(Prize prize, Component from)
-    {
-        var currency = prize is Prize.Coins ? Currency.Coins : Currency.Gems;
-        wallet.HoldBack(currency, prize.Amount);
-        PrizeFlight.Play(prize, from, onArrived: () => wallet.HoldBack(currency, -prize.Amount));
-    }
+    public void FlyToBank(Prize prize, Component from) => wallet.Collect(prize, from);
 
     public void ClosePopup() => Hide();
 

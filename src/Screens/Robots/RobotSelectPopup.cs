@@ -19,7 +19,7 @@ public sealed class RobotSelectPopup : GUIPopup
     internal UiRect ButtonsRoot = null!;
 
     Image equippedImage = null!;
-    Label unlockRobotsText = null!, robotNameText = null!, wayText = null!, equipButtonText = null!;
+    Label equippedName = null!, unlockRobotsText = null!, robotNameText = null!, wayText = null!, equipButtonText = null!;
 
     /// <summary>Of the line at the foot: what the page behind shows of a robot that the player has; that another is locked.</summary>
     SceneObject onShow = null!, lockMark = null!;
@@ -40,13 +40,11 @@ public sealed class RobotSelectPopup : GUIPopup
             Ui.Row(
                 exit,
                 Ui.Column(gap: 0,
-                    Ui.Text("robot.collection.hint").High(HintHeight).Filling(),
+                    Ui.Text("robot.collection.hint").High(HintHeight).Filling().ByShape((it, wide) => it.Active = wide),
                     Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().As(out popup.unlockRobotsText))
-                    .Flexible().Padded(new Padding(Theme.Margin, Theme.Margin, 0, 0)),
-                Ui.Image(Plates.Well(EquippedSize / 2)).Sized(EquippedSize).Holding(
-                    Ui.Icon(size: EquippedSize - 16).Pinned(Alignment.Centre).As(out popup.equippedImage),
-                    Ui.Text("robot.fights", Theme.SmallText).Tinted(Theme.Good).Pinned(Alignment.Bottom, y: -4)))
-                .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0)),
+                    .Flexible(),
+                popup.Equipped())
+                .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, 0, Theme.Gap)),
             Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.TallSize, RobotGridFillableGroupElement.Build)
                 .InColumns((TallColumns, RobotGridFillableGroupElement.TallSize), (WideColumns, RobotGridFillableGroupElement.WideSize)),
             Ui.Row(gap: Theme.Gap / 2,
@@ -83,7 +81,8 @@ public sealed class RobotSelectPopup : GUIPopup
         foreach (var cell in Robots.Elements)
             cell.UpdateState(isEquipped: cell.RobotType == equipped, isSelected: cell.RobotType == browsed);
         if (equipped != RobotNameType.None) Vehicles.GetRobotSpriteReference(equipped).SetLoadedSprite(equippedImage, LifeToken);
-        robotNameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(browsed);
+        var names = ServiceLocator.GetManager<LocalizationItemManager>();
+        (equippedName.Text, robotNameText.Text) = (names.VehicleRobotNameTitle(equipped), names.VehicleRobotNameTitle(browsed));
         bool isUnlocked = Vehicles.IsRobotUnlocked(browsed);
         onShow.Active = isUnlocked;
         lockMark.Active = wayText.Object.Active = !isUnlocked;
@@ -128,6 +127,14 @@ public sealed class RobotSelectPopup : GUIPopup
         Hide();
         Navigation.State = GameState.Lobby;
     }
+
+    /// <summary>The robot of the next battle, in a pill that stands for itself and not for the card beneath.</summary>
+    SceneObject Equipped() => Ui.Row(gap: Theme.Gap / 2,
+            Ui.Icon(size: EquippedSize - 16).As(out equippedImage),
+            Ui.Column(gap: 0,
+                Ui.Text("robot.fights", Theme.SmallText).Tinted(Theme.Good),
+                Ui.Label(size: Theme.LabelText).As(out equippedName)).Aligned(Alignment.Left))
+        .Named("Equipped").High(EquippedSize).Padded(new Padding(Theme.Gap, Theme.Margin, 0, 0)).Backed(Plates.Well(EquippedSize / 2));
 
     SceneObject Buttons() => Ui.Box("Buttons").Stretched().As(out ButtonsRoot).Holding(
         CellButton(Theme.Yellow, row: 1, Ui.Label(size: Theme.BodyText).As(out equipButtonText))

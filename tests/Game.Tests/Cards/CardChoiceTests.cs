@@ -71,6 +71,21 @@ public class CardChoiceTests : BattleTest
     }
 
     [Fact]
+    public void A_pause_asked_for_while_the_choice_leaves_comes_after_it()
+    {
+        LevelUp();
+        Play(2 * Dealt);
+        View.Elements[0].SelectAbilityAnimated();
+        Play(Taken / 4);
+        Hands.Tap(Key.Escape);
+        Play(2 * Taken);
+        Assert.Equal((false, true, 0f), (View.IsRunning, Objects.First<PauseSplash>() is not null, Clock.Scale));
+        Hands.Tap(Key.Escape);
+        Play(Taken);
+        Assert.True(Clock.Scale > 0);
+    }
+
+    [Fact]
     public void A_digit_picks_its_card_while_the_hands_still_walk_and_aim()
     {
         Hands.Hold(Key.W);

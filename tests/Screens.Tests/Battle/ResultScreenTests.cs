@@ -39,6 +39,19 @@ public class ResultScreenTests : GameTest
     }
 
     [Fact]
+    public void What_was_won_is_brought_into_the_garage()
+    {
+        Open();
+        Play(ShowSeconds);
+        Press("Continue");
+        PlayUntil(() => Objects.First<LobbyScreen>() is not null);
+        var coins = Objects.First<LobbyScreen>()!.InChildren<WalletView>()!.Coins!;
+        Assert.Equal(before.Coins, coins.Value);
+        Play(2);
+        Assert.Equal((800, before.Coins + 800), (Gain.Item1, coins.Value));
+    }
+
+    [Fact]
     public void A_defeat_counts_only_those_who_live_there()
     {
         Open(GameExitType.LeaveLocation, "arctic");

@@ -16,6 +16,8 @@ public static class PrizeFlight
 
     const float AmountSize = 84;
 
+    const string AmountName = "Gain";
+
     static readonly AssetRef<AudioClip> ArrivalSound = "sounds/tick";
 
     /// <summary>Only shows. It flies over all popups and outlasts the one that it starts from.</summary>
@@ -37,6 +39,9 @@ public static class PrizeFlight
         };
         var origin = Objects.New<UiRect>(nameof(PrizeFlight));
         origin.SetParent(canvas.Object, keepWorld: false);
+
+        // No burst hides an amount that has begun to rise.
+        if (canvas.Object.Find(AmountName) is { } amount) origin.ChildIndex = amount.ChildIndex;
         var area = from.UiRect.WorldArea;
         origin.Transform.Position = new((area.Min + area.Max) / 2, 0);
 
@@ -58,7 +63,7 @@ public static class PrizeFlight
 
     static void ShowAmount(int amount, SceneObject canvas, Vector2 place, int line)
     {
-        var label = Objects.Build(() => Ui.Label($"+{CountConverter.ToText(amount)}", AmountSize).Named("Gain").With(new UiGroup()), canvas);
+        var label = Objects.Build(() => Ui.Label($"+{CountConverter.ToText(amount)}", AmountSize).Named(AmountName).With(new UiGroup()), canvas);
         var start = place + new Vector2(0, line * AmountSize * 1.2f);
         Tweens.Sequence().BindTo(label).Unscaled()
             .Append(Tweens.Number(0, 1, AmountSeconds, way =>

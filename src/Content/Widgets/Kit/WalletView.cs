@@ -27,6 +27,16 @@ public sealed class WalletView : Script
 
     public void Release(Currency currency) => HoldBack(currency, -int.MaxValue);
 
+    /// <summary>Lets coins or gems that were just given fly to their counter, which waits for them.</summary>
+    /// <param name="line">As in <see cref="PrizeFlight.Play"/>.</param>
+    public void Collect(Prize prize, Component from, int line = 0)
+    {
+        var currency = prize is Prize.Coins ? Currency.Coins : Currency.Gems;
+        HoldBack(currency, prize.Amount);
+        OnFrame(0);
+        PrizeFlight.Play(prize, from, onArrived: () => HoldBack(currency, -prize.Amount), line: line);
+    }
+
     protected override void OnCreated()
     {
         Gems?.Writer = CountConverter.ToText;

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Screens;
 
 /// <summary>The level-up choice as the player sees it: the offer, the cards held and the reroll. It moves in real time.</summary>
@@ -21,6 +23,7 @@ public sealed partial class CardChoiceView : Script
     const float WideHeldScale = 1.35f;
 
     static readonly Template CardTemplate = new(AbilityCardElement.Build);
+    static readonly Key[] PauseKeys = ButtonKeys.Pause().Keys;
 
     public RerollButtonUIElement RerollButton = null!;
     public SceneObject NoAdsOfferButton = null!;
@@ -138,6 +141,13 @@ public sealed partial class CardChoiceView : Script
     {
         ads = AdErrand.Ads;
         Listen(OnNoAdsStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
+    }
+
+    // A pause asked for while the page leaves, when its button is still out of reach, follows it.
+    protected override void OnFrame(float dt)
+    {
+        if (HasChosen && Array.Exists(PauseKeys, Input.WasPressed) && GUIPopupManager.InstanceIfExist is not { HasAnyPopup: true })
+            GameManager.Instance?.RequestPause();
     }
 
     protected override void OnDeactivated()

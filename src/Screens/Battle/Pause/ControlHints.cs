@@ -3,13 +3,18 @@ namespace Screens;
 /// <summary>The controls in words, for the pause.</summary>
 static class ControlHints
 {
-    public static SceneObject Legend() => Ui.Column(gap: 8,
-            Listed(Keycaps.Walking(), Keycaps.Stick("L"), "hud.hint.move"),
-            Listed(Keycaps.Letter("Q"), Keycaps.Letter("LT"), "hud.hint.skill"),
-            Listed(Keycaps.Mouse(), Keycaps.Stick("R"), "hud.hint.aim"),
-            Listed(Keycaps.Letter("F"), Keycaps.Letter("View"), "hud.hint.pace", isExplained: false),
-            Listed(Keycaps.Letter("F11"), Keycaps.Letter("F11"), "hud.hint.screen", isExplained: false))
-        .Named("Legend").Padded(Theme.Gap).Backed(Plates.Well());
+    /// <param name="hasPace">The battle can be made faster.</param>
+    public static SceneObject Legend(bool hasPace)
+    {
+        SceneObject[] pace = hasPace ? [Listed(Keycaps.Letter("F"), Keycaps.Letter("View"), "hud.hint.pace", isExplained: false)] : [];
+        return Ui.Column(gap: 8, [
+                Listed(Keycaps.Walking(), Keycaps.Stick("L"), "hud.hint.move"),
+                Listed(Keycaps.Letter("Q"), Keycaps.Letter("LT"), "hud.hint.skill"),
+                Listed(Keycaps.Mouse(), Keycaps.Stick("R"), "hud.hint.aim"),
+                .. pace,
+                Listed(Keycaps.Letter("F11"), Keycaps.Letter("F11"), "hud.hint.screen", isExplained: false)])
+            .Named("Legend").Padded(Theme.Gap).Backed(Plates.Well());
+    }
 
     /// <param name="desk">For keyboard and mouse.</param>
     static SceneObject Listed(SceneObject desk, SceneObject pad, string term, bool isExplained = true) => Ui.Row(

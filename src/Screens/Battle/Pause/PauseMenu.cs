@@ -20,10 +20,11 @@ public class PauseMenu : Script
         Ui.Popup("hud.pause", content, closable: false)
             .Focusing(resume).Inactive().Sounded("sounds/popup-open").With(new ExistingPopup()).With(splash);
 
-    protected static SceneObject Ways(out Button resume, out SceneObject giveUp)
+    /// <inheritdoc cref="ControlHints.Legend"/>
+    protected static SceneObject Ways(out Button resume, out SceneObject giveUp, bool hasPace = false)
     {
         var ways = Ui.Column(Theme.Gap,
-            ControlHints.Legend().Filling(),
+            ControlHints.Legend(hasPace).Filling(),
             Ui.Column(
                 Ui.Button("hud.continue", Theme.Green).Wide(Half.X).As(out resume)
                     .Calls<PauseMenu>(pause => pause.ContinueButtonPressed())

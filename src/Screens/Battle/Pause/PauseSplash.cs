@@ -22,7 +22,7 @@ public sealed class PauseSplash : PauseMenu
             PauseAppliedCardsView.Build().Flexible().As(out PauseAppliedCardsView held));
         splash.cards = new(held);
 
-        var ways = Ways(out var resume, out splash.GiveUpButton);
+        var ways = Ways(out var resume, out splash.GiveUpButton, hasPace: true);
         splash.GiveUpButton.Having(out splash.giveUpText);
         var content = Ui.Box("Halves").ByShape((it, wide) => it.High(wide ? Half.Y : 2 * Half.Y)).Holding(
             run.Placed(new(new(0, (Half.Y + Theme.Gap) / 2), Half - new Vector2(0, Theme.Gap)), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),

@@ -150,6 +150,7 @@ public sealed partial class ResultScreen
     {
         if (Application.CurrentGameState != GameState.Result) return;
         Application.CurrentGameState = GameState.Lobby;
+        if (payout is { } won) GUIScreenManager.Instance?.ShowNextScreen(ScreenType.Lobby, () => LobbyScreen.BringHome(won.Loot));
     }
 
     SceneObject Buttons() => Ui.Box("Buttons").Holding(

@@ -147,14 +147,14 @@ public partial class PathToFrameUIElement : Script
                 Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(1.4f * PictureSize).As(out robotLight),
                 Ui.Icon(size: PictureSize).As(out iconImage))
             .ByShape((it, wide) => it.Pinned(Alignment.Left, PictureRoom(wide) / 2, Theme.Lift / 2).Scaled(wide ? 1 : TallPicture));
-        var words = Ui.Column(gap: 0,
+        var words = Ui.Column(gap: Theme.Lift,
                 Ui.Row(gap: Theme.Lift,
                         Ui.Label(size: 64).Aligned(Alignment.Left).Filling().Flexible(1e-6f).As(out AmountCount),
                         Ui.Icon("icons/card", 66).As(out cardMark), Ui.Spacer())
                     .High(78).Filling(),
-                Ui.Label().Aligned(Alignment.Left).High(64).Filling().As(out nameText)
-                    .ByShape((it, wide) => it.Require<Label>().Size = wide ? 50 : 38),
-                Ui.Bar(Theme.Yellow, value: 0, height: 50).Filling().As(out slider)
+                Ui.Label().Aligned(Alignment.Left).Filling().As(out nameText)
+                    .ByShape((it, wide) => it.High(wide ? 64 : 50).Require<Label>().Size = wide ? 50 : 38),
+                Ui.Bar(Theme.Yellow, value: 0, height: 44).Filling().As(out slider)
                     .Holding(Ui.Label(size: Theme.BodyText).Stretched().As(out ProgressText)))
             .ByShape((it, wide) => it.Stretched(PictureRoom(wide), wide ? 2 * MarkWidth : MarkWidth, 0, Theme.Lift));
         AmountCount.Wraps = false;

@@ -76,7 +76,7 @@ public static class Guiding
     /// <param name="face">The part that sinks.</param>
     static SceneObject InvisibleButton(SceneObject backdrop, SceneObject face)
     {
-        var highlight = Highlight(Theme.Radius);
+        var highlight = Ring(Theme.Radius);
         return Box("Spot").With(new TranslatingButton())
             .With(new ButtonLook { Face = face.UiRect, Depth = Theme.Lift, Highlight = highlight.Require<UiGroup>() })
             .Holding(backdrop, highlight, face);
