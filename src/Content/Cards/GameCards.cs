@@ -26,6 +26,8 @@ public static class GameCards
     /// <summary>A card's texts are named after its type: "card.TYPE.1" and on for its levels, "card.TYPE.about" for the bestiary.</summary>
     public static void AddTerms(LocalizationTerms terms)
     {
+        terms.AbilityFigures = (type, level) =>
+            Assets.Load<CardAbilityConfig>(GameTables.Cards).Find(type) is { } card ? CardFigures.Of(card, level) : [];
         foreach (var type in Enum.GetValues<CardAbilityType>())
         {
             if (Texts.Has($"card.{type}.about")) terms.AbilitiesInBestiary.TryAdd(type, $"card.{type}.about");

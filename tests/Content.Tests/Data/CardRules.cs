@@ -50,8 +50,9 @@ public sealed class CardRules : Rules
             .Where(needed => needed.NeedMax).Select(needed => needed.CardId).ToList();
         Cards.Must(card => card.Ability.GetMaxLevel() == GameCards.Levels - (evolving.Contains(card.Id) ? 1 : 0)
                 && card.MetaData.ImageReference.IsValid)
-            .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType)?.Length == card.Ability.GetMaxLevel(),
-                "a text \"card.TYPE.LEVEL\" for each level in Texts/cards.json")
+            .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType) is { } texts
+                    && (texts.Length == card.Ability.GetMaxLevel() || (texts is [var only] && Texts.Translate(only).Contains('{'))),
+                "a text \"card.TYPE.LEVEL\" for each level in Texts/cards.json, or one that \"{0}\" fits to all")
             .Must(card => terms.AbilitiesInBestiary.ContainsKey(card.MetaData.AbilityType),
                 "a text \"card.TYPE.about\" in Texts/cards.json")
             .Must(card => LevelsOf(card).Select(ModulesOf).Distinct().Count() == 1);
@@ -107,11 +108,12 @@ public sealed class CardRules : Rules
 
     static bool Unlocks(LandsData land, Card card) => land.UnlockedAbilitiesData.Any(row => row.AbilityType == card.MetaData.AbilityType);
 
-    static IEnumerable<object> LevelsOf(Card card)
-    {
-        var action = (card.Ability as ActiveAbilityData)?.Action ?? ((PassiveAbilityData)card.Ability).Action;
-        return (IEnumerable<object>)action.GetType().GetField(nameof(HealAction.Modifications))!.GetValue(action)!;
-    }
+    internal static List<object> LevelsOf(Card card) =>
+        LevelsOf((card.Ability as ActiveAbilityData)?.Action ?? ((PassiveAbilityData)card.Ability).Action);
+
+    /// <summary>Of an action or a condition. Some conditions have none.</summary>
+    internal static List<object> LevelsOf(object? part) =>
+        part?.GetType().GetField(nameof(HealAction.Modifications))?.GetValue(part) is IEnumerable<object> records ? [.. records] : [];
 
     static string ModulesOf(object level) => string.Join(' ', TableWalk.Within(level)
         .Where(value => value is IProjectileWeaponAdditionalModule or IAdditionalCharacterModule).Select(module => module.GetType().Name));

@@ -7,7 +7,7 @@ namespace Engine;
 /// Reads authored data strictly: whatever it does not understand is a <see cref="ContentException"/> of one line.
 /// Keys are public fields and settable properties, and absent ones keep their defaults. "kind" names the class of an
 /// interface or abstract member. A string in the place of a record is the address of a shared one. Comments are allowed.
-/// <see cref="ConfigValues"/> shows how single values are written.
+/// <see cref="ConfigValues"/> shows how single values are written, <see cref="StepwiseAttribute"/> how the levels of something.
 /// </summary>
 public static class ConfigJson
 {

@@ -7,7 +7,8 @@ namespace Engine;
 /// <summary>Turns the tokens of one file into records and collections, and says where they do not fit.</summary>
 sealed class ConfigReader(string file)
 {
-    const string Kind = "kind";
+    internal const string Kind = "kind";
+
     const int LongestQuote = 60;
 
     public object? Read(JToken token, Type type, bool mayBeNull)
@@ -77,6 +78,7 @@ sealed class ConfigReader(string file)
         {
             if (!shape.Members.TryGetValue(entry.Name, out var member))
                 throw Error(entry, $"a field of {type.Name} ({string.Join(", ", shape.Members.Keys)})", $"\"{entry.Name}\"");
+            if (member.IsStepwise) StepwiseAttribute.Complete(entry.Value);
             values[entry.Name] = Read(entry.Value, member.Type, member.MayBeNull);
         }
         if (shape.Members.Values.FirstOrDefault(member => member.IsRequired && !values.ContainsKey(member.Name)) is { } missing)

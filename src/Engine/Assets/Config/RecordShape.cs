@@ -17,7 +17,7 @@ sealed class RecordShape
     readonly ConstructorInfo? constructor;
 
     /// <param name="Set">None for a parameter of the constructor.</param>
-    public sealed record Member(string Name, Type Type, bool MayBeNull, bool IsRequired, Action<object, object?>? Set);
+    public sealed record Member(string Name, Type Type, bool MayBeNull, bool IsRequired, Action<object, object?>? Set, bool IsStepwise = false);
 
     RecordShape(Type type)
     {
@@ -55,7 +55,8 @@ sealed class RecordShape
     void Add(MemberInfo member, NullabilityInfo info, Action<object, object?> set)
     {
         bool isRequired = member.IsDefined(typeof(RequiredMemberAttribute));
-        Members.TryAdd(member.Name, new Member(member.Name, info.Type, info.WriteState != NullabilityState.NotNull, isRequired, set));
+        bool mayBeNull = info.WriteState != NullabilityState.NotNull, isStepwise = member.IsDefined(typeof(StepwiseAttribute));
+        Members.TryAdd(member.Name, new Member(member.Name, info.Type, mayBeNull, isRequired, set, isStepwise));
     }
 
     // The data spells a parameter like the member that it fills.

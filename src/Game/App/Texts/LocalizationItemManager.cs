@@ -25,7 +25,7 @@ public sealed class LocalizationItemManager : Script
 
     /// <summary>A level without a text of its own gets that of the nearest one.</summary>
     public string GetAbilityDescription(CardAbilityType ability, int level) => Terms.Abilities.GetValueOrDefault(ability) is [_, ..] terms
-        ? Texts.Translate(terms.AtBounds(level - 1))
+        ? string.Format(Decimals.Format, Texts.Translate(terms.AtBounds(level - 1)), Terms.AbilityFigures(ability, level))
         : Missing($"ability type: {ability}");
 
     public string GetAbilityDescriptionInBestiary(CardAbilityType ability) => Terms.AbilitiesInBestiary.TryGetValue(ability, out var term)

@@ -8,7 +8,10 @@ public sealed class LocalizationTerms
     [Term] public Dictionary<TypeRewardTrophy, string> Trophies = [];
 
     /// <summary>One term per level, the first level first.</summary>
-    [Term] public Dictionary<CardAbilityType, string[]> Abilities = [];
+    public Dictionary<CardAbilityType, string[]> Abilities = [];
+
+    /// <summary>What is filled into the text of that level.</summary>
+    public Func<CardAbilityType, int, object[]> AbilityFigures = (_, _) => [];
 
     [Term] public Dictionary<CardAbilityType, string> AbilitiesInBestiary = [];
 }

@@ -6,7 +6,7 @@ namespace Game;
 public abstract class Levelled<T>
 {
     /// <summary>The first is for level 1.</summary>
-    public List<T> Modifications = [];
+    [Stepwise] public List<T> Modifications = [];
 
     /// <summary>From 0.</summary>
     protected int LevelIndex { get; private set; }

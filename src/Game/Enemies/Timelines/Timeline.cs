@@ -9,10 +9,16 @@ public class Timeline
 
     public List<SpawnClip> Enemies = [];
     public List<CameraClip> Camera = [];
+
+    /// <summary>The short way to write loot.</summary>
+    public List<WaveChest> Chests = [];
+
     public List<SpawnLootTrack> Loot = [];
 
     protected IEnumerable<SpawnClip> SpawnClips =>
         Phases.SelectMany((phase, i) => phase.ToClips(start: i == 0 ? 0 : Phases[i - 1].Until)).Concat(Enemies);
+
+    protected IEnumerable<SpawnLootTrack> LootTracks => Chests.Select(chest => chest.ToTrack()).Concat(Loot);
 
     public List<SpawnData> GetSpawnData(float offset = 0) => [.. SpawnClips.Select(clip => new SpawnData
     {
@@ -35,7 +41,7 @@ public class Timeline
     public List<SpawnLootData> GetSpawnLootData(float offset = 0)
     {
         List<SpawnLootData> windows = [];
-        foreach (var track in Loot) track.AddActionsToList(windows);
+        foreach (var track in LootTracks) track.AddActionsToList(windows);
         return windows.ConvertAll(window => window with { Start = window.Start + offset, End = window.End + offset });
     }
 }

@@ -11,6 +11,6 @@ public sealed class TimelineChunkConfig : Timeline
 
     public float Duration => SpawnClips.Select(clip => (float)clip.End)
         .Concat(Camera.Select(clip => clip.End))
-        .Concat(Loot.SelectMany(track => track.Clips).Select(clip => clip.End))
+        .Concat(LootTracks.SelectMany(track => track.Clips).Select(clip => clip.End))
         .Append(LeastDuration).Max();
 }

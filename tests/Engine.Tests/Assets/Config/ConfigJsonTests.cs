@@ -28,6 +28,7 @@ public class ConfigJsonTests : EngineTest
         public List<IMount> Mounts = [new Shield(9)];
         public Dictionary<Metal, int[]> Prices = [];
         public Mech? Upgrade;
+        [Stepwise] public List<Mech> Marks = [];
     }
 
     [Fact]
@@ -87,6 +88,31 @@ public class ConfigJsonTests : EngineTest
         Assert.StartsWith("mech.json", message);
         Assert.Contains(expected, message);
         Assert.DoesNotContain('\n', message);
+    }
+
+    [Fact]
+    public void A_step_says_only_what_differs_from_the_one_before()
+    {
+        const string Series = """
+            { "Marks": [
+              { "Name": "Fox", "Hits": [1, 2], "Mounts": [{ "kind": "Shield", "Plates": 4 }, { "kind": "Cannon", "Damage": 3 }] },
+              {},
+              { "Level": 2, "Hits": [3], "Mounts": [{ "kind": "Cannon", "Damage": 5 }], "Upgrade": { "Mounts": [{ "kind": "Shield", "Plates": 1 }] } },
+              { "Name": "Wolf", "Upgrade": { "Level": 9, "Mounts": [{ "kind": "Cannon", "Damage": 7 }] } },
+              { "Mounts": [] }
+            ] }
+            """;
+        var marks = ConfigJson.Read<Mech>(Series, "mech.json").Marks;
+
+        Assert.Equal(["Fox 1 6 4/3", "Fox 1 6 4/3", "Fox 2 8 4/5", "Wolf 2 8 4/5", "Wolf 2 8 "],
+            marks.Select(mark => $"{mark.Name} {mark.Level} {mark.Hits.Bits} {Mounts(mark)}"));
+        Assert.Equal(["1", "1/7", "1/7"], marks[2..].Select(mark => Mounts(mark.Upgrade!)));
+        Assert.NotSame(marks[0].Mounts[0], marks[1].Mounts[0]);
+
+        string message = Assert.Throws<ContentException>(() => ConfigJson.Read<Mech>(Series.Replace("9", "\"9\""), "mech.json")).Message;
+        Assert.StartsWith("mech.json, line 5, Marks[3].Upgrade.Level:", message);
+
+        static string Mounts(Mech mech) => string.Join('/', mech.Mounts.Select(mount => mount is Cannon gun ? gun.Damage : ((Shield)mount).Plates));
     }
 
     [Fact]
