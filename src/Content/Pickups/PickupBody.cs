@@ -14,7 +14,7 @@ public static class PickupBody
     public static SceneObject Gem(PickableItem item)
     {
         var figure = GemModel.Build();
-        return Build(figure, item, Colour.Hex(GemModel.Cyan), "pickup").With(new PickupAging { Figure = figure });
+        return Build(figure, item, Colour.Hex(GemModel.Cyan), "pickup").With(new PickupAging { Figure = figure, Dullness = GemModel.Dull });
     }
 
     /// <param name="figure">Its animator, if it has one, gets the trigger "Drop" when a spawn is complete.</param>

@@ -7,7 +7,7 @@ namespace Content;
 public sealed record BossArena(Cell HalfSize, Action<MeshBuilder, Colour> Ornament)
 {
     /// <summary>From the middle to the corner pieces of the fence.</summary>
-    public Vector2 Corner => new(HalfSize.X + 1.5f, HalfSize.Y + 1.5f);
+    public Vector2 Corner => new Vector2(HalfSize.X, HalfSize.Y) + new Vector2(1.5f + BossFence.Clearance);
 
     /// <summary>Room to run in circles.</summary>
     public static BossArena Field(Action<MeshBuilder, Colour> ornament) => new(new(14, 9), ornament);

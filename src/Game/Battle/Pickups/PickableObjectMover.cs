@@ -18,6 +18,9 @@ public sealed class PickableObjectMover : Script
 
     public bool IsFollowing { get; private set; }
 
+    /// <summary>It sets out to whoever called it.</summary>
+    public Signal Called { get; } = new();
+
     /// <summary>An item on its way keeps to its first target.</summary>
     public void SetTarget(Transform? target, bool startFollow = true)
     {
@@ -25,8 +28,13 @@ public sealed class PickableObjectMover : Script
 
         (IsFollowing, follow.Target) = (startFollow, target);
         jump = null;
-        if (!startFollow) follow.StopFollowing();
-        else if (AnimateWhenStart && target is not null) BeginJump(target);
+        if (!startFollow)
+        {
+            follow.StopFollowing();
+            return;
+        }
+        Called.Raise();
+        if (AnimateWhenStart && target is not null) BeginJump(target);
         else follow.StartFollowing();
     }
 

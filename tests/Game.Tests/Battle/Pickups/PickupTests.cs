@@ -118,23 +118,30 @@ public class PickupTests : BattleTest
     }
 
     [Fact]
-    public void An_old_crystal_is_smaller_and_casts_no_shadow_until_its_next_life()
+    public void An_old_crystal_is_small_and_dull_until_it_is_called_or_begins_its_next_life()
     {
         Drop(Far, XP);
         Play(1);
         var crystal = Objects.First<PickupAging>()!;
-        Assert.Equal((1, true), Look());
+        crystal.Dullness = Colour.Black;
+        Assert.Equal((1, true, Colour.White), Look());
         Play(PickupAging.FreshSeconds + PickupAging.ShrinkSeconds);
-        Assert.Equal((PickupAging.OldSize, false), Look());
+        Assert.Equal((PickupAging.OldSize, false, Colour.Black), Look());
+
+        crystal.Require<PickableObjectMover>().SetTarget(Robot.Transform);
+        Assert.Equal((PickupAging.OldSize, false, Colour.White), Look());
 
         crystal.Object.Active = false;
         crystal.Object.Active = true;
         crystal.Require<PooledObject>().NotifySpawnComplete();
         Play(1);
-        Assert.Equal((1, true), Look());
+        Assert.Equal((1, true, Colour.White), Look());
 
-        (float Size, bool CastsShadow) Look() =>
-            (crystal.Figure.Transform.LocalScale.X, crystal.Figure.InChildren<MeshView>()!.Material.CastsShadow);
+        (float Size, bool CastsShadow, Colour Tint) Look()
+        {
+            var figure = crystal.Figure.InChildren<MeshView>()!.ShownMaterial;
+            return (crystal.Figure.Transform.LocalScale.X, figure.CastsShadow, figure.Tint);
+        }
     }
 
     [Fact]

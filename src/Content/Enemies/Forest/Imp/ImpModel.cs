@@ -5,12 +5,12 @@ namespace Content;
 /// <summary>A pear with ears. They come by the hundred, so it is two parts and under 150 triangles.</summary>
 public static class ImpModel
 {
-    public const uint Skin = 0xFF9A30;
+    public const uint Skin = 0xE4AE74;
 
     /// <summary>Seconds of crouching, and in the air.</summary>
     public const float CrouchSeconds = 0.3f, LeapSeconds = 0.7f;
 
-    const uint Dark = 0x7A2450, Pink = 0xFFB468, Ink = 0x2A1838;
+    const uint Dark = 0x7A2450, Pink = 0xF4C49C, Ink = 0x2A1838;
 
     static readonly Mesh Body = Mesh(m => m
         .Lathe(Skin, Vector3.Zero, [new(0, 0), new(0.5f, 0.16f), new(0.48f, 0.52f), new(0.27f, 0.98f), new(0, 1.14f)], segments: 7)

@@ -16,7 +16,7 @@ public static class SpiderModel
 
     /// <summary>Dark on the bright sand; after the storm bright among the dark cacti.</summary>
     static readonly TierMesh
-        Sandy = new([new(0x6A3A48, Trim: 0xFFB83A), new(0xC4502C, Trim: 0x48243A), Palettes[2]], Tailed, Spiked, Pincered),
+        Sandy = new([new(0xB45C5C, Trim: 0xFFD884), new(0xC4502C, Trim: 0x48243A), new(0xA83C70, Trim: 0xFFC23A)], Tailed, Spiked, Pincered),
         Stormy = new(
             [new(0xF08434, Trim: 0x5A2038), new(0xE86A34, Trim: 0x48243A), new(0xE0553C, Trim: 0xFFC23A)], Tailed, Spiked, Pincered);
 

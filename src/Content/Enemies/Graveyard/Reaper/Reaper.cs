@@ -21,12 +21,15 @@ static class Reaper
 
     public const float ThrowWarning = 0.9f, SinkSeconds = 0.45f;
 
+    /// <summary>How far up the picture from the ground that it will reap it waits: on it, the robot would hide it.</summary>
+    public const float StandsOff = 3;
+
     const float Radius = 1.3f, Height = 4.6f, ReapRadius = 3.3f, ReapWarning = 1.1f;
 
     /// <summary>Seconds by which each attack leads a robot that keeps its course.</summary>
     const float ThrowLead = 1.2f, ReapLead = 0.85f;
 
-    const string Voice = "reaper-bell";
+    const string Voice = "reaper-bell", ReapZone = "Reap";
 
     static readonly BossEnd End = new(Body: 0x7A4AA8, Heart: 0xC8B4FF, BossBlasts.Souls,
         Keepsake: () => Objects.New("Planted").Holding(ReaperModel.Scythe(ReaperModel.BladeTilt).At(0, 1.6f).Turned(0, 0, -14)));
@@ -73,7 +76,7 @@ static class Reaper
 
     static Move[] Reap(SceneObject boss)
     {
-        var zone = boss.Zone("Reap", ReapRadius, push: 22);
+        var zone = boss.Zone(ReapZone, ReapRadius, push: 22);
         boss.Tuned(new DamageOnTouchApplier { Name = "Reap", Target = zone })
             .With(new PlaceAtPlayer())
             .With(new DisableContact { TargetArea = Moves.BiteOf(boss) });
@@ -93,7 +96,7 @@ static class Reaper
         return
         [
             Moves.For(SinkSeconds, intangible, sunk, boss.Plays(Sound("reaper-sink"), Burst(BattleEffects.Puff, Undead.Mist, 2.2f))),
-            Moves.For(ReapWarning, intangible, sunk, new InvokeAction(JumpAhead), warning),
+            Moves.For(ReapWarning, intangible, sunk, new InvokeAction(JumpAhead), warning, new InvokeAction(Loom)),
             Moves.For(0.6f, intangible, strike, Moves.Pose("Reap")),
         ];
     }
@@ -108,6 +111,16 @@ static class Reaper
     {
         brain.Require<PlaceAtPlayer>().PlaceAtPlayer2D();
         brain.Transform.Position = Terrain.NearestOpen(brain.Transform.Position + RobotCourse.WayIn(ReapLead), Warnings.Inset * ReapRadius);
+    }
+
+    static void Loom(Brain brain)
+    {
+        var ground = brain.Transform.Position;
+        brain.Transform.Position = Terrain.NearestOpen(ground + Vector3.Forward * StandsOff, Radius);
+        var orientation = brain.Require<OrientationAbility>();
+        orientation.Face(-Vector3.Forward);
+        orientation.AimDirection = -Vector3.Forward;
+        brain.Object.Find(ReapZone)!.Transform.Position = ground;
     }
 
     static void AddSounds(Catalogue catalogue)

@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>How the reaper glides, throws, sinks, reaps and dies.</summary>
 static class ReaperMoves
 {
-    /// <summary>How far it sinks: altogether before it arrives, and up to its burning eyes in the fight, where it must be found again.</summary>
-    const float Depth = 4.9f, EyesOut = 3.3f;
+    /// <summary>How far it sinks: altogether before it arrives, and up to its ribs in the fight, where it must be found again.</summary>
+    const float Depth = 4.9f, HeadOut = 2.2f;
 
     static readonly Beat Drawn = Beat.Keys((0, 0), (0.45f, 0.9f), (1, 1));
 
@@ -31,13 +31,13 @@ static class ReaperMoves
         .Turn("Chest", Beat.Kick, x: -14, y: 30).Move("Chest", Beat.Kick, z: -0.4f);
 
     static readonly AnimationClip Sunk = AnimationClip.Loop("Sunk", 0.4f).BlendedIn(Reaper.SinkSeconds - 0.05f)
-        .Move("Body", Beat.Hold, y: -EyesOut).Turn("Body", Beat.Sway, y: 10).Turn("Scythe", Beat.Hold, z: -40)
+        .Move("Body", Beat.Hold, y: -HeadOut).Turn("Body", Beat.Sway, y: 10).Turn("Scythe", Beat.Hold, z: -40)
         .Grow("Pool", Beat.Swell, all: 0.15f);
 
     static readonly Beat Levelled = Beat.Keys((0, 1), (0.65f, 1), (1, 0));
 
     static readonly AnimationClip Reap = AnimationClip.Once("Reap", 0.85f).BlendedIn(0.07f)
-        .Turn("Body", Beat.Keys((0, 0), (0.3f, 0.7f), (0.7f, 1), (1, 1)), y: -720).Move("Body", Levelled, y: -0.9f)
+        .Turn("Body", Beat.Keys((0, 0), (0.3f, 0.7f), (0.7f, 1), (1, 1)), y: -720).Move("Body", Levelled, y: -0.9f, z: Reaper.StandsOff)
         .Turn("Scythe", Levelled, x: 100).Turn("Blade", Levelled, x: ReaperModel.BladeTilt)
         .Grow("Cloak", Levelled, x: 0.35f, z: 0.35f);
 

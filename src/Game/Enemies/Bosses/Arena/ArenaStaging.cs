@@ -6,7 +6,7 @@ namespace Game;
 public sealed class ArenaStaging : Script
 {
     /// <summary>Obstacles this near the arena sink too, or the fence would run through them.</summary>
-    const float FenceRoom = 1.5f;
+    const float FenceRoom = 2;
 
     /// <summary>In which the gloom comes. It goes with the fence, without which its straight edge would be seen.</summary>
     const float FadeSeconds = 1.2f;

@@ -14,7 +14,7 @@ public sealed class BossBorderPlacer : Script
     /// <summary>In an upright window the arena lies upright too, so that it is seen whole.</summary>
     public bool TurnsWithWindow;
 
-    /// <summary>The yaw of the pieces on the two sides that run along z.</summary>
+    /// <summary>The yaw of the pieces on the left side; all have the arena on the same hand.</summary>
     [Dormant] public float ForwardBorderAngle;
 
     /// <summary>By how many cells the rows run past the corners.</summary>
@@ -54,11 +54,11 @@ public sealed class BossBorderPlacer : Script
         for (int z = near - BorderOverSize; z <= far + BorderOverSize; z++)
         {
             Place(location, new(left, z), ForwardBorderAngle);
-            Place(location, new(right, z), ForwardBorderAngle);
+            Place(location, new(right, z), ForwardBorderAngle + 180);
         }
         for (int x = left - BorderOverSize; x <= right + BorderOverSize; x++)
         {
-            Place(location, new(x, near), ForwardBorderAngle + 90);
+            Place(location, new(x, near), ForwardBorderAngle - 90);
             Place(location, new(x, far), ForwardBorderAngle + 90);
         }
         location.SetBossBorder(new(left + 1, near + 1, right - 1, far - 1));
