@@ -52,7 +52,7 @@ public sealed class CardRules : Rules
                 && card.MetaData.ImageReference.IsValid)
             .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType) is { } texts
                     && (texts.Length == card.Ability.GetMaxLevel() || (texts is [var only] && Texts.Translate(only).Contains('{'))),
-                "a text \"card.TYPE.LEVEL\" for each level in Texts/cards.json, or one that \"{0}\" fits to all")
+                "a text \"card.TYPE.LEVEL\" for each level in Texts/cards.json, or a single one with \"{0}\"")
             .Must(card => terms.AbilitiesInBestiary.ContainsKey(card.MetaData.AbilityType),
                 "a text \"card.TYPE.about\" in Texts/cards.json")
             .Must(card => LevelsOf(card).Select(ModulesOf).Distinct().Count() == 1);
