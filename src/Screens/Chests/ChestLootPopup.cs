@@ -65,14 +65,15 @@ public sealed class ChestLootPopup : GUIPopup
     /// <summary>
     /// The one way to open chests: it takes the payment, reports it, and gives the cards even if the popup does not come.
     /// </summary>
+    /// <param name="onLeft">Runs when the popup has gone.</param>
     /// <returns>False, with nothing taken, when the player cannot pay or chests are being opened already.</returns>
-    public static bool Open(ChestType chest, int count, ChestPayment payment)
+    public static bool Open(ChestType chest, int count, ChestPayment payment, Action? onLeft = null)
     {
         if (GUIManager.IsPopupOpen(PopupType.ChestLootPopup)) return false;
         if (ChestOpening.TryBegin(chest, count, payment) is not { } paid) return false;
         var rewards = Rewards;
         rewards.AwaitedOpening = paid;
-        GUIManager.ShowPopupOnce<ChestLootPopup>(PopupType.ChestLootPopup, static _ => { }, otherwise: () =>
+        GUIManager.ShowPopupOnce<ChestLootPopup>(PopupType.ChestLootPopup, popup => popup.OnHide += _ => onLeft?.Invoke(), otherwise: () =>
         {
             rewards.AwaitedOpening = null;
             paid.Give();

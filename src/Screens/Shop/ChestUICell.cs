@@ -152,14 +152,14 @@ public sealed class ChestUICell : Script
         else AdButton.ShowWait(() => FreeChestWait, then: Refresh, Texts.Translate("shop.chest.wait"));
     }
 
-    void OnFirstButtonClicked() => Open(1, nameof(OnFirstButtonClicked));
-    void OnSecondButtonClicked() => Open(manyCount, nameof(OnSecondButtonClicked));
+    void OnFirstButtonClicked() => Open(1, FirstButton, nameof(OnFirstButtonClicked));
+    void OnSecondButtonClicked() => Open(manyCount, SecondButton, nameof(OnSecondButtonClicked));
 
-    void Open(int count, string handler)
+    void Open(int count, PriceButton button, string handler)
     {
         bool isForGems = payment == ChestPayment.Gems;
         Log.Info($"[ChestUICell] {handler}: savedMultiplier={count}, chestType={ChestType}, isForGems={isForGems}");
-        if (!TakesPresses || payment == ChestPayment.Free || !ChestLootPopup.Open(ChestType, count, payment)) return;
+        if (!TakesPresses || payment == ChestPayment.Free || !ChestLootPopup.Open(ChestType, count, payment, onLeft: () => KeepFocus(button))) return;
         int price = ChestOpening.PriceOf(ChestType, count).Amount;
         Log.Info(isForGems
             ? $"[ChestUICell] {handler} (Gems): MultiplierForChestOpening установлен = {count}, цена = {price}"
@@ -173,8 +173,17 @@ public sealed class ChestUICell : Script
         var ads = AdErrand.Ads;
         var wait = ads.GetAdData().HasUnlimitedNoAds ? UnlimitedNoAdsWait : ads.HasAds() ? UsualWait : TimedNoAdsWait;
         Shop.FreeChestResetTime = Clock.Utc + wait;
-        if (!IsRunning || !ChestLootPopup.Open(ChestType, 1, ChestPayment.Free)) Prizes.Give(new Prize.Keys(ChestType));
+        if (!IsRunning || !ChestLootPopup.Open(ChestType, 1, ChestPayment.Free, onLeft: () => KeepFocus(AdButton))) Prizes.Give(new Prize.Keys(ChestType));
         if (IsRunning) Refresh();
+    }
+
+    /// <summary>Also after a click, the keys go on where the player was, or with the next chest while this one must wait.</summary>
+    void KeepFocus(PriceButton pressed)
+    {
+        if (!IsRunning) return;
+        var cells = Object.Parent!.Children.Skip(Object.ChildIndex).Select(cell => cell.Require<ChestUICell>());
+        var buttons = cells.SelectMany(cell => new[] { cell.FirstButton, cell.AdButton }).Prepend(pressed);
+        if (buttons.FirstOrDefault(button => button.Button.Reacts) is { } next) Focus.PassTo(next.Button);
     }
 
     void OnInfoButtonPressed()

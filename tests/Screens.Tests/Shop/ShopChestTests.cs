@@ -67,12 +67,19 @@ public class ShopChestTests : ShopTest
         Assert.True(cell.AdButton.Button.Interactable);
     }
 
-    [Fact]
-    public void Once_the_free_chest_is_open_the_focus_goes_on_to_the_next()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Once_the_free_chest_is_open_the_focus_goes_on_to_the_next(bool byMouse)
     {
-        Hands.Tap(Key.Down);
-        Focus.PassTo(Cell(ChestType.Wood).AdButton.Button);
-        Hands.Tap(Key.Enter);
+        var free = Cell(ChestType.Wood).AdButton.Button;
+        if (byMouse) ClickAt(free.UiRect.ScreenCentre);
+        else
+        {
+            Hands.Tap(Key.Down);
+            Focus.PassTo(free);
+            Hands.Tap(Key.Enter);
+        }
         PlayUntil(() => Top == PopupType.ChestLootPopup);
         for (int taps = 0; taps < 20 && Top == PopupType.ChestLootPopup; taps++)
         {
