@@ -159,7 +159,8 @@ public sealed class ChestUICell : Script
     {
         bool isForGems = payment == ChestPayment.Gems;
         Log.Info($"[ChestUICell] {handler}: savedMultiplier={count}, chestType={ChestType}, isForGems={isForGems}");
-        if (!TakesPresses || payment == ChestPayment.Free || !ChestLootPopup.Open(ChestType, count, payment, onLeft: () => KeepFocus(button))) return;
+        if (!TakesPresses || payment == ChestPayment.Free) return;
+        if (!ChestLootPopup.Open(ChestType, count, payment, onLeft: () => KeepFocus(button))) return;
         int price = ChestOpening.PriceOf(ChestType, count).Amount;
         Log.Info(isForGems
             ? $"[ChestUICell] {handler} (Gems): MultiplierForChestOpening установлен = {count}, цена = {price}"
@@ -173,7 +174,8 @@ public sealed class ChestUICell : Script
         var ads = AdErrand.Ads;
         var wait = ads.GetAdData().HasUnlimitedNoAds ? UnlimitedNoAdsWait : ads.HasAds() ? UsualWait : TimedNoAdsWait;
         Shop.FreeChestResetTime = Clock.Utc + wait;
-        if (!IsRunning || !ChestLootPopup.Open(ChestType, 1, ChestPayment.Free, onLeft: () => KeepFocus(AdButton))) Prizes.Give(new Prize.Keys(ChestType));
+        bool isShown = IsRunning && ChestLootPopup.Open(ChestType, 1, ChestPayment.Free, onLeft: () => KeepFocus(AdButton));
+        if (!isShown) Prizes.Give(new Prize.Keys(ChestType));
         if (IsRunning) Refresh();
     }
 
