@@ -16,11 +16,15 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
     public const string VisitDayKey = "LobbyVisitDay";
 
     bool? isFirstStartToday;
-    bool hasShownChainOffer, hasShownSevenDays, hasShownTreasureGems;
+    bool hasShownOffers, hasShownTreasureGems;
+    [Dormant] bool hasShownSevenDays;
 
     /// <summary>In UTC ticks; none when it is missing or unreadable.</summary>
     static long? LastSession =>
         long.TryParse(CustomPlayerPrefs.GetString(LAST_SESSION_TIME_KEY), out long stored) ? stored & TicksMask : null;
+
+    /// <summary>The offers greet once per fresh launch.</summary>
+    public bool AreOffersDue => !hasShownOffers && CustomPlayerPrefs.GetBool(IS_CLEAN_LAUNCH_KEY, true);
 
     /// <summary>Ask first when the lobby appears: it stays as it was then, for as long as the game runs.</summary>
     public bool IsFirstStartToday
@@ -51,19 +55,27 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         else if (TimeSpan.FromTicks(Clock.Utc.Ticks - ticks).TotalSeconds > RELAUNCH_THRESHOLD) MarkRelaunch();
     }
 
-    /// <summary>True once per fresh launch: asking uses it up.</summary>
-    public bool ShouldShowChainOfferPopup()
+    /// <summary>The offers light up the mega chest's mark.</summary>
+    public void MarkOffersShown()
     {
-        if (hasShownChainOffer || !CustomPlayerPrefs.GetBool(IS_CLEAN_LAUNCH_KEY, true)) return false;
-        hasShownChainOffer = true;
+        hasShownOffers = true;
         SetCleanLaunch(false);
         ServiceLocator.GetManager<ProgressManager>().MegachestAlarmKey = true;
-        return true;
     }
 
-    /// <param name="isShown">False when the player comes to the lobby again: a gift that still waits is shown at each return.</param>
-    public void MarkSevenDaysPopupShown(bool isShown = true) => hasShownSevenDays = isShown;
+    /// <summary>True once per fresh launch: asking uses it up.</summary>
+    [Dormant]
+    public bool ShouldShowChainOfferPopup()
+    {
+        bool isDue = AreOffersDue;
+        if (isDue) MarkOffersShown();
+        return isDue;
+    }
 
+    [Dormant]
+    public void MarkSevenDaysPopupShown() => hasShownSevenDays = true;
+
+    [Dormant]
     public bool HasShownSevenDaysPopupThisSession() => hasShownSevenDays;
 
     public void MarkTreasureGemsPopupShown() => hasShownTreasureGems = true;

@@ -20,8 +20,7 @@ public sealed class LobbyBadges : Badges
         CollectionIndicator.SetText(GetManager<BestiaryManager>().HasNewCollectItems());
         AutoModeAlarm.SetText(AutoModeManager.Patrol.Rewards.Exists(reward => reward.count > 0));
         SevenDaysAlarm.SetText(days.IsAvailable() && days.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false }));
-        var calendar = MonthRewardManager.Calendar;
-        MonthRewardIndicator.SetText(!CurrentRun.IsTutorial && calendar.CanCollectDayReward(calendar.GetData().TotalReceivedRewards));
+        MonthRewardIndicator.SetText(!CurrentRun.IsTutorial && MonthRewardManager.Calendar.HasGiftToday);
         GetManager<IslandPassManager>().UpdateReceivedRewardCount();
         MegachestAlarm.SetText(GetManager<ProgressManager>().MegachestAlarmKey);
         LevelRewardIndicator.SetText(GetManager<TrophyManger>().GetWaitingSteps().Count > 0);

@@ -2,15 +2,9 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-// The offers: those that open once per launch, and the buttons that come and go with them.
+// The offers, whose buttons come and go with them.
 public sealed partial class LobbyScreen
 {
-    /// <summary>No offer opens by itself before so many lands are completed. The treasure's button comes one land later.</summary>
-    const int LandsBeforeOffers = 3;
-
-    /// <summary>Lands after which a player is no beginner: the beginner's pack then waits in the shop.</summary>
-    const int LandsOfBeginner = 4;
-
     internal SceneObject CheinButton = null!;
 
     SceneObject adsButton = null!, megaChest = null!, treasureGemsOfferButton = null!;
@@ -21,8 +15,25 @@ public sealed partial class LobbyScreen
 
     static TreasureGemsModelController Treasure => OffersManager.Treasure;
 
-    static bool HasWaitingTreasure => GetManager<OffersManager>().GetTreasureGemsData()
+    internal static bool HasWaitingTreasure => GetManager<OffersManager>().GetTreasureGemsData()
         .Any(treasure => treasure.LocationNumber <= CompletedIslandsCount && !Treasure.IsLocationCollected(treasure.LocationNumber));
+
+    internal void ShowChainSummary()
+    {
+        if (chainRobotToShow == RobotNameType.None) return;
+        GUIManager.ShowPopupOnce<CheinOfferPopup>(PopupType.CheinOfferPopup, view => view.InitializeWithRobot(chainRobotToShow));
+    }
+
+    internal void ShowTreasureGemsOffer()
+    {
+        hasSeenTreasure = true;
+        UpdateTreasureGemsOfferButton();
+        GUIManager.ShowPopupOnce<GUIPopup>(PopupType.TreasureGemsOfferPopup, popup =>
+        {
+            GetManager<ApplicationStateManager>().MarkTreasureGemsPopupShown();
+            popup.OnBeforeDelayedHide += _ => UpdateTreasureGemsOfferButton();
+        });
+    }
 
     SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin, OffersRoom,
         SideButton("offer", "robot", Theme.Purple, it => it.OnChainOfferButtonPressed(), out _)
@@ -55,70 +66,11 @@ public sealed partial class LobbyScreen
         ShowTreasureGemsOffer();
     }
 
-    void ShowOfferPopup()
-    {
-        // Who starts the game again on the same day has read them.
-        if (CurrentRun.IsTutorial || !Session.IsFirstStartToday) return;
-        if (Progress.ShouldShowSevenDaysDailyPopup || CompletedIslandsCount < LandsBeforeOffers) return;
-        if (!Session.ShouldShowChainOfferPopup() || TryShowShopSpecialOffer()) return;
-
-        CheckAndShowNoAdsPopup();
-        WhenNothingIsOpen(GreetWithChain);
-    }
-
-    void GreetWithChain()
-    {
-        if (chainRobotToShow == RobotNameType.None) return;
-        GUIManager.ShowPopupOnce<CheinOfferPopup>(PopupType.CheinOfferPopup, view => view.InitializeWithRobot(chainRobotToShow));
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
-
-    static bool TryShowShopSpecialOffer()
-    {
-        if (CompletedIslandsCount > LandsOfBeginner) return false;
-        var pack = GetManager<OffersManager>().GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
-        if (pack is null || OffersManager.Shop.IsOfferPurchased(pack.Id)) return false;
-        GUIManager.ShowPopupOnce<FullscreenSpecialOfferPopup>(PopupType.FullscreenSpecialOfferPopup, view => view.Initialize(pack));
-        return true;
-    }
-
-    static void CheckAndShowNoAdsPopup()
-    {
-        var ads = AdErrand.Ads;
-        int farthest = LandsManager.Model.GetLandsData().Lands.FindLastIndex(land => land.Completed);
-        if (!ads.ShouldShowNoAdsPopup(farthest)) return;
-        ads.SetLastShownIslandIndex(farthest);
-        GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
-
-    void CheckAndShowTreasureGemsPopup() => WhenNothingIsOpen(ShowTreasureIfDue);
-
-    void ShowTreasureIfDue()
-    {
-        if (!Progress.CanShowTreasurePopup || Session.HasShownTreasureGemsPopupThisSession()) return;
-        if (CompletedIslandsCount < LandsBeforeOffers || !HasWaitingTreasure) return;
-        Progress.CanShowTreasurePopup = false;
-        ShowTreasureGemsOffer();
-        UIEffectManager.PlayClickDefaultButtonEffects();
-    }
-
-    void ShowTreasureGemsOffer()
-    {
-        hasSeenTreasure = true;
-        UpdateTreasureGemsOfferButton();
-        GUIManager.ShowPopupOnce<GUIPopup>(PopupType.TreasureGemsOfferPopup, popup =>
-        {
-            Session.MarkTreasureGemsPopupShown();
-            popup.OnBeforeDelayedHide += _ => UpdateTreasureGemsOfferButton();
-        });
-    }
-
     void UpdateTreasureGemsOfferButton()
     {
         if (IsDestroyed) return;
         bool isSeen = hasSeenTreasure || CustomPlayerPrefs.GetBool(ApplicationStateManager.TreasureGemsAlarmShownKey);
-        treasureGemsOfferButton.Active = CompletedIslandsCount > LandsBeforeOffers
+        treasureGemsOfferButton.Active = CompletedIslandsCount > LobbyGreetings.LandsBeforeOffers
             && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
         treasureGemsAlarm.SetText(HasWaitingTreasure || (!Treasure.IsOfferPurchased() && !isSeen));
     }

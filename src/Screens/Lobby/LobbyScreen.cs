@@ -1,4 +1,3 @@
-using System.Collections;
 using static Game.ServiceLocator;
 
 namespace Screens;
@@ -6,16 +5,10 @@ namespace Screens;
 /// <summary>
 /// What lies over the garage, and leads to everything else: the player and their wealth above, the way into battle below. In a wide
 /// window all keeps to the sides, and the robot has the middle to itself. This part shows it and follows the profile; the others hold
-/// its buttons, the popups that greet the player, and its offers.
+/// its buttons and its offers, and <see cref="LobbyGreetings"/> what opens by itself.
 /// </summary>
 public sealed partial class LobbyScreen : GUIScreen
 {
-    /// <summary>Seconds after it appears until a new level is announced.</summary>
-    const float LevelUpDelay = 0.5f;
-
-    /// <summary>Seconds after it appears until the other popups come.</summary>
-    const float EntryDelay = 1;
-
     /// <summary>Where the camera puts the robot, from the top left of the window.</summary>
     const float RobotX = 0.5f, RobotY = 0.51f;
 
@@ -31,8 +24,6 @@ public sealed partial class LobbyScreen : GUIScreen
 
     UiRect turntable = null!;
 
-    static ProgressManager Progress => GetManager<ProgressManager>();
-    static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
     static int CompletedIslandsCount => LandsManager.Model.CompletedCount;
 
     public static SceneObject Build()
@@ -54,7 +45,7 @@ public sealed partial class LobbyScreen : GUIScreen
             Ui.Box("Turntable").Pinned(Alignment.Centre, y: TurntableY).As(out lobby.turntable),
             Ui.Spotlight().As(out SingleSpotTouchBlocker first),
             Ui.Spotlight().As(out SingleSpotTouchBlocker later));
-        page.Having(out Button play, "Play").With(lobby.Badges).With(next)
+        page.Having(out Button play, "Play").With(lobby.Badges).With(next).With(new LobbyGreetings(lobby))
             .With(new LobbyScreenTutorialController(first, play, robots))
             .With(new LobbyScreenFeatureController(later, talents, gear));
         return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(play);
@@ -75,13 +66,7 @@ public sealed partial class LobbyScreen : GUIScreen
         UpdateChainOfferButton();
         UpdateTreasureGemsOfferButton();
         UpdateNoAdsUI();
-        Session.MarkSevenDaysPopupShown(isShown: false);
         UpdateSevenDaysButton();
-
-        if (InterruptedRun.CanContinue()) AskAboutInterruptedRun().Forget();
-        else After(Wait.Seconds(EntryDelay), StartShowPopups);
-        After(Wait.Seconds(LevelUpDelay), CheckAndShowTrophyRewardsPopup);
-        After(Wait.EndOfFrame, OnSevenDaysTasksUpdated);
         MonthRewardManager.Calendar.UpdateRewardStatus();
         GetManager<TrophyManger>().UpdateReceivedRewardCount();
         GetManager<IslandPassManager>().UpdateReceivedRewardCount();
@@ -89,36 +74,20 @@ public sealed partial class LobbyScreen : GUIScreen
 
     protected override void OnStarted() => GetManager<GarageManager>().SetCameraScreen(RobotX, RobotY, Vector3.Zero);
 
-    protected override void OnDeactivated() => StopAll();
-
     void Subscribe()
     {
-        var (road, ads) = (TrophyManger.Road, AdErrand.Ads);
-        var (calendar, pass, progress) = (MonthRewardManager.Calendar, GetManager<IslandPassManager>(), Progress);
-        Listen((int _) => CheckAndShowTrophyRewardsPopup(), h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
+        var (ads, calendar, pass) = (AdErrand.Ads, MonthRewardManager.Calendar, GetManager<IslandPassManager>());
         Listen(UpdateNoAdsUI, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
         Listen(UpdateMonthReward, h => calendar.OnRewardStatusUpdated += h, h => calendar.OnRewardStatusUpdated -= h);
         Listen((int count) => Badges.IslandPassIndicator.SetText(count > 0),
             h => pass.OnRemainingRewardAmountChanged += h, h => pass.OnRemainingRewardAmountChanged -= h);
-        Listen(UpdateSevenDaysDailyPopup,
-            h => progress.OnSevenDaysDailyPopupStatusUpdated += h, h => progress.OnSevenDaysDailyPopupStatusUpdated -= h);
-        Listen(OnSevenDaysTasksUpdated,
+        Listen(UpdateSevenDaysButton,
             h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
         Listen(UpdateSevenDaysButton, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
-        Listen(CheckAndShowTreasureGemsPopup,
-            h => ProgressManager.OnCanShowTreasurePopup += h, h => ProgressManager.OnCanShowTreasurePopup -= h);
         ListenToChains();
     }
 
-    // The screen outlasts its state while it fades and while a battle loads; nothing may open over what comes next.
-    void After(Wait wait, Action step)
-    {
-        Run(Steps());
+    void UpdateMonthReward(bool canCollect) => Badges.MonthRewardIndicator.SetText(canCollect && !CurrentRun.IsTutorial);
 
-        IEnumerator Steps()
-        {
-            yield return wait;
-            if (Navigation.State == GameState.Lobby) step();
-        }
-    }
+    void UpdateSevenDaysButton() => SevenDaysButton.Active = SevenDaysManager.Model.IsAvailable();
 }

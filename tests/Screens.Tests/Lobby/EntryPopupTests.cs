@@ -73,6 +73,39 @@ public class EntryPopupTests() : BattleTest(enter: false)
         Assert.Equal([PopupType.SevenDaysDailyPopup], CloseAll(pace: 0, byKey: false, reads: true));
     }
 
+    [Theory]
+    [InlineData(Key.MouseLeft)]
+    [InlineData(Key.Enter)]
+    public void An_offer_comes_neither_between_a_press_and_its_page_nor_over_that_page(Key key)
+    {
+        const int Held = 5;
+        Prepare(Extra.NoAdsChainAndTreasure);
+        int frames = LaunchAndWait(() => Top is not null);
+        for (int early = 1; early <= Held + 2; early++)
+        {
+            int left = frames - early;
+            LaunchAndWait(() => left-- == 0);
+            Hands.State.Pointer = Objects.All<Button>().Find(button => button.Object.Name == "Play")!.TouchPoint;
+            Hands.Hold(key);
+            Step(Held);
+            Hands.Release(key);
+            Play(2);
+            Assert.Equal(PopupType.LandsPopup, Top?.Type);
+
+            Hands.Tap(Key.Escape);
+            Play(1);
+            Assert.Equal(PopupType.NoAdsOfferPopup, Top?.Type);
+        }
+
+        int LaunchAndWait(Func<bool> isOver)
+        {
+            Launch(Due.Nothing, Extra.NoAdsChainAndTreasure);
+            int count = 0;
+            for (; !isOver(); count++) Step();
+            return count;
+        }
+    }
+
     static IEnumerable<PopupType> Expected(Due due, Extra extra)
     {
         if (due.HasFlag(Due.Calendar)) yield return PopupType.RewardMonthPopup;

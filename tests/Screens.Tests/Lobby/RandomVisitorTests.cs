@@ -91,11 +91,13 @@ public class RandomVisitorTests() : BattleTest(enter: false)
 
     void LeaveAllPopups()
     {
-        const int MostTries = 30, PatientTries = 5;
+        const int MostTries = 60, PatientTries = 12;
         for (int tries = 0; GUIPopupManager.Instance!.HasAnyPopup; tries++)
         {
             Assert.True(tries < MostTries, $"{Top?.Type} cannot be left.");
-            bool wantsAnswer = Top is { CloseButton: null, BackButton: null } || tries > PatientTries;
+
+            // Its cards take their time, and whatever can be pressed there buys the next chest.
+            bool wantsAnswer = Top is { CloseButton: null, BackButton: null } || (tries > PatientTries && Top is not ChestLootPopup);
             if (wantsAnswer && tries % 2 == 1) ClickAnyOf(Top!.AllInChildren<Control>());
             else Hands.Tap(Key.Escape);
             Play(0.5f, LongFrame);

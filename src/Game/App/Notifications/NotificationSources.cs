@@ -70,12 +70,8 @@ sealed class UncollectedEverydayRewardsNotificationSource : INotificationSource
     public NotificationSourceType SourceType => NotificationSourceType.UncollectedEverydayRewardsNotificationSource;
     public NotificationType Type => NotificationType.Scheduled;
 
-    public bool CanNotify(DateTime notificationTime)
-    {
-        var calendar = MonthRewardManager.Calendar;
-        return calendar.CanCollectDayReward(calendar.GetData().TotalReceivedRewards)
-            && notificationTime.SinceLastExit().TotalHours < MostHoursAway;
-    }
+    public bool CanNotify(DateTime notificationTime) =>
+        MonthRewardManager.Calendar.HasGiftToday && notificationTime.SinceLastExit().TotalHours < MostHoursAway;
 }
 
 /// <summary>The mega chest is earned and about to go.</summary>

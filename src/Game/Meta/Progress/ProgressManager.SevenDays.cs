@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class ProgressManager
 {
     /// <summary>With <see cref="ShouldShowSevenDaysDailyPopup"/>.</summary>
-    public event Action<bool>? OnSevenDaysDailyPopupStatusUpdated;
+    [Dormant] public event Action<bool>? OnSevenDaysDailyPopupStatusUpdated;
 
     /// <summary>The event runs, and one of its unlocked days still holds its reward.</summary>
     public bool HasUncollectedRewardForActiveDay
@@ -20,5 +20,6 @@ public sealed partial class ProgressManager
 
     public bool ShouldShowSevenDaysDailyPopup => HasUncollectedRewardForActiveDay;
 
+    [Dormant]
     public void UpdateSevenDaysDailyPopupStatus() => OnSevenDaysDailyPopupStatusUpdated?.Invoke(ShouldShowSevenDaysDailyPopup);
 }

@@ -12,13 +12,12 @@ public static class LevelCompensation
     /// <summary>Each amount is a parabola over the lands beyond the first.</summary>
     static readonly (float Linear, float Square, float Less) Coins = (1281.37f, 61.33f, 1695.22f), Gems = (44.68f, 1.37f, 117.28f);
 
-    static bool IsDue => !CustomPlayerPrefs.GetBool(GamePrefs.GLOBAL_LEVEL_COMPENSATION_RECEIVED)
+    public static bool IsDue => !CustomPlayerPrefs.GetBool(GamePrefs.GLOBAL_LEVEL_COMPENSATION_RECEIVED)
         && (AnalyticsManager.GetFirstVersion().IsBefore(1, 7, 0) || CurrentRun.Totals.FirstExactTime < Introduced);
 
     /// <returns>What is worth a popup: nothing, unless there were both coins and gems.</returns>
-    public static List<Prize> GrantIfDue()
+    public static List<Prize> Grant()
     {
-        if (!IsDue) return [];
         CustomPlayerPrefs.SetBool(GamePrefs.GLOBAL_LEVEL_COMPENSATION_RECEIVED, true);
 
         int lands = LandsManager.Model.LandsCount - 1;

@@ -97,7 +97,6 @@ public sealed class SevenDaysDailyPopup : GUIPopup
     {
         if (!CanCollectDayUnlockReward(day)) return false;
         Week.SetDayUnlockRewardCollected(day);
-        ServiceLocator.GetManager<ProgressManager>().UpdateSevenDaysDailyPopupStatus();
         return true;
     }
 

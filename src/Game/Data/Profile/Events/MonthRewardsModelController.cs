@@ -23,11 +23,13 @@ public sealed class MonthRewardsModelController : ModelController<MonthRewardsMo
 
     public event Action? OnAllRewardsCollected;
 
+    public bool HasGiftToday => CanCollectDayReward(Data.TotalReceivedRewards);
+
     MonthRewardsData Data => Model.RewardsData;
 
     public MonthRewardsData GetData() => Data;
 
-    public void UpdateRewardStatus() => OnRewardStatusUpdated?.Invoke(CanCollectDayReward(Data.TotalReceivedRewards));
+    public void UpdateRewardStatus() => OnRewardStatusUpdated?.Invoke(HasGiftToday);
     public void TriggerAllRewardsCollected() => OnAllRewardsCollected?.Invoke();
 
     public bool IsDayRewardCollected(int dayIndex) => dayIndex < Data.TotalReceivedRewards;

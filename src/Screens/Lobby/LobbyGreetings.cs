@@ -1,0 +1,192 @@
+using static Game.CustomPlayerPrefs;
+using static Game.GamePrefs;
+using static Game.ServiceLocator;
+
+namespace Screens;
+
+/// <summary>
+/// All that opens by itself over the garage, in its order. Each is looked at once in a visit, when its moment comes, and some again when
+/// there is news of them. What is due then waits until nothing else is open and those before it have had their turn.
+/// </summary>
+sealed class LobbyGreetings(LobbyScreen lobby) : Script
+{
+    /// <summary>No offer opens by itself before so many lands are completed.</summary>
+    internal const int LandsBeforeOffers = 3;
+
+    /// <summary>Lands after which a player is no beginner: the beginner's pack then waits in the shop.</summary>
+    const int LandsOfBeginner = 4;
+
+    /// <summary>Seconds after the lobby appears.</summary>
+    const float GiftDelay = 0.1f, LevelDelay = 0.5f, OfferDelay = 1;
+
+    readonly Greeting[] inOrder =
+    [
+        new(PopupType.ContinueGamePopup, delay: 0) { IsDue = InterruptedRun.CanContinue, Open = AskAboutInterruptedRun },
+        new(PopupType.RewardMonthPopup, GiftDelay)
+        {
+            IsDue = static () => GetBool(SHOULD_SHOW_DAILY_REWARD),
+            Seen = static () => SetBool(SHOULD_SHOW_DAILY_REWARD, false),
+            Open = OpenCalendar,
+        },
+        new(PopupType.SevenDaysDailyPopup, GiftDelay)
+        {
+            IsDue = static () => GetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD) && Progress.ShouldShowSevenDaysDailyPopup,
+            Seen = static () => SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false),
+        },
+        new(PopupType.ProfileIncreasePopup, LevelDelay) { IsDue = static () => GetManager<TrophyManger>().GetWaitingSteps().Count > 0 },
+        new(PopupType.AutoModeRewardPopup, OfferDelay) { IsDue = static () => LevelCompensation.IsDue, Open = Compensate },
+
+        // Either the beginner's pack, or the two after it.
+        new(PopupType.FullscreenSpecialOfferPopup, OfferDelay)
+        {
+            IsDue = static () => AreOffersDue && BeginnerPack is not null,
+            Seen = static () => Session.MarkOffersShown(),
+            Open = static () => GUIManager.ShowPopupOnce<FullscreenSpecialOfferPopup>(
+                PopupType.FullscreenSpecialOfferPopup, popup => popup.Initialize(BeginnerPack!)),
+        },
+        new(PopupType.NoAdsOfferPopup, OfferDelay)
+        {
+            IsDue = static () => AreOffersDue && AdErrand.Ads.ShouldShowNoAdsPopup(FarthestLand),
+            Seen = static () => AdErrand.Ads.SetLastShownIslandIndex(FarthestLand),
+            Clicks = true,
+        },
+        new(PopupType.CheinOfferPopup, OfferDelay)
+        {
+            IsDue = static () => AreOffersDue,
+            Seen = static () => Session.MarkOffersShown(),
+            Open = lobby.ShowChainSummary,
+            Clicks = true,
+        },
+
+        // Whenever the player leaves a chain.
+        new(PopupType.TreasureGemsOfferPopup, OfferDelay)
+        {
+            IsDue = static () => Progress.CanShowTreasurePopup && !Session.HasShownTreasureGemsPopupThisSession()
+                && CompletedLands >= LandsBeforeOffers && LobbyScreen.HasWaitingTreasure,
+            Seen = static () => Progress.CanShowTreasurePopup = false,
+            Open = lobby.ShowTreasureGemsOffer,
+            Clicks = true,
+        },
+    ];
+
+    float seconds;
+
+    /// <summary>How many have had their moment.</summary>
+    int looked;
+
+    static ProgressManager Progress => GetManager<ProgressManager>();
+    static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
+    static int CompletedLands => LandsManager.Model.CompletedCount;
+    static int FarthestLand => LandsManager.Model.GetLandsData().Lands.FindLastIndex(land => land.Completed);
+
+    /// <summary>Who starts the game again on the same day has read them, and a gift of the seven days comes instead.</summary>
+    static bool AreOffersDue => Session.IsFirstStartToday && Session.AreOffersDue && CompletedLands >= LandsBeforeOffers
+        && !Progress.ShouldShowSevenDaysDailyPopup;
+
+    /// <summary>None once it is taken, or the player is no beginner.</summary>
+    static ShopOfferData? BeginnerPack
+    {
+        get
+        {
+            if (CompletedLands > LandsOfBeginner) return null;
+            var pack = GetManager<OffersManager>().GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
+            return pack is null || OffersManager.Shop.IsOfferPurchased(pack.Id) ? null : pack;
+        }
+    }
+
+    protected override void OnActivated()
+    {
+        var road = TrophyManger.Road;
+        Listen((int _) => LookAgain(PopupType.ProfileIncreasePopup),
+            h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
+        Listen(() => LookAgain(PopupType.SevenDaysDailyPopup),
+            h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
+        Listen(() => LookAgain(PopupType.TreasureGemsOfferPopup),
+            h => ProgressManager.OnCanShowTreasurePopup += h, h => ProgressManager.OnCanShowTreasurePopup -= h);
+
+        // A gift of the seven days greets at each return while it waits; a chain that was left elsewhere is forgotten.
+        SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
+        Progress.CanShowTreasurePopup = false;
+
+        // The next battle would take the place of one that was left, so that question comes before anything can be pressed.
+        OnFrame(0);
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        seconds += dt;
+        for (; looked < inOrder.Length && inOrder[looked].Delay <= seconds; looked++) inOrder[looked].Waits = inOrder[looked].IsDue();
+        GreetNext();
+    }
+
+    void LookAgain(PopupType popup)
+    {
+        int place = Array.FindIndex(inOrder, greeting => greeting.Popup == popup);
+        if (place < looked) inOrder[place].Waits = true;
+    }
+
+    /// <summary>Nothing opens over what the player has opened or is just pressing, nor once he has left for elsewhere.</summary>
+    void GreetNext()
+    {
+        if (GUIPopupManager.Instance is not { HasAnyPopup: false } popups || Navigation.State != GameState.Lobby || CurrentRun.IsTutorial)
+            return;
+
+        var next = Array.Find(inOrder, greeting => greeting.Waits);
+        if (next is null || lobby.AllInChildren<Button>().Exists(button => button.IsPressed)) return;
+        next.Waits = false;
+
+        // It may have been taken meanwhile.
+        if (!next.IsDue()) return;
+        next.Seen();
+
+        // With its template at hand it stands within this frame, and no press can come between.
+        if (popups.PopupsContainer.TryGetReference(next.Popup, out var template)) AssetLoaderService.GetSceneObjectAsset(template);
+        next.Open();
+        if (next.Clicks && popups.HasAnyPopup) UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    static void AskAboutInterruptedRun() => GUIManager.ShowPopupOnce<ContinueGamePopup>(PopupType.ContinueGamePopup,
+        popup => popup.Initialize(CurrentRun.Record, ContinueRun, AbandonRun));
+
+    static void ContinueRun()
+    {
+        if (TryGetManager(out AnalyticsManager? analytics)) analytics.TrackEvent("GameContinued");
+        InterruptedRun.Continue().Forget();
+    }
+
+    static void AbandonRun()
+    {
+        ProgressManager.FinishBattle(isWin: false, xpLevel: -1);
+        CurrentRun.Controller.ClearLevelData();
+    }
+
+    /// <summary>Only with a gift to take; who took it before the first turn of this launch is not greeted by the next day's.</summary>
+    static void OpenCalendar()
+    {
+        if (MonthRewardManager.Calendar.HasGiftToday)
+            GUIManager.ShowPopupOnce<RewardMonthPopup>(PopupType.RewardMonthPopup, popup => popup.IsGreeting = true);
+    }
+
+    static void Compensate()
+    {
+        if (LevelCompensation.Grant() is [_, ..] rewards)
+            GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup,
+                popup => popup.Present(rewards, light: Theme.Sky, title: LevelCompensation.TitleTerm));
+    }
+
+    sealed class Greeting(PopupType popup, float delay)
+    {
+        public PopupType Popup => popup;
+        public float Delay => delay;
+        public bool Waits { get; set; }
+        public required Func<bool> IsDue { get; init; }
+
+        /// <summary>Keeps it from coming again.</summary>
+        public Action Seen { get; init; } = static () => { };
+
+        public Action Open { get; init; } = () => GUIManager.ShowPopupOnce(popup);
+
+        /// <summary>It sounds as if the player had opened it.</summary>
+        public bool Clicks { get; init; }
+    }
+}
