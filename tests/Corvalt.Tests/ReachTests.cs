@@ -6,8 +6,8 @@ namespace Corvalt.Tests;
 public sealed class ReachTests
 {
     /// <summary>
-    /// Folders of src, each without a type or visible member that the program does not reach, a setting that nothing sets, a component that
-    /// nothing makes, a value that nothing reads, and an event that nothing listens to.
+    /// Folders of src, each without a type or visible member that the program does not reach, a switch that nothing turns on, a component
+    /// that nothing makes, a value that nothing reads, an event that nothing listens to, and a preference that is read but never written.
     /// </summary>
     static readonly string[] Held = ["ActionKit/", "Game/", "Screens/"];
 
@@ -17,8 +17,8 @@ public sealed class ReachTests
         // Counted up to from the first tier.
         "TierType.Tier4",
 
-        // Tests fill a health, press the shoot button and listen to a track with them.
-        "Health.Initialise", "ButtonKeys.Shoot", "SoundManager.IsPlaying",
+        // Tests fill a health and listen to a track with them.
+        "Health.Initialise", "SoundManager.IsPlaying",
 
         // Tests look into the game through them.
         "Character.Abilities", "PlayerProfile.AllControllers", "PlayerProfile.Controllers",
@@ -27,18 +27,15 @@ public sealed class ReachTests
         "ChestForAdsPopup.Steps", "LandsPopup.Cells", "SpecialOfferPopup.Steps", "ProfileIncresePopup.IsNote",
         "ProfileIncresePopup.DisplayedSteps", "GarageVehicle.Model",
 
-        // A class of the shelf asks for it.
-        "ChestDescriptionRewardUnit.Amount",
+        // Classes of the shelf ask for them.
+        "ChestDescriptionRewardUnit.Amount", "IObjectAnimation.Reset", "IObjectAnimation.Play",
     ];
 
-    /// <summary>What is read or heard where the program cannot be seen to do so.</summary>
-    static readonly string[] Heard =
+    /// <summary>What nothing reads, but belongs to its type all the same.</summary>
+    static readonly string[] Unread =
     [
-        // The page that continues a battle takes the wave from the file.
-        "BattleSaveData.StageIndex", "ArcadeLevelSaveData.CurrentWave", "InfinityMapLevelSaveData.CurrentWave",
-
-        // A tutorial of the shelf waits for it.
-        "GameDescriptionPopup.OnPopupClosed",
+        // Whatever moves a character can tell them.
+        "ICharacterBody.slopeLimit", "ICharacterBody.bounds", "ICharacterBody.skinWidth", "ICharacterBody.stepOffset",
     ];
 
     [Fact]
@@ -55,9 +52,13 @@ public sealed class ReachTests
                where !Exceptions.Contains(member.Name)
                select $"{member}: nothing uses or opens it; move it to src/Shelf, or mark it [Dormant]",
             .. from name in Exceptions.Except(unreached.Select(member => member.Name)) select $"{name}: take it off the list of exceptions",
-            .. from member in untouched select $"{member}: nothing sets or makes it; make it a constant, move it, or mark it [Dormant]",
-            .. from member in unheard where !Heard.Contains(member.Name) select $"{member}: nothing reads it or listens to it; remove it, or mark it [Dormant]",
-            .. from member in reach.Awake(Held) select $"{member}: it is in use; take its [Dormant] off",
+            .. from member in untouched select $"{member}: nothing turns it on or makes it; remove or move it, or mark it [Dormant]",
+            .. from member in unheard
+               where !Unread.Contains(member.Name)
+               select $"{member}: nothing reads, hears or writes it; remove it, or mark it [Dormant]",
+            .. from name in Unread.Except(unheard.Select(member => member.Name)) select $"{name}: take it off the list of exceptions",
+            .. from member in reach.Awake(Held)
+               select $"{member}: today's game goes by it, or its class is marked already; take its [Dormant] off",
         ];
         Assert.True(breaches.Count == 0, string.Join('\n', breaches));
         Assert.DoesNotContain("Shelf", source.Projects.Keys);

@@ -12,23 +12,32 @@ public sealed record Leftover(string Place, string Name, bool IsMarked)
 
 /// <summary>
 /// Follows each name, from the program on. What an interface or a base class asks for is reached with its type, and so is whatever a data
-/// file names. Code that waits for a dormant member to be set reaches nothing, and a popup is reached by whoever opens it.
+/// file names. Code that waits for a member that nothing sets reaches nothing, and a popup is reached by whoever opens it.
 /// </summary>
 public sealed class Reachability
 {
     /// <summary>Stands for the program's first lines, which no member holds.</summary>
     const string Start = "start";
 
+    /// <summary>The program makes it with all managers, but whatever it works out is for a page that nothing opens.</summary>
+    const string IdleManager = "T:Game.SeasonPassManager";
+
+    /// <summary>Where the fields and properties are those of the profile, the preferences and a saved battle.</summary>
+    static readonly string[] Records = ["Game/Data/Profile/", "Game/Meta/Progress/ProgressManager", "Game/Battle/Saves/"];
+
     readonly ProgramSource source;
     readonly DataNames data;
     readonly Writes writes;
     readonly Reads reads;
+    readonly Pairs pairs = new();
     readonly Dictionary<string, ISymbol> declared = [];
     readonly HashSet<string> reached = [];
-    readonly Stack<string> waiting = [];
 
-    /// <summary>What each member names, and each type outside its members.</summary>
-    readonly Dictionary<string, HashSet<string>> names = [];
+    /// <summary>What only dormant members and sleeping code need. They say so for all of it.</summary>
+    readonly HashSet<string> neededAsleep = [];
+
+    /// <summary>What the code of each member names, and that of each type outside its members: the code that can run, and the rest.</summary>
+    readonly Dictionary<string, HashSet<string>> names = [], sleepingNames = [];
 
     public Reachability(ProgramSource source)
     {
@@ -36,36 +45,50 @@ public sealed class Reachability
         data = new(source.Folder("src", "Content", "Data"));
         writes = new(data);
         reads = new(data);
-        foreach (var project in source.Projects.Values)
-        {
-            Declare(project.Assembly.GlobalNamespace);
-            Parallel.ForEach(project.SyntaxTrees, tree =>
-            {
-                var model = project.GetSemanticModel(tree);
-                CollectNames(model);
-                writes.Collect(model);
-                reads.Collect(model);
-            });
-        }
+        foreach (var project in source.Projects.Values) Declare(project.Assembly.GlobalNamespace);
 
-        FollowNamesOf(Start);
+        // Only who knows all writes can tell which code sleeps.
+        SemanticModel[] models =
+            [.. source.Projects.Values.SelectMany(project => project.SyntaxTrees.Select(tree => project.GetSemanticModel(tree)))];
+        Parallel.ForEach(models, writes.Collect);
+        Parallel.ForEach(models, model =>
+        {
+            HashSet<SyntaxNode> awake = [.. new Switches(model, writes).AwakeNodes()];
+            CollectNames(model, awake, names);
+            CollectNames(model, model.SyntaxTree.GetRoot().DescendantNodes().Where(node => !awake.Contains(node)), sleepingNames);
+            reads.Collect(model, awake);
+            pairs.Collect(model, awake);
+        });
+
+        var given = declared.Where(one => one.Value.ContainingAssembly.Name == ProgramSource.Program
+            || (one.Value is INamedTypeSymbol && data.Names(one.Value))).Select(one => one.Key);
+        Spread(reached, [.. names[Start], .. given]);
+        reads.Follow(reached);
+        pairs.Match(reached);
+
+        Spread(neededAsleep, reached.SelectMany(id => sleepingNames.GetValueOrDefault(id) ?? []));
         foreach (var (id, symbol) in declared)
-            if (symbol.ContainingAssembly.Name == ProgramSource.Program || (symbol is INamedTypeSymbol && data.Names(symbol))) Reach(id);
-        while (waiting.TryPop(out string? id)) Follow(id);
+        {
+            if (symbol.ContainingType?.TypeKind == TypeKind.Enum || !Symbols.IsMarked(symbol) || reached.Contains(id)) continue;
+            HashSet<string> needs = [];
+            Spread(needs, [id, .. (symbol as INamedTypeSymbol)?.GetMembers().Select(Symbols.IdOf).OfType<string>() ?? []]);
+            neededAsleep.UnionWith(needs.Where(need => need != id));
+        }
     }
 
     /// <summary>Of the files whose path within src begins with one of the folders.</summary>
     public List<Leftover> Unreached(params string[] folders) => Find(folders, IsUnreached);
 
-    /// <summary>Settings that keep their first value, and components that nothing makes.</summary>
+    /// <summary>Switches that nothing turns on, and components that nothing makes.</summary>
     public List<Leftover> Untouched(params string[] folders) => Find(folders, IsUntouched);
 
-    /// <summary>Fields and properties that are only written, and events without a listener.</summary>
+    /// <summary>Fields and properties that are only written, events without a listener, and preferences without a writer.</summary>
     public List<Leftover> Unheard(params string[] folders) => Find(folders, IsUnheard);
 
-    /// <summary>Whatever is marked as dormant although the game does use it.</summary>
-    public List<Leftover> Awake(params string[] folders) =>
-        Find(folders, symbol => Symbols.IsMarked(symbol) && !IsUnreached(symbol) && !IsUntouched(symbol) && !IsUnheard(symbol));
+    /// <summary>Whatever is marked as dormant although the game does use it, or although its class is marked.</summary>
+    public List<Leftover> Awake(params string[] folders) => Find(folders, symbol => Symbols.IsMarked(symbol)
+        && !(neededAsleep.Contains(Symbols.IdOf(symbol)!) && StandsInReachedType(symbol)) && !writes.LeavesEmpty(symbol)
+        && !IsUnreached(symbol) && !IsUntouched(symbol) && !IsUnheard(symbol));
 
     List<Leftover> Find(string[] folders, Func<ISymbol, bool> isWanted) =>
     [
@@ -78,14 +101,21 @@ public sealed class Reachability
         select new Leftover(place, name, Symbols.IsMarked(symbol)),
     ];
 
-    /// <summary>The members of an unreached type are not told one by one.</summary>
-    bool IsUnreached(ISymbol symbol) => !reached.Contains(Symbols.IdOf(symbol)!)
-        && (symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!));
+    /// <summary>The members of an unreached type are not told one by one, but those of an enumeration are.</summary>
+    bool IsUnreached(ISymbol symbol) => Symbols.IdOf(symbol)! is var id && !reached.Contains(id) && StandsInReachedType(symbol)
+        && (symbol.ContainingType?.TypeKind == TypeKind.Enum || !neededAsleep.Contains(id)) && !IsRecord(symbol);
 
-    bool IsUntouched(ISymbol symbol) => symbol.DeclaredAccessibility != Accessibility.Private
-        && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol));
+    bool StandsInReachedType(ISymbol symbol) => symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!);
 
-    bool IsUnheard(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!) && reads.Misses(symbol);
+    bool IsUntouched(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!) && symbol.DeclaredAccessibility != Accessibility.Private
+        && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol) && Writes.IsOffSwitch(symbol));
+
+    bool IsUnheard(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!)
+        && (reads.Misses(symbol) || pairs.Miss(symbol)) && !IsRecord(symbol);
+
+    /// <summary>Files hold it for good, whether anybody asks for it or not.</summary>
+    bool IsRecord(ISymbol symbol) => symbol is IFieldSymbol or IPropertySymbol { SetMethod: not null }
+        && source.PlaceOf(symbol) is var place && Records.Any(folder => place.StartsWith(folder, StringComparison.Ordinal));
 
     void Declare(INamespaceOrTypeSymbol place)
     {
@@ -100,10 +130,10 @@ public sealed class Reachability
         }
     }
 
-    void CollectNames(SemanticModel model)
+    static void CollectNames(SemanticModel model, IEnumerable<SyntaxNode> code, Dictionary<string, HashSet<string>> names)
     {
         HashSet<(SyntaxNode Owner, ISymbol Symbol)> found = [];
-        foreach (var node in new Switches(model).AwakeNodes())
+        foreach (var node in code)
         {
             // Whatever calls a member, also without writing its name: constructors, indexers and operators.
             if (node is not (SimpleNameSyntax or ConstructorInitializerSyntax or BaseObjectCreationExpressionSyntax
@@ -114,38 +144,43 @@ public sealed class Reachability
         }
         foreach (var named in found.GroupBy(pair => pair.Owner, pair => Symbols.IdOf(pair.Symbol)))
         {
-            string owner = named.Key is GlobalStatementSyntax ? Start
-                : Symbols.IdOf(model.GetDeclaredSymbol(named.Key) ?? model.GetSymbolInfo(named.Key).Symbol) ?? "";
+            string owner = named.Key is GlobalStatementSyntax ? Start : Symbols.IdOf(Symbols.DeclaredBy(named.Key, model)) ?? "";
             lock (names) (names.TryGetValue(owner, out var all) ? all : names[owner] = []).UnionWith(named.OfType<string>());
         }
     }
 
-    void Reach(string? id)
+    /// <summary>Adds the starts and all that they need, as far as the program does not reach it anyway.</summary>
+    void Spread(HashSet<string> known, IEnumerable<string> starts)
     {
-        if (id is not null && reached.Add(id)) waiting.Push(id);
+        var waiting = new Stack<string>(starts);
+        while (waiting.TryPop(out string? id))
+        {
+            if (id == IdleManager && known == reached || known != reached && reached.Contains(id) || !known.Add(id)) continue;
+            foreach (string next in NeedsOf(id)) waiting.Push(next);
+            if (known != reached)
+                foreach (string next in sleepingNames.GetValueOrDefault(id) ?? []) waiting.Push(next);
+        }
     }
 
-    void Follow(string id)
+    IEnumerable<string> NeedsOf(string id)
     {
-        FollowNamesOf(id);
-        if (!declared.TryGetValue(id, out var symbol)) return;
-        Reach(Symbols.IdOf(symbol.ContainingType));
-        if (symbol is not INamedTypeSymbol type) return;
+        List<string?> needs = [.. NamesOf(id)];
+        if (!declared.TryGetValue(id, out var symbol)) return needs.OfType<string>();
+        needs.Add(Symbols.IdOf(symbol.ContainingType));
+        if (symbol is not INamedTypeSymbol type) return needs.OfType<string>();
 
         // What an interface asks for may stand in a base class.
         foreach (var asked in type.AllInterfaces.SelectMany(role => role.GetMembers()))
-            if (type.FindImplementationForInterfaceMember(asked) is { ContainingType.TypeKind: not TypeKind.Interface } answer) Reach(Symbols.IdOf(answer));
+            if (type.FindImplementationForInterfaceMember(asked) is { ContainingType.TypeKind: not TypeKind.Interface } answer) needs.Add(Symbols.IdOf(answer));
         foreach (var member in type.GetMembers())
         {
             // A key of a file may be a word that many types use, so it says nothing of a type. The first value of a field is made with
             // its object, whether anybody reads it or not.
-            if (Symbols.IsAskedFor(member) || (member is not INamedTypeSymbol && data.Names(member))) Reach(Symbols.IdOf(member));
-            else if (member is IFieldSymbol { IsConst: false } && Symbols.IdOf(member) is { } field) FollowNamesOf(field);
+            if (Symbols.IsAskedFor(member) || (member is not INamedTypeSymbol && data.Names(member))) needs.Add(Symbols.IdOf(member));
+            else if (member is IFieldSymbol { IsConst: false } && Symbols.IdOf(member) is { } field) needs.AddRange(NamesOf(field));
         }
+        return needs.OfType<string>();
     }
 
-    void FollowNamesOf(string id)
-    {
-        foreach (string next in names.GetValueOrDefault(id) ?? []) Reach(next);
-    }
+    HashSet<string> NamesOf(string id) => names.GetValueOrDefault(id) ?? [];
 }

@@ -4,11 +4,14 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Reach;
 
-/// <summary>Knows which fields and properties are ever read, and which events have a listener.</summary>
+/// <summary>Knows which fields and properties are ever read, and which events have a listener, by code that the program reaches.</summary>
 sealed class Reads(DataNames data)
 {
-    /// <summary>Stands for all code but getters. What only a getter reads is read if the getter is.</summary>
+    /// <summary>Stands for code that is not ours.</summary>
     const string Elsewhere = "";
+
+    /// <summary>Before the name of a member, stands for all its code but a getter's. What that reads is read if the property is.</summary>
+    const string Run = "run ";
 
     readonly Dictionary<string, HashSet<string>> readBy = [];
     readonly HashSet<string> read = [], answers = [];
@@ -17,20 +20,18 @@ sealed class Reads(DataNames data)
     /// It takes values that nobody asks for, or tells what nobody hears. Of what an interface asks for, only the interface is told. Tests
     /// look into the game through internal members.
     /// </summary>
-    public bool Misses(ISymbol member)
-    {
-        if (read.Count == 0) Follow(Elsewhere);
-        return member is IFieldSymbol { IsConst: false } or IPropertySymbol or IEventSymbol
+    public bool Misses(ISymbol member) =>
+        member is IFieldSymbol { IsConst: false } or IPropertySymbol or IEventSymbol
             && member.DeclaredAccessibility is Accessibility.Public or Accessibility.Protected
             && Symbols.IdOf(member) is { } id && !read.Contains(id) && !answers.Contains(id)
             && !Symbols.IsAskedFor(member) && !data.Names(member) && !ActsWhenSet(member);
-    }
 
-    public void Collect(SemanticModel model)
+    /// <param name="awake">The code that can run.</param>
+    public void Collect(SemanticModel model, IEnumerable<SyntaxNode> awake)
     {
         HashSet<(string Reader, string Member)> found = [];
         HashSet<string> asked = [];
-        foreach (var node in model.SyntaxTree.GetRoot().DescendantNodes())
+        foreach (var node in awake)
         {
             if (node is TypeDeclarationSyntax type) JoinRoles(model.GetDeclaredSymbol(type)!);
             if (node is not SimpleNameSyntax name) continue;
@@ -63,6 +64,13 @@ sealed class Reads(DataNames data)
         }
     }
 
+    /// <summary>Once all is collected.</summary>
+    public void Follow(IReadOnlySet<string> reached)
+    {
+        Follow(Elsewhere);
+        foreach (string id in reached) Follow(Run + id);
+    }
+
     void Follow(string reader)
     {
         foreach (string member in readBy.GetValueOrDefault(reader) ?? [])
@@ -78,8 +86,13 @@ sealed class Reads(DataNames data)
     {
         var getter = node.Ancestors().FirstOrDefault(outer => outer.IsKind(SyntaxKind.GetAccessorDeclaration)
             || outer is ArrowExpressionClauseSyntax { Parent: PropertyDeclarationSyntax });
-        return getter?.FirstAncestorOrSelf<PropertyDeclarationSyntax>() is { } property
-            ? Symbols.IdOf(model.GetDeclaredSymbol(property)) ?? Elsewhere : Elsewhere;
+        if (getter?.FirstAncestorOrSelf<PropertyDeclarationSyntax>() is { } property)
+            return Symbols.IdOf(model.GetDeclaredSymbol(property)) ?? Elsewhere;
+
+        // The first value of a field is made with its object.
+        var owner = Symbols.DeclaredBy(Symbols.OwnerOf(node, model), model);
+        return Symbols.IdOf(owner is IFieldSymbol { ContainingType.TypeKind: not TypeKind.Enum } ? owner.ContainingType : owner) is { } id
+            ? Run + id : Elsewhere;
     }
 
     static bool Asks(SimpleNameSyntax name, ISymbol symbol)

@@ -4,8 +4,8 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Reach;
 
-/// <summary>Tells which code sleeps: it waits for a dormant member to have another value than its first one.</summary>
-sealed class Switches(SemanticModel model)
+/// <summary>Tells which code sleeps: it waits for a member that nothing sets to have another value than its first one.</summary>
+sealed class Switches(SemanticModel model, Writes writes)
 {
     /// <summary>A first value that can't be told from the declaration alone.</summary>
     static readonly object Unknown = new();
@@ -41,7 +41,7 @@ sealed class Switches(SemanticModel model)
         && (test.Statement is BlockSyntax block ? block.Statements.LastOrDefault() : test.Statement)
             is ReturnStatementSyntax or ThrowStatementSyntax or ContinueStatementSyntax or BreakStatementSyntax;
 
-    /// <summary>None when it depends on more than dormant members.</summary>
+    /// <summary>None when it depends on more than such members.</summary>
     bool? Truth(ExpressionSyntax condition) => condition switch
     {
         ParenthesizedExpressionSyntax inner => Truth(inner.Expression),
@@ -83,13 +83,10 @@ sealed class Switches(SemanticModel model)
         _ => null,
     };
 
-    static object? FirstValueOf(ISymbol? member)
+    object? FirstValueOf(ISymbol? member)
     {
-        if (member is null || !Symbols.IsMarked(member)) return Unknown;
-
-        var declaration = member.DeclaringSyntaxReferences[0].GetSyntax();
-        var first = (declaration as PropertyDeclarationSyntax)?.Initializer ?? (declaration as VariableDeclaratorSyntax)?.Initializer;
-        if (first is not null) return first.Value is LiteralExpressionSyntax literal ? literal.Token.Value : Unknown;
+        if (member is null || Symbols.IdOf(member) is null || !writes.Misses(member)) return Unknown;
+        if (Writes.FirstValueOf(member) is { } first) return first is LiteralExpressionSyntax literal ? literal.Token.Value : Unknown;
         return member switch
         {
             IFieldSymbol field => DefaultOf(field.Type),

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
 
@@ -6,6 +7,8 @@ namespace Reach;
 /// <summary>Names a thing alike wherever it is met.</summary>
 static class Symbols
 {
+    static readonly ConcurrentDictionary<ISymbol, string?> ids = new(SymbolEqualityComparer.Default);
+
     /// <summary>None for what is no type or member of ours.</summary>
     public static string? IdOf(ISymbol? symbol)
     {
@@ -13,12 +16,13 @@ static class Symbols
         if (symbol is IMethodSymbol { ReducedFrom: { } extension }) symbol = extension.OriginalDefinition;
         if (symbol is IMethodSymbol { AssociatedSymbol: { } property }) symbol = property;
         return symbol is null or INamespaceSymbol or ILocalSymbol or IParameterSymbol or ITypeParameterSymbol
-            || !symbol.Locations.Any(place => place.IsInSource) ? null : symbol.GetDocumentationCommentId();
+            ? null : ids.GetOrAdd(symbol, one => one.Locations.Any(place => place.IsInSource) ? one.GetDocumentationCommentId() : null);
     }
 
     /// <summary>It says of itself that today's game has no use for it.</summary>
-    public static bool IsMarked(ISymbol symbol) =>
-        symbol.GetAttributes().Any(mark => mark.AttributeClass?.Name == nameof(DormantAttribute));
+    public static bool IsMarked(ISymbol symbol) => symbol is IFieldSymbol { ContainingType.TypeKind: TypeKind.Enum } value
+        ? StandsInDormantBlock(value)
+        : symbol.GetAttributes().Any(mark => mark.AttributeClass?.Name == nameof(DormantAttribute));
 
     /// <summary>Source generators don't run here and internals are not shared, so some names have candidates only.</summary>
     public static IEnumerable<ISymbol> MeantBy(SyntaxNode node, SemanticModel model) =>
@@ -42,6 +46,10 @@ static class Symbols
         return null;
     }
 
+    /// <summary>None for the program's first lines, which no member holds.</summary>
+    public static ISymbol? DeclaredBy(SyntaxNode? owner, SemanticModel model) => owner is null or GlobalStatementSyntax ? null
+        : model.GetDeclaredSymbol(owner) ?? model.GetSymbolInfo(owner).Symbol;
+
     /// <summary>
     /// Called by whoever knows only a base class, or by the language itself: it takes a record apart by position, and a list in brackets
     /// fills an indexer.
@@ -49,4 +57,10 @@ static class Symbols
     public static bool IsAskedFor(ISymbol member) => member.IsOverride
         || member is IMethodSymbol { MethodKind: not MethodKind.Ordinary, AssociatedSymbol: null } or IPropertySymbol { IsIndexer: true }
         || (member is IPropertySymbol && member.DeclaringSyntaxReferences is [var place, ..] && place.GetSyntax() is ParameterSyntax);
+
+    /// <summary>A comment that begins with this word stands before it and all that follow in its enumeration.</summary>
+    static bool StandsInDormantBlock(IFieldSymbol value) => value.DeclaringSyntaxReferences is [var place, ..]
+        && place.GetSyntax() is EnumMemberDeclarationSyntax { Parent: EnumDeclarationSyntax all } member
+        && all.Members.Where(earlier => earlier.SpanStart <= member.SpanStart)
+            .Any(earlier => earlier.GetLeadingTrivia().ToFullString().Contains("// Dormant", StringComparison.Ordinal));
 }

@@ -21,11 +21,30 @@ sealed class Writes(DataNames data)
         if (type is null || sets.Contains(Symbols.IdOf(member)!)) return false;
         var declaration = member.DeclaringSyntaxReferences[0].GetSyntax();
         if (declaration is not VariableDeclaratorSyntax && !IsAuto(declaration)) return false;
-        var first = (declaration as PropertyDeclarationSyntax)?.Initializer ?? (declaration as VariableDeclaratorSyntax)?.Initializer;
-        bool isFilled = first is not null && type is { IsReferenceType: true, SpecialType: not SpecialType.System_String }
-            && !first.Value.IsKind(SyntaxKind.SuppressNullableWarningExpression);
+        bool isFilled = FirstValueOf(member) is { } first && type is { IsReferenceType: true, SpecialType: not SpecialType.System_String }
+            && !first.IsKind(SyntaxKind.SuppressNullableWarningExpression);
         return !isFilled && (IsComponent(member.ContainingType) || !data.Names(member));
     }
+
+    /// <summary>As it is written down; none for the usual zero, false or null.</summary>
+    public static ExpressionSyntax? FirstValueOf(ISymbol member) => member.DeclaringSyntaxReferences[0].GetSyntax() switch
+    {
+        PropertyDeclarationSyntax property => property.Initializer?.Value,
+        VariableDeclaratorSyntax field => field.Initializer?.Value,
+        _ => null,
+    };
+
+    /// <summary>Nothing sets it, and it begins as zero or nothing.</summary>
+    public bool LeavesEmpty(ISymbol member) => Misses(member) && FirstValueOf(member) is null;
+
+    /// <summary>
+    /// A switch that is off hides code that never runs. Numbers and parts hide nothing: an offset of 0, a factor of 1 and an effect that is
+    /// not there speak for themselves.
+    /// </summary>
+    public static bool IsOffSwitch(ISymbol member) => FirstValueOf(member) is null or LiteralExpressionSyntax { Token.Value: false }
+        && ((member as IFieldSymbol)?.Type ?? (member as IPropertySymbol)?.Type) is { } type
+        && (type.SpecialType == SpecialType.System_Boolean
+            || (type.TypeKind == TypeKind.Enum && type.GetMembers().OfType<IFieldSymbol>().Count(one => one.IsConst) > 1));
 
     /// <summary>Only of components: many records are made by whatever reads a file.</summary>
     public bool Misses(INamedTypeSymbol type) => IsComponent(type) && !type.IsAbstract && !makes.Contains(Symbols.IdOf(type)!);

@@ -78,7 +78,7 @@ public sealed class AssignableHealthBar : Script
         if (IsShown)
         {
             Write(NumberFor(health));
-            Follow(marker?.Anchor.Live() ?? health.Transform);
+            Follow(health.Transform);
             IsShown = quota?.IsCovered(this, health.Maximum) != true;
         }
         group.Alpha = IsShown ? 1 : 0;

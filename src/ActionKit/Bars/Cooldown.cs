@@ -8,8 +8,6 @@ public sealed class Cooldown
     /// <summary>Seconds between the end of a use and the start of the refill.</summary>
     const float PauseOnEmpty = 0.1f;
 
-    /// <summary>Always ready.</summary>
-    [Dormant] public bool Unlimited;
     /// <summary>It can be started again before it is full.</summary>
     public bool CanInterruptRefill;
     /// <summary>Seconds that a use lasts.</summary>
@@ -23,7 +21,7 @@ public sealed class Cooldown
 
     public CooldownState State { get; private set; }
 
-    public bool Ready => Unlimited || State == CooldownState.Idle || (State == CooldownState.Refilling && CanInterruptRefill);
+    public bool Ready => State == CooldownState.Idle || (State == CooldownState.Refilling && CanInterruptRefill);
 
     /// <summary>1 when idle, 0 until the refill begins, then its share.</summary>
     public float Progress => State switch

@@ -6,9 +6,7 @@ public enum HealthBarTarget { Player, Enemy, Ally }
 public sealed class HealthBarMarker : Script
 {
     public HealthBarTarget TargetKind = HealthBarTarget.Enemy;
-    /// <summary>What the bar follows; unset, the character.</summary>
-    [Dormant] public Transform? Anchor;
-    /// <summary>From the anchor, along the world's axes, for one of usual size.</summary>
+    /// <summary>From the character, along the world's axes, for one of usual size.</summary>
     public Vector3 Offset = AssignableHealthBar.UsualOffset;
 
     /// <summary>None once that bar has gone back to its pool.</summary>

@@ -11,7 +11,6 @@ public sealed class ButtonKeys : Script, IHotkeys
     Button button = null!;
     bool isHolding;
 
-    public static ButtonKeys Shoot() => new() { Keys = [Key.MouseLeft, Key.PadRightTrigger] };
     public static ButtonKeys Pause() => new() { Keys = [Key.Escape, Key.P, Key.PadStart], ClicksAtOnce = true };
 
     protected override int Order => FrameOrder.Input;

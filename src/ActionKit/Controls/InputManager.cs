@@ -4,9 +4,8 @@ namespace ActionKit;
 public sealed class InputManager : KitSingleton<InputManager>
 {
     public TouchJoystick? MovementStick;
+    /// <summary>Also shoots while it is held.</summary>
     public TouchJoystick? AimStick;
-    /// <summary>Shoots while it is held. Without one the aim stick does.</summary>
-    [Dormant] public Button? ShootControl;
 
     Vector2 movement;
     bool isHeldByHand;
@@ -41,8 +40,8 @@ public sealed class InputManager : KitSingleton<InputManager>
     {
         MovementStick?.Value.Add(SetMovement);
         AimStick?.Value.Add(SetAim);
-        (ShootControl?.Down ?? AimStick?.PointerDown)?.Add(OnHandDown);
-        (ShootControl?.Up ?? AimStick?.PointerUp)?.Add(OnHandUp);
+        AimStick?.PointerDown.Add(OnHandDown);
+        AimStick?.PointerUp.Add(OnHandUp);
     }
 
     protected override void OnFrame(float dt) => ShootButton.Advance();

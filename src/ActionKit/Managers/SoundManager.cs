@@ -26,11 +26,8 @@ public sealed class SoundManager : KitSingleton<SoundManager>
     static VoiceOptions ForVoice(PlayOptions options) => new()
     {
         Bus = BusOf(options.Track),
-        Volume = options.Volume,
-        Pitch = options.Pitch,
         Loop = options.Loop,
         KeepAcrossScenes = options.KeepAcrossScenes,
-        Position = options.Position,
     };
 }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Runtime.InteropServices;
 
 namespace ActionKit;
@@ -7,15 +6,8 @@ namespace ActionKit;
 public class PickableItem : Script
 {
     public FeedbackPlayer? PickedFeedback;
-    /// <summary>Seconds that it stays after being picked. Then it goes back to its pool.</summary>
-    [Dormant] public float DeactivationDelay;
-    /// <summary>When set, picking hides it at once.</summary>
-    [Dormant] public SceneObject? Model;
 
     static readonly List<PickableItem> lying = [];
-
-    Collider? switchedOff;
-    SceneObject? hidden;
 
     /// <summary>All on the field.</summary>
     public static ReadOnlySpan<PickableItem> Lying => CollectionsMarshal.AsSpan(lying);
@@ -33,7 +25,7 @@ public class PickableItem : Script
         PickedFeedback.Live()?.Play();
         LevelBus.Raise(new PickEvent(this, picker));
         Guard.Run(static call => call.item.Pick(call.picker), (item: this, picker), context: this);
-        SwitchOff();
+        Object.Active = false;
     }
 
     /// <summary>As it stands: only a living player.</summary>
@@ -55,31 +47,9 @@ public class PickableItem : Script
     protected override void OnActivated()
     {
         lying.Add(this);
-        switchedOff.Live()?.Enabled = true;
-        hidden.Live()?.Active = true;
         IsPicked = false;
         CollidingObject = null;
-        switchedOff = null;
-        hidden = null;
     }
 
     protected override void OnDeactivated() => lying.Remove(this);
-
-    void SwitchOff()
-    {
-        switchedOff = Get<Collider>();
-        switchedOff?.Enabled = false;
-        hidden = Model;
-        hidden?.Active = false;
-
-        if (DeactivationDelay > 0 && Object.ActiveInScene) Run(DeactivateLater());
-        else Object.Active = false;
-    }
-
-    [Dormant]
-    IEnumerator DeactivateLater()
-    {
-        yield return Wait.Seconds(DeactivationDelay);
-        Object.Active = false;
-    }
 }

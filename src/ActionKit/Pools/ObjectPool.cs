@@ -6,12 +6,6 @@ public abstract class ObjectPool : Script
     /// <summary>All its objects, active or waiting.</summary>
     public abstract IReadOnlyList<SceneObject> Objects { get; }
 
-    /// <summary>Makes the objects ahead of need; none of them wakes.</summary>
-    [Dormant] public abstract void Fill();
-
     /// <summary>An inactive object for the caller to place and activate; none when all are out and the pool may not grow.</summary>
     public abstract SceneObject? Take();
-
-    /// <summary>Destroys all its objects. The next use fills it anew.</summary>
-    [Dormant] public abstract void Clean();
 }

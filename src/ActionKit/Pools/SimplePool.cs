@@ -65,7 +65,8 @@ public sealed class SimplePool : ObjectPool
 
     bool IsOpen => stock is not null && holder.IsLive();
 
-    public override void Fill()
+    /// <summary>Makes the objects ahead of need; none of them wakes.</summary>
+    public void Fill()
     {
         var filled = Open();
         filled.ForgetDestroyed();
@@ -94,7 +95,8 @@ public sealed class SimplePool : ObjectPool
         return taken;
     }
 
-    public override void Clean()
+    /// <summary>Destroys all its objects. The next use fills it anew.</summary>
+    public void Clean()
     {
         stock?.Destroy(activeToo: true);
         Close();

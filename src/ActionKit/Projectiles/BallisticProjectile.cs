@@ -1,12 +1,10 @@
 namespace ActionKit;
 
-/// <summary>A projectile that is thrown: it flies a parabola and ends on the ground.</summary>
+/// <summary>A projectile that is thrown: it flies a parabola and ends on the ground, at height 0 whatever its obstacle layers.</summary>
 public sealed class BallisticProjectile : Projectile
 {
     /// <summary>Units a second at the start.</summary>
     public float LaunchForce = 10;
-    /// <summary>It ends at this height at the latest, whatever its obstacle layers.</summary>
-    [Dormant] public float GroundHeight;
 
     Vector3? flight;
     float? ownForce;
@@ -51,7 +49,7 @@ public sealed class BallisticProjectile : Projectile
         var step = (Velocity + pull / 2 + StepOffset / Clock.FixedStep) * seconds;
         flight = Velocity + pull;
 
-        float above = MathF.Max(0, Transform.Position.Y - GroundHeight);
+        float above = MathF.Max(0, Transform.Position.Y);
         bool lands = step.Y < -above;
         if (!lands || above > 0) Transform.Forward = Velocity;
         Move(lands ? step * (above / -step.Y) : step);

@@ -28,19 +28,15 @@ public sealed partial class WeaponHandler : CharacterAbility
 
     public Weapon? CurrentWeapon => current.Live();
 
-    /// <summary>What the last <see cref="ChangeWeapon(Template, string, bool)"/> called the weapon.</summary>
-    [Dormant] public string WeaponId { get; private set; } = "";
-
     /// <summary>Builds that weapon and holds it; none empties the hand.</summary>
-    /// <param name="combo">The new weapon goes on with the attack: a held trigger stays held.</param>
-    public void ChangeWeapon(Template? template, string id = "", bool combo = false) =>
-        Equip(template is null ? null : Objects.Create<Weapon>(template, Hand), isOwn: true, id, combo);
+    public void ChangeWeapon(Template? template) =>
+        Equip(template is null ? null : Objects.Create<Weapon>(template, Hand), isOwn: true);
 
     /// <summary>Holds that very weapon, or a copy if it is a template's specimen.</summary>
-    public void ChangeWeapon(Weapon weapon, string id = "", bool combo = false)
+    public void ChangeWeapon(Weapon weapon)
     {
         bool isSpecimen = weapon.Object.Scene is null;
-        Equip(isSpecimen ? Objects.Copy(weapon.Object, Hand).Require<Weapon>() : weapon, isOwn: isSpecimen, id, combo);
+        Equip(isSpecimen ? Objects.Copy(weapon.Object, Hand).Require<Weapon>() : weapon, isOwn: isSpecimen);
     }
 
     public void Reload() => CurrentWeapon?.Reload();
@@ -76,24 +72,21 @@ public sealed partial class WeaponHandler : CharacterAbility
         else if (InitialTemplate is not null) ChangeWeapon(InitialTemplate);
     }
 
-    void Equip(Weapon? weapon, bool isOwn, string id, bool combo)
+    void Equip(Weapon? weapon, bool isOwn)
     {
         var old = CurrentWeapon;
         if (weapon == old) return;
-        bool keepsFiring = combo && old is { IsTriggerHeld: true };
         old?.Object.Active = false;
         if (currentIsOwn && old != initial) Objects.Destroy(old?.Object);
 
         current = weapon;
         currentIsOwn = isOwn;
-        WeaponId = id;
         if (weapon is not null)
         {
             weapon.Owner = Character;
             weapon.Object.SetParent(Hand, keepWorld: false);
             weapon.Transform.LocalPosition = Vector3.Zero;
             weapon.Object.Active = true;
-            if (keepsFiring) weapon.InputStart();
         }
         WeaponChanged.Raise();
     }

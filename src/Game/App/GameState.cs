@@ -3,5 +3,8 @@ namespace Game;
 /// <summary>Where the player is; it chooses the full screen. A battle brings its own interface.</summary>
 public enum GameState
 {
-    None = 0, Lobby = 1, Game = 2, [Dormant] Versus = 3, Result = 4, [Dormant] Room = 5, SelectVehicle = 6, Chest = 7, Equipment = 8,
+    None = 0, Lobby = 1, Game = 2, Result = 4, SelectVehicle = 6, Chest = 7, Equipment = 8,
+
+    // Dormant.
+    Versus = 3, Room = 5,
 }

@@ -6,7 +6,6 @@ static class NoticeDialogs
     const float Picture = 230, Glow = 460, Mark = 96;
 
     /// <summary>How something works.</summary>
-    [Dormant]
     public static SceneObject About(
         PopupType type, NoticePopup script, string name, AssetRef<Sprite> icon, Swatch light, Swatch? ribbon = null) =>
         Notice(type, script, name, Lit(icon, light), ribbon ?? Theme.Blue);

@@ -16,9 +16,9 @@ public sealed class MultiPool : ObjectPool
             if (pool.Template?.Name == templateName) pool.Enabled = enabled;
     }
 
-    public override void Fill() => Pools.ForEach(pool => pool.Fill());
+    public void Fill() => Pools.ForEach(pool => pool.Fill());
 
-    public override void Clean() => Pools.ForEach(pool => pool.Clean());
+    public void Clean() => Pools.ForEach(pool => pool.Clean());
 
     public override SceneObject? Take()
     {

@@ -23,6 +23,12 @@ public static class CombatExtensions
         public AssetRef<Template> GetPointerTemplateReference(PointType type) => pointers.Config.GetPointerPrefabReference(type);
     }
 
+    extension(ProjectileRedirectManager)
+    {
+        /// <summary>No location has one.</summary>
+        public static bool HasNavMesh => false;
+    }
+
     extension(HealthBarManager bars)
     {
         public AssignableHealthBar GetProgressBar() => bars.GetProgressBarByProperties(bars.HealthBarProperties[0]);

@@ -27,12 +27,11 @@ public class CooldownTests
     }
 
     [Theory]
-    [InlineData(false, false, Refilling)]
-    [InlineData(true, false, Consuming)]
-    [InlineData(false, true, Consuming)]
-    public void A_refill_is_interrupted_only_when_that_is_allowed(bool mayInterrupt, bool unlimited, CooldownState expected)
+    [InlineData(false, Refilling)]
+    [InlineData(true, Consuming)]
+    public void A_refill_is_interrupted_only_when_that_is_allowed(bool mayInterrupt, CooldownState expected)
     {
-        Cooldown cooldown = new() { CanInterruptRefill = mayInterrupt, Unlimited = unlimited };
+        Cooldown cooldown = new() { CanInterruptRefill = mayInterrupt };
         cooldown.Start();
         cooldown.Stop();
         cooldown.Tick(1);

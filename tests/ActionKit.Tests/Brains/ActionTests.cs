@@ -43,7 +43,7 @@ public class ActionTests : EngineTest
     }
 
     [Fact]
-    public void A_shooter_turns_takes_its_weapon_and_stops_after_its_bursts()
+    public void A_shooter_turns_takes_its_weapon_and_stops_after_its_burst()
     {
         int shots = 0;
         Template gun = new(() => Objects.New("Gun").With(new Weapon { BurstMode = true, BurstLength = 3, TimeBetweenUses = 0.5f })
@@ -51,11 +51,11 @@ public class ActionTests : EngineTest
         var enemy = Cast.Spawn(() => Cast.Enemy().With(new WeaponHandler()).WithBrain(
             new BrainState("Look").When(new TargetInRadiusDecision { TargetLayers = Cast.Players }, "Shoot"),
             new BrainState("Shoot", new ChangeWeaponAction { Weapon = gun }, new ShootAction())
-                .When(new ShotsDoneDecision { Shots = 2 }, "Rest"),
+                .When(new ShotsDoneDecision(), "Rest"),
             new BrainState("Rest")), 6);
         Play(5);
 
-        Assert.Equal(6, shots);
+        Assert.Equal(3, shots);
         Assert.Equal(-90, enemy.Model!.Transform.Forward.Yaw, 1f);
     }
 

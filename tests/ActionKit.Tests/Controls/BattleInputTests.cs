@@ -13,7 +13,6 @@ public class BattleInputTests : HudTest
         Show<InputManager>(() => Box("Controls").With(input).Holding(
             Box("Move", 200, 200).At(-400, -800).With(new TouchJoystick { Keys = new SteeringKeys() }).As(out input.MovementStick),
             Box("Aim", 200, 200).At(400, -800).With(new TouchJoystick { Keys = new AimKeys() }).As(out input.AimStick),
-            Box("Shoot", 200, 200).At(0, -800).With(new TouchButton()).With(ButtonKeys.Shoot()).As(out input.ShootControl),
             Box("Skill", 100, 100).At(400, -600).With(skill),
             Box("Pause", 100, 100).At(400, 800).With(pause).With(ButtonKeys.Pause())));
         input.ShootButton.Changed += () => states.Add(input.ShootButton.State);

@@ -8,7 +8,7 @@ public class FeedbackPlayerTests : EngineTest
         return Objects.New("Victim").Holding(model).With(new FeedbackPlayer(
             new PunchFeedback(model.Transform),
             new FlickerFeedback(model),
-            new TintFeedback { Target = mesh, To = Colour.Black, Returns = true }));
+            new TintFeedback { Target = mesh, From = Colour.Black }));
     }
 
     static (Vector3, float, Colour) LookOf(SceneObject victim) => victim.InChildren<MeshView>(inactiveToo: true) is { } mesh

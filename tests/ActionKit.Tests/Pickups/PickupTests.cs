@@ -4,14 +4,13 @@ public class PickupTests : EngineTest
 {
     readonly Character robot;
     readonly FollowTarget flight = new() { Offset = Vector3.Up };
-    readonly Coin coin = new() { DeactivationDelay = 0.2f };
+    readonly Coin coin = new();
 
     public PickupTests()
     {
         robot = Cast.Spawn(() => Cast.Player());
         Objects.Build(() => Objects.New("Coin").At(9, 0, 0)
-            .With(new SphereCollider { Radius = 0.2f, IsTrigger = true }).With(flight).With(coin)
-            .Holding(Objects.New("Model").As(out coin.Model)));
+            .With(new SphereCollider { Radius = 0.2f, IsTrigger = true }).With(flight).With(coin));
     }
 
     [Theory]
@@ -26,7 +25,6 @@ public class PickupTests : EngineTest
         {
             flight.Position = robot.Transform.Position + new Vector3(9, 0, 0);
             coin.Object.Active = true;
-            Assert.True(coin.Model!.Active);
             flight.Target = robot.Transform;
             flight.StartFollowing();
             Play(4, frameTime);

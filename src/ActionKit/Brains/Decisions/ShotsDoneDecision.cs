@@ -1,14 +1,13 @@
 namespace ActionKit;
 
-/// <summary>Has the weapon been used often enough in this state? A whole burst counts as one.</summary>
+/// <summary>Has the weapon been used in this state? A burst must have ended.</summary>
 public sealed class ShotsDoneDecision : BrainDecision
 {
-    [Dormant] public int Shots = 1;
     /// <summary>Unset, the character's first.</summary>
     public WeaponHandler? Handler;
 
     Weapon? watched;
-    int done;
+    bool isDone;
 
     public override void Initialise()
     {
@@ -17,18 +16,15 @@ public sealed class ShotsDoneDecision : BrainDecision
         Watch();
     }
 
-    public override void OnEnterState() => done = 0;
-    public override bool Decide() => done >= Shots;
+    public override void OnEnterState() => isDone = false;
+    public override bool Decide() => isDone;
 
     void Watch()
     {
-        watched?.Shot.Remove(Count);
+        watched?.Shot.Remove(Note);
         watched = Handler?.CurrentWeapon;
-        watched?.Shot.Add(Count);
+        watched?.Shot.Add(Note);
     }
 
-    void Count(int remainingInBurst)
-    {
-        if (remainingInBurst == 0) done++;
-    }
+    void Note(int remainingInBurst) => isDone |= remainingInBurst == 0;
 }

@@ -10,7 +10,7 @@ public sealed partial class CharacterMotor : Script, ILifeListener
     const float SpentImpact = 0.1f;
 
     /// <summary>How sharply a blow fades: it carries the character force / this many units, most of them at once.</summary>
-    [Dormant] public float ImpactFading = 9;
+    public const float ImpactFading = 9;
 
     /// <summary>The share of a blow that it feels; 0 for what no hit moves.</summary>
     public float ImpactShare = 1;
@@ -87,7 +87,7 @@ public sealed partial class CharacterMotor : Script, ILifeListener
     void GiveWayToImpact(float dt)
     {
         float spent = Maths.Damp(ImpactFading, dt);
-        Body.Move(Transform, impact * (ImpactFading > 0 ? spent / ImpactFading : dt));
+        Body.Move(Transform, impact * (spent / ImpactFading));
         impact *= 1 - spent;
         if (impact.Length() < SpentImpact) impact = Vector3.Zero;
     }

@@ -12,12 +12,12 @@ public interface ICharacterBody
     bool isGrounded { get; }
 
     /// <summary>Degrees.</summary>
-    [Dormant] float slopeLimit { get; }
+    float slopeLimit { get; }
 
-    [Dormant] Bounds bounds { get; }
+    Bounds bounds { get; }
     float radius { get; }
-    [Dormant] float skinWidth { get; }
+    float skinWidth { get; }
     Vector3 center { get; set; }
     float height { get; set; }
-    [Dormant] float stepOffset { get; }
+    float stepOffset { get; }
 }

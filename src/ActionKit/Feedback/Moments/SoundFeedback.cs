@@ -4,8 +4,6 @@ namespace ActionKit;
 public sealed class SoundFeedback(AssetRef<AudioClip> address) : Feedback
 {
     public AssetRef<AudioClip> Address = address;
-    /// <summary>Played instead of <see cref="Address"/>.</summary>
-    [Dormant] public AudioClip? Clip;
     /// <summary>Both multiply the clip's own.</summary>
     public float Volume = 1, Pitch = 1;
     /// <summary>Heard from its place in the world instead of everywhere.</summary>
@@ -13,10 +11,6 @@ public sealed class SoundFeedback(AssetRef<AudioClip> address) : Feedback
 
     public SoundFeedback() : this(default) { }
 
-    protected internal override void Begin(FeedbackPlayer player)
-    {
-        VoiceOptions options = new() { Volume = Volume, Pitch = Pitch, Position = Positioned ? player.Position : null };
-        if (Clip is null) Audio.Play(Address, options);
-        else Audio.Play(Clip, options);
-    }
+    protected internal override void Begin(FeedbackPlayer player) => Audio.Play(
+        Address, new VoiceOptions { Volume = Volume, Pitch = Pitch, Position = Positioned ? player.Position : null });
 }

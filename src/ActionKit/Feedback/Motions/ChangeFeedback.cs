@@ -8,8 +8,6 @@ public abstract class ChangeFeedback<TTarget, TValue> : Feedback where TTarget :
     public TValue? From, To;
     public float Seconds = 0.2f;
     public Ease Ease = Ease.OutQuad;
-    /// <summary>Goes there in half the time and back in the rest.</summary>
-    [Dormant] public bool Returns;
 
     TValue? original, before;
 
@@ -31,7 +29,6 @@ public abstract class ChangeFeedback<TTarget, TValue> : Feedback where TTarget :
     protected internal override void Show(float share)
     {
         if (!Target.IsLive() || original is not { } rest) return;
-        if (Returns) share = 1 - MathF.Abs(2 * share - 1);
         var (from, to) = (From ?? rest, To ?? rest);
         Write(Target, share <= 0 ? from : share >= 1 ? to : Between(from, to, Ease.At(share)));
     }

@@ -7,7 +7,7 @@ namespace Game;
 public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigratable, IAfterTutorialInitializable, INonReinitializable
 {
     /// <summary>Nothing is loaded until the tutorial is passed.</summary>
-    [Dormant] public bool BlockLoadOnInitialize = true;
+    public bool BlockLoadOnInitialize = true;
 
     // What the features of the latest requests wait for. Each is called at most once, and a new request replaces those of its format.
     Action? onReward, onRewardFailed, onRewardHidden, onInterHidden, onInterFailed;

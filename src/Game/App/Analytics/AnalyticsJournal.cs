@@ -9,7 +9,7 @@ public class AnalyticsJournal : IAnalyticsServices
     readonly Dictionary<AnalyticsService, Queue<AnalyticsReport>> sinks =
         Enum.GetValues<AnalyticsService>().ToDictionary(service => service, _ => new Queue<AnalyticsReport>());
 
-    [Dormant] public bool HasGameAnalyticsStarted { get; set; } = true;
+    public bool HasGameAnalyticsStarted { get; set; } = true;
 
     /// <summary>Oldest first.</summary>
     public IReadOnlyCollection<AnalyticsReport> this[AnalyticsService service] => sinks[service];

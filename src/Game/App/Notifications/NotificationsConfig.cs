@@ -8,7 +8,7 @@ public sealed class NotificationsConfig
     public int MorningNotificationsHours = 9, EveningNotificationsHours = 19;
 
     /// <summary>Past that hour.</summary>
-    [Dormant] public int MorningNotificationsMinutes = 0, EveningNotificationsMinutes = 0;
+    public int MorningNotificationsMinutes = 0, EveningNotificationsMinutes = 0;
 
     /// <summary>How many days ahead repeated reminders are planned.</summary>
     public int RepeatedDaysCount = 60;

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class ReviewController : Script
 {
     /// <summary>The game's http or https page in a store. While it is empty a request is only logged.</summary>
-    [Dormant] public string StorePage = "";
+    public string StorePage = "";
 
     AndroidReviewWrapper? reviewManager;
 

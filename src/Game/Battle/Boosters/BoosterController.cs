@@ -22,7 +22,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     public BoostersConfig BoosterConfig = new();
 
     /// <summary>Boosters in a day, and cards in an offer.</summary>
-    [Dormant] public int TotalAvailableBoosters = 3, BoosterCount = 3;
+    public int TotalAvailableBoosters = 3, BoosterCount = 3;
 
     /// <summary>Never offered.</summary>
     public List<string> ExcludeBoosterIds = [];

@@ -6,7 +6,6 @@ public enum RogueLikeRoomType { Entrance = 0, Basic = 1, Boss = 2 }
 public sealed class RogueLikeRoom : LevelRoom
 {
     public RogueLikeRoomType Type;
-    [Dormant] public List<Template> RoomTemplates = [];
 
     public override string DisplayName => $"{Type}";
     public override bool IsUnique => true;
@@ -51,7 +50,6 @@ public sealed class RogueLikeInputSetup
         {
             var templates = RoomTemplates.GetRoomTemplates(room.Type);
             if (templates.Count == 0) throw new ContentException($"There are no room templates for the room type \"{room.Type}\".");
-            room.RoomTemplates = templates;
             description.AddRoom(room, templates);
         }
         foreach (var connection in LevelGraph.Connections)

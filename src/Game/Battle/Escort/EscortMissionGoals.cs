@@ -8,7 +8,13 @@ public interface IEscortMissionGoal
     bool IsCompleted(EscortMissionResult result);
 }
 
-public enum EscortMissionType { Complete = 0, [Dormant] Time = 1, CargoHealth = 2 }
+public enum EscortMissionType
+{
+    Complete = 0, CargoHealth = 2,
+
+    // Dormant.
+    Time = 1,
+}
 
 /// <summary>How a mission ended.</summary>
 /// <param name="RemainingTime">Seconds that were left on the timeline.</param>

@@ -7,7 +7,7 @@ public abstract class BattleGround : Script, ILocation
 {
     (bool IsSet, Boundary Arena) bossBorder;
 
-    [Dormant][field: Authored] public float GroundHeight { get; set; }
+    [field: Authored] public float GroundHeight { get; set; }
     [field: Authored] public ILocationPositions LocationPositions { get; set; } = null!;
 
     public IPointSelector EnemyPointSelector => LocationPositions.EnemyPointSelector;

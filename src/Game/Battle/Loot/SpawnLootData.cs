@@ -44,7 +44,7 @@ public static class SpawnLootDataExtension
 /// <summary>The windows of one kind of loot, as a designer writes them into a timeline.</summary>
 public sealed class SpawnLootTrack
 {
-    [Dormant] public LootType LootType;
+    public LootType LootType;
     public ILootData LootData = new ChestLootData();
     public List<SpawnLootAsset> Clips = [];
 

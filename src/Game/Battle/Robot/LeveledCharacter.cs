@@ -22,7 +22,7 @@ public sealed class LeveledCharacter : Script
     /// <summary>The <see cref="CurrentLevel"/> of the player's robot; none while there is no robot.</summary>
     public static int? XpLevel => LevelManager.Player?.Get<LeveledCharacter>()?.CurrentLevel;
 
-    [Dormant] public float XPMultiplier { get; set; } = 1;
+    public float XPMultiplier { get; set; } = 1;
 
     /// <summary>Level-ups whose card is still to be chosen; the choice counts them down.</summary>
     public int RemainingLevelUps { get; set; }

@@ -16,7 +16,7 @@ public sealed class EscortLevelSaver : LevelSaver
 public sealed class EscortLevelSaveData : BattleSaveData
 {
     /// <summary>The leg.</summary>
-    [JsonProperty(Order = 4), Within(-1, short.MaxValue), Dormant] public int CurrentSplineIndex;
+    [JsonProperty(Order = 4), Within(-1, short.MaxValue)] public int CurrentSplineIndex;
 
     [JsonProperty(Order = 5)] public float CurrentCargoHealth;
 

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class CharacterCardsContainer : Script
 {
     /// <summary>The most weapons, and the most supplies, that it may hold.</summary>
-    [Dormant] public int CardsLimit = 5;
+    public int CardsLimit = 5;
 
     readonly List<UpdateableAbility> actives = [];
     readonly List<IUpdatableAbility> updating = [];

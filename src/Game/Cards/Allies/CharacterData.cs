@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What a spawned ally is made into.</summary>
 public class CharacterData
 {
-    [Dormant] public float CharacterSizeScale = 1;
+    public float CharacterSizeScale = 1;
     public float Health, MovementSpeed;
     public List<IAdditionalCharacterModule> AdditionalModules = [];
 

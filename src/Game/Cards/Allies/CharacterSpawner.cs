@@ -10,12 +10,12 @@ public sealed class CharacterSpawner : Component
     /// <summary>Has a <see cref="Character"/> and a <see cref="PooledObject"/> on its root.</summary>
     public required Template CharacterTemplate;
 
-    [Dormant] public Vector3 SpawnOffset;
+    public Vector3 SpawnOffset;
 
     /// <summary>The skill's card writes that of its level here.</summary>
     public CharacterSpawnData Data = new(SpawnCount: 0, LifeTime: 0, SpawnRadius: 0, new());
 
-    [Dormant] public FeedbackPlayer? OnSpawnFeedback;
+    public FeedbackPlayer? OnSpawnFeedback;
 
     readonly EntitySpawner<Character> spawner = new();
     readonly SimpleCharacterConfigurator configurator = new();

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Decides which cards a level-up offers, and hands the chosen ones to the robot. One for each battle.</summary>
 public sealed class CardsController
 {
-    const string SelectedAbilityKey = "player_selected_ability_id";
-
     /// <summary>An offer that nobody steers leads with at least so many weapons.</summary>
     const int FewestWeapons = 2;
 
@@ -22,7 +20,8 @@ public sealed class CardsController
     {
         (robot, container) = (robotType, character.Object.Require<CharacterCardsContainer>());
         pool = [.. (lands is null ? config.Abilities : Unlocked(config, lands)).DistinctBy(card => card.Id)];
-        defaultId = CustomPlayerPrefs.GetString(SelectedAbilityKey) is { Length: > 0 } preferred ? preferred : SelectDefaultAbility();
+        defaultId = CustomPlayerPrefs.GetString(GamePrefs.PLAYER_SELECTED_ABILITY_ID) is { Length: > 0 } preferred
+            ? preferred : SelectDefaultAbility();
 
         foreach (var unlocked in lands?.GetLandsData(CurrentRun.Record.LocationId)?.UnlockedAbilitiesData ?? [])
             if (config.Find(unlocked.AbilityType) is { } card)

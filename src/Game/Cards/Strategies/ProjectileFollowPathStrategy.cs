@@ -6,7 +6,7 @@ public sealed class ProjectileFollowPathStrategy : ShotStrategy
     /// <summary>Looks around whatever the weapon hangs on.</summary>
     [Dormant] public bool ParentAsScanCenter;
 
-    [Dormant] public LayerSet EnemyMask;
+    public LayerSet EnemyMask;
 
     public override void Perform(Vector3 shootPoint) => Weapon.FireOnce();
 

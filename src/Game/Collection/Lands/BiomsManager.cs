@@ -8,10 +8,8 @@ public sealed class BiomsManager : Script
 
     public BiomesConfig Config = new();
 
-    /// <summary>With the biome as it was before.</summary>
-    [Dormant] public static event Action<BiomeData>? OnBiomeUnlocked, OnBiomeCompleted;
-
-    [Dormant] public static event Action<BiomeData>? OnBiomeRewardCollected;
+    /// <summary>The first two with the biome as it was before.</summary>
+    [Dormant] public static event Action<BiomeData>? OnBiomeUnlocked, OnBiomeCompleted, OnBiomeRewardCollected;
 
     /// <summary>All of them, with their saved state.</summary>
     public IReadOnlyList<BiomeData> GetAvailableBiomes()

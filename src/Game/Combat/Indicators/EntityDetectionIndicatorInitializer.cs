@@ -5,12 +5,12 @@ public sealed class EntityDetectionIndicatorInitializer : Script
 {
     public DetectionIndicatorVisualsConfig IndicatorConfig = new();
     public float Radius;
-    [Dormant] public Vector3 SpawnOffset;
+    public Vector3 SpawnOffset;
 
     /// <summary>Unset, its own object.</summary>
-    [Dormant] public Transform? IndicatorRoot;
+    public Transform? IndicatorRoot;
 
-    [Dormant] public bool InitializeWhenEnabled = true;
+    public bool InitializeWhenEnabled = true;
 
     [Authored] SceneObject? indicator;
 

@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>A motion of scene objects that can be awaited and cancelled.</summary>
 public interface IObjectAnimation
 {
-    [Dormant] void Reset();
+    void Reset();
 
-    [Dormant] Task Play(CancellationToken cancellation);
+    Task Play(CancellationToken cancellation);
 }
 
 /// <summary>Plays its chunks together and ends with the last of them.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class DamageSpot : UpdatedScript
 {
     /// <summary>Seconds from the decision to hit until the hit.</summary>
-    [Dormant] public float ActivationDelay;
+    public float ActivationDelay;
 
     /// <summary>Seconds after a hit in which no other is decided.</summary>
     public float DelayedDeactivation;
@@ -23,10 +23,10 @@ public sealed class DamageSpot : UpdatedScript
     public FeedbackPlayer? OnStartFeedback;
 
     /// <summary>When the wait after a hit is over.</summary>
-    [Dormant] public FeedbackPlayer? OnEndFeedback;
+    public FeedbackPlayer? OnEndFeedback;
 
     /// <summary>For each target of any spot that shares its behaviour.</summary>
-    [Dormant] public FeedbackPlayer? OnDamageFeedback;
+    public FeedbackPlayer? OnDamageFeedback;
 
     readonly Action onDamage;
     IDamageSpotBehaviour? behaviour;

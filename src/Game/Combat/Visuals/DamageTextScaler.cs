@@ -12,7 +12,7 @@ public sealed class DamageTextScaler : Script
     public float MinScale = 0.5f, MaxScale = 2;
 
     public Colour MaxColor = Colour.White;
-    [Dormant] public Colour MinColor = Colour.White;
+    public Colour MinColor = Colour.White;
 
     // One serves all numbers: the spawner reads it at once.
     readonly Gradient plain = Gradient.Of(Colour.White, Colour.White);

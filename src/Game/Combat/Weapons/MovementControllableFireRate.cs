@@ -6,7 +6,7 @@ namespace Game;
 public sealed class MovementControllableFireRate : UpdatedScript
 {
     public WeaponHandler[] WeaponHandlers = [];
-    [Dormant] public ProgressBar? ProgressBar;
+    public ProgressBar? ProgressBar;
 
     /// <summary>Seconds of moving from progress 0 to 1, and of standing back to 0.</summary>
     public float MaxMovementTime = 1, MaxIdleTime = 1;

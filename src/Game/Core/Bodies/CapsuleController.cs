@@ -3,13 +3,13 @@ namespace Game;
 /// <summary>Moves the transform and lets nothing stop it: cheap enough for a whole crowd.</summary>
 public class CapsuleController(CapsuleCollider capsule) : ICharacterController
 {
-    [Dormant] public float slopeLimit { get; init; }
+    public float slopeLimit { get; init; }
 
     /// <summary>As authored: it does not follow the character.</summary>
-    [Dormant] public Bounds bounds { get; init; }
+    public Bounds bounds { get; init; }
 
-    [Dormant] public float skinWidth { get; init; }
-    [Dormant] public float stepOffset { get; init; }
+    public float skinWidth { get; init; }
+    public float stepOffset { get; init; }
 
     public bool isGrounded => true;
     public float radius => capsule.Radius;

@@ -10,10 +10,10 @@ public sealed class PoolableObjectSpawner : Script
     /// <summary>Becomes the object's parent and gives its position.</summary>
     public Transform SpawnPoint = null!;
 
-    [Dormant] public Vector3 Scale = Vector3.One;
+    public Vector3 Scale = Vector3.One;
 
     /// <summary>Euler angles in world space.</summary>
-    [Dormant] public Vector3 Rotation;
+    public Vector3 Rotation;
 
     /// <summary>Does nothing when the pool has run dry.</summary>
     public void SpawnPoolableObject()

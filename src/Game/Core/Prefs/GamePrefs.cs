@@ -18,9 +18,6 @@ public static partial class GamePrefs
     public const string MAX_NUMBER_PROGRESSBAR_PATH_TO_FRAME = "max_number_progressbar_path_to_frame";
     public const string MIN_NUMBER_PROGRESSBAR_PATH_TO_FRAME = "min_number_progressbar_path_to_frame";
     public const string OFFER_CHEST_COUNT = "offer_chest_count";
-    public const string IS_RANDOM_LOCATION = "is_random_location";
-    public const string PLAYER_TYPE_MAP = "player_type_map";
-    public const string PLAYER_LEVEL_MAP = "player_level_map";
     public const string IS_RATE_US_WAS_CLICKED = "is_rate_us_was_clicked";
     public const string IS_GAME_RESTARTED_KEY = "IsGameRestarted";
     public const string MEGACHEST_ALARM_KEY = "MEGACHEST_ALARM_KEY";
@@ -36,4 +33,9 @@ public static partial class GamePrefs
     public const string SELECTED_ESCORT_MISSION_INDEX = "selected_escort_mission_index";
     public const string SHOULD_SHOW_SEVENDAYS_DAILY_REWARD = "should_show_sevendays_daily_reward";
     public const string INTERS_ENABLED = "inters_enabled";
+
+    /// <summary>Read, but never written: they keep their usual value.</summary>
+    [Dormant]
+    public const string IS_RANDOM_LOCATION = "is_random_location", PLAYER_SELECTED_ABILITY_ID = "player_selected_ability_id",
+        PLAYER_TYPE_MAP = "player_type_map", PLAYER_LEVEL_MAP = "player_level_map";
 }

@@ -1,4 +1,10 @@
 namespace Game;
 
 /// <summary>The formats of advertisements.</summary>
-public enum AdType { Interstitial = 0, Rewarded = 1, [Dormant] Banner = 2 }
+public enum AdType
+{
+    Interstitial = 0, Rewarded = 1,
+
+    // Dormant.
+    Banner = 2,
+}

@@ -18,7 +18,7 @@ public class ThrowObjectData : AttackData
 public class WeaponHandleMeleeData : AttackData
 {
     public float TimeBetweenUses;
-    [Dormant] public float DelayBeforeUse;
+    public float DelayBeforeUse;
 }
 
 /// <summary>How a gun fires.</summary>

@@ -19,7 +19,7 @@ public sealed class ThrowObjectFromSky : Script, ILifeListener
     /// <summary>Where an object starts, from the point where it will land: up, and in x and z.</summary>
     public float SpawnHeight;
 
-    [Dormant] public Vector2 SpawnOffset;
+    public Vector2 SpawnOffset;
     public int ThrowObjectCount = 1;
 
     /// <summary>Seconds.</summary>

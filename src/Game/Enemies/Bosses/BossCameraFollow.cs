@@ -23,7 +23,7 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
     public float SpawnSeconds = 2, DeathSeconds = 3;
 
     /// <summary>How long it stays on a boss that changes.</summary>
-    [Dormant] public float TurnSeconds = 0.8f;
+    public float TurnSeconds = 0.8f;
 
     float spawnLeft, turnLeft, deathLeft;
 

@@ -43,7 +43,7 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
         if (left <= 0 && Outcome.Outcome is null) ShowBar(true);
         var motor = robot.Require<CharacterMotor>();
         var way = WayOut(robot.Transform.Position);
-        if (way != Vector3.Zero) motor.Impact(way, way.Length() * motor.ImpactFading);
+        if (way != Vector3.Zero) motor.Impact(way, way.Length() * CharacterMotor.ImpactFading);
     }
 
     static void ShowBar(bool shown) => LevelManager.Player?.Get<HealthBarMarker>()?.SetVisible(shown);

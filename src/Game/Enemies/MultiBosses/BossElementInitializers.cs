@@ -27,11 +27,7 @@ public sealed class ChangeWeaponBossElementInitializer : ISpecialMultiBossElemen
 {
     public AssetRef<Template> Weapon;
 
-    public void InitializeTo(BossElementComponents elementComponents)
-    {
-        var template = Assets.Load(Weapon);
-        elementComponents.HandleWeapon.ChangeWeapon(template, template.Name);
-    }
+    public void InitializeTo(BossElementComponents elementComponents) => elementComponents.HandleWeapon.ChangeWeapon(Assets.Load(Weapon));
 }
 
 /// <summary>Gives an element its own colour.</summary>

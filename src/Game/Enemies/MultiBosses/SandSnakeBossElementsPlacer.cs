@@ -14,7 +14,7 @@ public sealed class SandSnakeBossElementsPlacer : Script
     public float DistanceFromPlayer = 0.1f;
 
     /// <summary>The element that goes to a random point; the one after it is hidden.</summary>
-    [Dormant] public int CurrentRandomPointElement;
+    public int CurrentRandomPointElement;
 
     Vector3 initialPosition;
 

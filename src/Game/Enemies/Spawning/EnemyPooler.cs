@@ -7,7 +7,7 @@ namespace Game;
 public sealed class EnemyPooler : Script
 {
     /// <summary>How many of a kind are made ahead of need; of a boss, one.</summary>
-    [Dormant] public int PoolSize = 20;
+    public int PoolSize = 20;
 
     public List<EnemyPoolSizeOverride> EnemyPoolSizeOverrides = [];
 

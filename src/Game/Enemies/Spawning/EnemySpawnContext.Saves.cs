@@ -32,7 +32,7 @@ public sealed partial class EnemySpawnContext
         save.ElapsedTime = remaining.Where(element => element.MustBeMet).Select(element => MathF.BitDecrement(element.StartTime))
             .Append(ElapsedTime).Min();
         save.StageIndex = CurrentStageIndex;
-        save.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(EnemyLayer), .. WaitingBosses];
+        save.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(GameLayers.Enemies), .. WaitingBosses];
     }
 
     public void Resume(IEnemySpawnContextDataSource saved)

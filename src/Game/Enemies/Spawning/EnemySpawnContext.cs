@@ -8,11 +8,8 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     /// <summary>Seconds on the clock of a fresh battle: just past the elements that start at 0.</summary>
     const float FirstMoment = 0.0001f;
 
-    /// <summary>Characters on these layers count as enemies.</summary>
-    [Dormant] public LayerSet EnemyLayer = GameLayers.Enemies;
-
     /// <summary>Multiplies every step of the clock.</summary>
-    [Dormant] public float CustomTimeScale = 1;
+    public float CustomTimeScale = 1;
 
     List<ISpawnElement> all = [], remaining = [];
     bool canTick, isWon, isInitialized, isPauseForced = true;
@@ -40,7 +37,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 
     public IReadOnlyList<ISpawnElement> AllSpawnElements => all;
     public IReadOnlyList<ISpawnElement> RemainingSpawnElements => remaining;
-    public EntityCounter EntityCounter => field ??= new EntityCounter(EnemyLayer);
+    public EntityCounter EntityCounter => field ??= new EntityCounter(GameLayers.Enemies);
     public bool HasEnemies => EntityCounter.Count > 0;
 
     /// <summary>The wave whose break holds the timeline now, if any. The first has none.</summary>

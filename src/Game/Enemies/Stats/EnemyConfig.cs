@@ -16,4 +16,10 @@ public sealed class EnemyConfig
 }
 
 /// <summary>How an enemy hurts.</summary>
-public enum EnemyDamageType { DamageOnTouch = 0, ProjectileWeapon = 1, [Dormant] MeleeWeapon = 2 }
+public enum EnemyDamageType
+{
+    DamageOnTouch = 0, ProjectileWeapon = 1,
+
+    // Dormant.
+    MeleeWeapon = 2,
+}

@@ -6,8 +6,8 @@ public sealed class MultiTimelineSource : ITimelineSource, ITimelineSourceWithEn
     public List<TimelineChunkConfig> TimelineChunks = [];
     public Dictionary<ConcreteEnemyType, Dictionary<TierType, EnemyTierType>> EnemyOverrides = [];
 
-    [Dormant] public float StartRate { get; set; } = 1;
-    [Dormant] public float EndRate { get; set; } = 1;
+    public float StartRate { get; set; } = 1;
+    public float EndRate { get; set; } = 1;
     public EnemyMultiplierRate EnemyMultipliers { get; set; } = new();
 
     public List<SpawnData> GetSpawnData() => [.. Placed().SelectMany(wave => wave.Chunk.GetSpawnData(wave.Offset)).Select(Overridden)];

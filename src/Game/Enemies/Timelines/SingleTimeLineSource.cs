@@ -7,8 +7,8 @@ public sealed class SingleTimeLineSource : ITimelineSource
     public List<WaveData> Waves = [];
     public List<CargoData> Cargo = [];
 
-    [Dormant] public float StartRate { get; set; } = 1;
-    [Dormant] public float EndRate { get; set; } = 1;
+    public float StartRate { get; set; } = 1;
+    public float EndRate { get; set; } = 1;
     public EnemyMultiplierRate EnemyMultipliers { get; set; } = new();
 
     public List<SpawnData> GetSpawnData() => Timeline.GetSpawnData();

@@ -5,7 +5,7 @@ namespace Game;
 public sealed class TimelineChunkConfig : Timeline
 {
     /// <summary>Seconds; it lasts longer when its clips do.</summary>
-    [Dormant] public float LeastDuration;
+    public float LeastDuration;
 
     public WaveType WaveType;
 

@@ -37,15 +37,14 @@ public enum PopupType
     GameplaySpeedupPopup = 77, // GamePlaySpeedupPopup
     CheatPopup = 81, // CheatScreenPopup
 
-    // Built, but nothing opens these today.
-    [Dormant] LanguageSettingsPopup = 15, [Dormant] GameDescriptionPopup = 43,
-    [Dormant] RemoveAdsPopup = 16, // RemoveAdsOffer
-    [Dormant] SeasonPopup = 19, // SeasonPassPopup
-    [Dormant] AdventureInfoPopup = 24, // ArcadeinfoPopup
-    [Dormant] ForceShieldPopup = 25, // ForceShieldInfoPopup
-    [Dormant] RogueLikePopup = 26, // RogneLikeInfoPopup
+    // Dormant: these are built, but nothing opens them today.
+    LanguageSettingsPopup = 15, GameDescriptionPopup = 43,
+    RemoveAdsPopup = 16, // RemoveAdsOffer
+    SeasonPopup = 19, // SeasonPassPopup
+    AdventureInfoPopup = 24, // ArcadeinfoPopup
+    ForceShieldPopup = 25, // ForceShieldInfoPopup
+    RogueLikePopup = 26, // RogneLikeInfoPopup
 
-    // No popup is built for these.
-    [Dormant] RemoveAd = 4, [Dormant] YouDied = 5, [Dormant] StarterPack = 6, [Dormant] DailyMission = 10, [Dormant] DailyGift = 11,
-    [Dormant] RateUsAndroid = 12, [Dormant] SevenDaysPopup = 55,
+    // Dormant: no popup is built for these.
+    RemoveAd = 4, YouDied = 5, StarterPack = 6, DailyMission = 10, DailyGift = 11, RateUsAndroid = 12, SevenDaysPopup = 55,
 }

@@ -5,7 +5,6 @@ public enum ScreenType
 {
     None = 0, Game = 3, Result = 4, Lobby = 8, SelectVehicle = 13, Chest = 15, EquipmentSelectScreen = 16,
 
-    // Nothing shows these today.
-    [Dormant] Menu = 1, [Dormant] Versus = 2, [Dormant] Pause = 5, [Dormant] Room = 6, [Dormant] Universal = 7, [Dormant] Arsenal = 11,
-    [Dormant] Garage = 12, [Dormant] ChestShop = 14,
+    // Dormant: nothing shows these today.
+    Menu = 1, Versus = 2, Pause = 5, Room = 6, Universal = 7, Arsenal = 11, Garage = 12, ChestShop = 14,
 }

@@ -8,20 +8,18 @@ public sealed class TransitionSettings
     public Template TransitionIn = null!, TransitionOut = null!;
 
     public Vector2 RefrenceResolution = new(1920, 1080);
-    [Dormant] public bool BlockRaycasts = true;
+    public bool BlockRaycasts = true;
     [Dormant] public ColorTintMode ColorTintMode;
-    [Dormant] public Colour ColorTint = Colour.White;
+    public Colour ColorTint = Colour.White;
 
     /// <summary>A cut-out is not tinted.</summary>
-    [Dormant] public bool IsCutoutTransition;
-
-    [Dormant] public bool FlipX, FlipY;
+    [Dormant] public bool IsCutoutTransition, FlipX, FlipY;
 
     /// <summary>The speed of the halves' animators.</summary>
-    [Dormant] public float TransitionSpeed = 1;
+    public float TransitionSpeed = 1;
 
     /// <summary>The times follow the speed.</summary>
-    [Dormant] public bool AutoAdjustTransitionTime = true;
+    public bool AutoAdjustTransitionTime = true;
 
     /// <summary>The length of the entry, and again of the hold.</summary>
     public float TransitionTime = 1.5f;

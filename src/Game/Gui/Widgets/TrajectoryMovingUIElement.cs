@@ -13,9 +13,9 @@ public sealed class TrajectoryMovingUIElement : Script
     Tween? movement;
 
     /// <summary>Are played before and after each lap.</summary>
-    [Dormant] internal Tween? BeforePath { get; set; }
+    internal Tween? BeforePath { get; set; }
 
-    [Dormant] internal Tween? AfterPath { get; set; }
+    internal Tween? AfterPath { get; set; }
 
     public bool IsMoving => movement is { IsActive: true };
 
@@ -56,7 +56,7 @@ public sealed class InfinitySignPathStrategy : IPathStrategy
     public float Scale = 100;
 
     /// <summary>At least 2.</summary>
-    [Dormant] public int PointsAmount = 24;
+    public int PointsAmount = 24;
 
     /// <summary>Where on it the path begins, in half turns; 0 is its right end.</summary>
     public float Offset;

@@ -1,14 +1,12 @@
 namespace Game;
 
 /// <summary>Works out the level of the season pass, and the bounds of its bar, from its counter. Nothing opens its page today.</summary>
+[Dormant]
 public sealed class SeasonPassManager : Script
 {
     public SeasonPassConfig Config = new();
 
-    [Dormant]
     public List<FreePassStruct> GetFreePassData() => Config.FreePassData;
-
-    [Dormant]
     public List<GoldenPassStruct> GetGoldPassData() => Config.GoldenPassData;
 
     /// <summary>Beyond the last row, all stays as it was.</summary>

@@ -9,9 +9,8 @@ public sealed partial class ProgressManager
     const string ShopAlarmPref = "SHOP_ALARM_KEY";
 
     public static event Action<bool>? ShopAlarmKeyUpdate;
-    public static event Action<int>? SeasonPassCountUpdate, SeasonPassMaxValueUpdate;
     [Dormant] public static event Action<bool>? MegachestAlarmKeyUpdate;
-    [Dormant] public static event Action<int>? PathToFrameMinValueUpdate, PathToFrameMaxValueUpdate, SeasonPassMinValueUpdate;
+    [Dormant] public static event Action<int>? PathToFrameMinValueUpdate, PathToFrameMaxValueUpdate;
 
     /// <summary>Raised before every write of <see cref="IsEventSelectionUnlocked"/>, whatever its value.</summary>
     public event Action? OnEventSelectionUnlocked;
@@ -40,7 +39,6 @@ public sealed partial class ProgressManager
         set => SetInt(LEVEL_NUMBER_OF_PATH_TO_FRAME, value);
     }
 
-    [Dormant]
     public int MinNumberOfProgressbarPathToFrame
     {
         get => GetInt(MIN_NUMBER_PROGRESSBAR_PATH_TO_FRAME);
@@ -51,22 +49,6 @@ public sealed partial class ProgressManager
     {
         get => GetInt(MAX_NUMBER_PROGRESSBAR_PATH_TO_FRAME);
         set => SetBar(MAX_NUMBER_PROGRESSBAR_PATH_TO_FRAME, value, PathToFrameMaxValueUpdate);
-    }
-
-    public int LevelNumberOfSeasonPass { get => GetInt(LEVEL_NUMBER_OF_SESON_PASS); set => SetInt(LEVEL_NUMBER_OF_SESON_PASS, value); }
-    public int SeasonPassCount { get => GetInt(SESON_PASS_COUNT); set => SetBar(SESON_PASS_COUNT, value, SeasonPassCountUpdate); }
-
-    [Dormant]
-    public int MinNumberOfProgressbarSeasonPass
-    {
-        get => GetInt(MIN_NUMBER_PROGRESSBAR_SEASONPASS);
-        set => SetBar(MIN_NUMBER_PROGRESSBAR_SEASONPASS, value, SeasonPassMinValueUpdate);
-    }
-
-    public int MaxNumberOfProgressbarSeasonPass
-    {
-        get => GetInt(MAX_NUMBER_PROGRESSBAR_SEASONPASS);
-        set => SetBar(MAX_NUMBER_PROGRESSBAR_SEASONPASS, value, SeasonPassMaxValueUpdate);
     }
 
     static void SetAlarm(string key, bool value, Action<bool>? announce)

@@ -6,7 +6,7 @@ namespace Game;
 // Flags, counters and dates that nobody listens to.
 public sealed partial class ProgressManager
 {
-    [Dormant] public int TotalSessionsCount { get => GetInt(TOTAL_SESSIONS_COUNT); set => SetInt(TOTAL_SESSIONS_COUNT, value); }
+    public int TotalSessionsCount { get => GetInt(TOTAL_SESSIONS_COUNT); set => SetInt(TOTAL_SESSIONS_COUNT, value); }
 
     public int MultiplierForChestOpening
     {
@@ -15,11 +15,10 @@ public sealed partial class ProgressManager
     }
 
     public int ChestIndexSelected { get => GetInt(CHEST_INDEX); set => SetInt(CHEST_INDEX, value); }
-    [Dormant] public int OfferSilverChestSateCount { get => GetInt(OFFER_CHEST_COUNT); set => SetInt(OFFER_CHEST_COUNT, value); }
+    public int OfferSilverChestSateCount { get => GetInt(OFFER_CHEST_COUNT); set => SetInt(OFFER_CHEST_COUNT, value); }
     public int NotificationPermissionStatus { get => GetInt(NOTIFICATION_STATUS); set => SetInt(NOTIFICATION_STATUS, value); }
-    [Dormant] public bool WasPlayerRate { get => GetBool(WAS_PLAYER_RATE_US); set => SetBool(WAS_PLAYER_RATE_US, value); }
+    public bool WasPlayerRate { get => GetBool(WAS_PLAYER_RATE_US); set => SetBool(WAS_PLAYER_RATE_US, value); }
 
-    [Dormant]
     public bool IsRateUsButtonWasClicked { get => GetBool(IS_RATE_US_WAS_CLICKED); set => SetBool(IS_RATE_US_WAS_CLICKED, value); }
 
     public bool CameFromLink { get => GetBool(CAME_FROM_LINK); set => SetBool(CAME_FROM_LINK, value); }

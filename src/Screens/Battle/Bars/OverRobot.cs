@@ -11,9 +11,7 @@ public sealed class OverRobot : Script
         var marker = LevelManager.Player?.Get<HealthBarMarker>();
         GetOrAdd<UiGroup>().Alpha = marker?.Bar is { IsShown: true } ? 1 : 0;
         if (marker is null || Camera.Main is not { } camera || UiRect.Canvas is not { } canvas) return;
-        var place = Offset is { } offset
-            ? marker.Transform.Position + offset
-            : (marker.Anchor ?? marker.Transform).Position + marker.Offset;
+        var place = marker.Transform.Position + (Offset ?? marker.Offset);
         Transform.Position = new(camera.WorldToCanvas(place, canvas), 0);
     }
 }

@@ -72,7 +72,7 @@ sealed class EvolutionMoment : Script
             if (!enemy.IsLive() || enemy.IsDead) continue;
             enemy.Flinch(FlinchSeconds);
             if (enemy.Get<CharacterMotor>() is not { ImpactShare: > 0 } motor) continue;
-            motor.Impact(way, Distance * motor.ImpactFading);
+            motor.Impact(way, Distance * CharacterMotor.ImpactFading);
             Run(Toss(enemy.Character!.Model!.Transform, Height * motor.ImpactShare));
         }
     }

@@ -14,7 +14,7 @@ public sealed class TrainingRoom : Script, IOnBoardingElement
     /// <summary>The dummies stand still, unless this lets them go in their lesson.</summary>
     [Dormant] internal bool UnfreezeOnLocked;
 
-    [Dormant] internal FeedbackPlayer? DeactivationFeedback;
+    internal FeedbackPlayer? DeactivationFeedback;
 
     readonly List<Health> spawnedEnemies = [];
     ObjectDetector? detector;

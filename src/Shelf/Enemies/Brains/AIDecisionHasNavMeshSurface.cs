@@ -5,5 +5,5 @@ namespace Game;
 /// <summary>Has the location a navigation mesh?</summary>
 public sealed class AIDecisionHasNavMeshSurface : BrainDecision
 {
-    public override bool Decide() => ServiceLocator.TryGetManager(out ProjectileRedirectManager? ways) && ways.HasNavMesh;
+    public override bool Decide() => ProjectileRedirectManager.HasNavMesh;
 }

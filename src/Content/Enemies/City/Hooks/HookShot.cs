@@ -23,6 +23,6 @@ sealed class HookShot : ProjectileBehaviour
         if (victim.Character?.Controller is not { } pulled) return;
         float room = (thrower.Transform.Position - pulled.Transform.Position).Flat.Length() - thrower.Radius - pulled.Radius - Gap;
         var touch = Require<TouchDamage>();
-        touch.KnockbackForce = touch.KnockbackForce.Limited(MathF.Max(0, room) * pulled.ImpactFading);
+        touch.KnockbackForce = touch.KnockbackForce.Limited(MathF.Max(0, room) * CharacterMotor.ImpactFading);
     }
 }

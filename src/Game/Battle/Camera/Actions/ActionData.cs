@@ -30,7 +30,7 @@ public sealed class ZoomData : IConcreteActionData
 public sealed class InstantlyRotateData : IConcreteActionData
 {
     /// <summary>The heading, in degrees.</summary>
-    [Dormant] public float EndAngle;
+    public float EndAngle;
 
     public CameraActionType Type => CameraActionType.InstantlyRotate;
 }

@@ -10,7 +10,7 @@ public sealed class EnemySpawnPoint : Script
     public float TimeToSpawn = 1;
 
     public FeedbackPlayer? SpawnFeedback;
-    [Dormant] public FeedbackPlayer? SpawnInvokedFeedback;
+    public FeedbackPlayer? SpawnInvokedFeedback;
 
     public void Invoke(Action spawn) => Run(Announce(spawn));
 

@@ -15,8 +15,6 @@ public sealed class CargoObject : Script
     /// <summary>Shows its health on the HUD, besides the bar that floats over it.</summary>
     public CharacterHealthBar? HealthBar;
 
-    [Dormant] public LayerSet PlayerMask = GameLayers.Players;
-
     /// <summary>Turned along the path.</summary>
     public Transform ModelTransform = null!;
 
@@ -29,7 +27,7 @@ public sealed class CargoObject : Script
 
     public bool HasPlayerAround()
     {
-        int count = Physics.InSphere(Transform.Position, DetectRadius, PlayerMask, playerHits);
+        int count = Physics.InSphere(Transform.Position, DetectRadius, GameLayers.Players, playerHits);
         for (int i = 0; i < count; i++)
             if (playerHits[i].InParents<Character>() is { Kind: CharacterKind.Player }) return true;
         return false;

@@ -7,7 +7,7 @@ public sealed class ExcludedLocationPositions : ILocationPositions
     public Transform? EnvironmentRoot;
 
     /// <summary>The block objects under it stop movement.</summary>
-    [Dormant] public Transform? GroundRoot;
+    public Transform? GroundRoot;
 
     public required IExcludedPointSelectorProvider EnemyPointSelectorProvider, BossPointSelectorProvider;
 

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class InfinityMapLocationFacade : TimelineGenericLocationFacade<InfinityLocation>
 {
     /// <summary>The height of the chunks over the location.</summary>
-    [Dormant] public float SpawnHeight;
+    public float SpawnHeight;
 
     /// <summary>In cells along x and z.</summary>
     public Cell ChunkSize;

@@ -6,7 +6,7 @@ public sealed class CharacterDropPickableOnDeath : Script
     public Vector3 SpawnOffset;
     public bool GuaranteedDrop;
     [Dormant] public bool IsDropLimited;
-    [Dormant] public int DropLimit;
+    public int DropLimit;
 
     /// <summary>Of several entries of one type it keeps the first.</summary>
     [field: Authored]

@@ -7,7 +7,7 @@ namespace Game;
 public class Building : Script
 {
     public FeedbackPlayer? StartFeedback, StartConsumingFeedback, UpgradeFeedback;
-    [Dormant] public FeedbackPlayer? StopConsumingFeedback;
+    public FeedbackPlayer? StopConsumingFeedback;
 
     /// <inheritdoc cref="BuildingData.TimeBeforeConsuming"/>
     public float TimeBeforeConsuming, TimeBetweenUpdate;

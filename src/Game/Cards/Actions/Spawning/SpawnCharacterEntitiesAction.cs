@@ -15,19 +15,14 @@ public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacter
 
     [Dormant] public CharacterOriginMode OriginMode;
 
-    /// <summary>From the origin; with <see cref="UseLocalDirection"/> it turns with that.</summary>
+    /// <summary>From the origin.</summary>
     public Vector3 Offset;
 
-    [Dormant] public bool UseLocalDirection;
-
-    /// <summary>The allies appear the way the robot aims, instead of on a circle.</summary>
-    [Dormant] public bool AlignWithPlayerSight;
+    /// <summary>The offset turns with the origin; allies appear where the robot aims, not on a circle; they stay beside it.</summary>
+    [Dormant] public bool UseLocalDirection, AlignWithPlayerSight, FollowCharacter;
 
     /// <summary>Allies that are still out are summoned anew instead of being joined by more.</summary>
     public bool RecycleActive = true;
-
-    /// <summary>The allies keep their place beside the origin.</summary>
-    [Dormant] public bool FollowCharacter;
 
     /// <summary>The allies circle the origin.</summary>
     public bool RotateAroundCharacter;

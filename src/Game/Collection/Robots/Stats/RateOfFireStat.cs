@@ -7,7 +7,6 @@ public sealed class RateOfFireStat() : ValueStat(
     protected override StatHeaderViewData ViewData => StatsExtensions.Config.RateOfFireViewData;
 
     /// <summary>The robot's bonuses on a weapon's own time between shots.</summary>
-    [Dormant]
     public float GetOverridenBaseValue(RobotNameType robotType, float fireRate) => Raised(fireRate, robotType);
 }
 

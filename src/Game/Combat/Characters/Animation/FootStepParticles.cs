@@ -20,7 +20,7 @@ public sealed class FootStepParticles : Component
 public sealed class SpiderFootStepParticles : Component
 {
     public ParticleEffect? BackLeft, BackRight, FrontLeft, FrontRight;
-    [Dormant] public FeedbackPlayer? StepFeedback;
+    public FeedbackPlayer? StepFeedback;
 
     public void SpiderFootStepEvent(int foot)
     {

@@ -7,10 +7,10 @@ public sealed class ScaleLifeTimeModifier : ILifeTimeModifier
 {
     public required Transform ScaleTarget;
     public Vector3 EndScale = Vector3.One;
-    [Dormant] public Vector3 DefaultScale = Vector3.One;
+    public Vector3 DefaultScale = Vector3.One;
 
     /// <summary>Seconds; less than the fading takes.</summary>
-    [Dormant] public float Delay;
+    public float Delay;
 
     public float GetDelay() => Delay;
 
@@ -24,10 +24,10 @@ public sealed class TrailScalerModifier : ILifeTimeModifier
 {
     public required Trail Trail;
     public float EndWidthMultiplier = 1;
-    [Dormant] public float StartWidthMultiplier = 1;
+    public float StartWidthMultiplier = 1;
 
     /// <summary>Seconds; less than the fading takes.</summary>
-    [Dormant] public float Delay;
+    public float Delay;
 
     public float GetDelay() => Delay;
 

@@ -8,7 +8,7 @@ public sealed class ProjectileWeaponTargetPredictor : ProjectileWeaponListener
     /// <summary>A pool of <see cref="ProjectileOnGroundTarget"/>s.</summary>
     public required ObjectPool TargetPooler;
 
-    [Dormant] public float ProjectileRadius;
+    public float ProjectileRadius;
 
     readonly List<Projectile> fresh = [];
 

@@ -10,7 +10,7 @@ public sealed class SpawnAroundProjectilePredictor : Script
     /// <summary>A pool of <see cref="ProjectileOnGroundTarget"/>s.</summary>
     public required ObjectPool TargetPooler;
 
-    [Dormant] public float ProjectileRadius;
+    public float ProjectileRadius;
 
     // Kept, since a bursting projectile that carries this is activated at every shot.
     protected override void OnCreated() => Spawner.OnProjectileSpawned.Add(Mark);

@@ -14,7 +14,7 @@ public sealed class ProjectileRedirectManager : Script, IBusListener<LevelEvent>
     public LayerSet GroundLayer;
 
     /// <summary>From the player to where the search for the ground starts.</summary>
-    [Dormant] public Vector3 ScanOffset;
+    public Vector3 ScanOffset;
 
     /// <summary>At this height a projectile is levelled off.</summary>
     public float HeightAboveGround = 4;
@@ -22,9 +22,6 @@ public sealed class ProjectileRedirectManager : Script, IBusListener<LevelEvent>
     Transform? player;
     float? groundHeight;
     float nextScan;
-
-    /// <summary>No location has one.</summary>
-    [Dormant] public bool HasNavMesh => false;
 
     public bool TryChangeProjectileDirection(Projectile projectile)
     {

@@ -16,7 +16,7 @@ public sealed class AreaDamageBehaviour : SpotBehaviour, IVisualsResizer
     /// <summary>A hit takes no more than <see cref="LimitedTargetCount"/> targets, unless that is 0.</summary>
     [Dormant] public bool IsTargetLimited;
 
-    [Dormant] public int LimitedTargetCount;
+    public int LimitedTargetCount;
 
     readonly Transform?[] near = new Transform?[MostTargets];
 

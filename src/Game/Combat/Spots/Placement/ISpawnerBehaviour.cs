@@ -13,5 +13,5 @@ public interface ISpawnerBehaviour
 /// <summary>Goes on doing something with all living spots of a spawner after each of its volleys.</summary>
 public interface IContinuesSpawnerBehaviour
 {
-    [Dormant] IEnumerator Run(IReadOnlyList<DamageSpot> spots, Transform spawner);
+    IEnumerator Run(IReadOnlyList<DamageSpot> spots, Transform spawner);
 }

@@ -10,7 +10,7 @@ public sealed class TargetSpawnerBehaviour : RandomSpawnerBehaviour
     /// <summary>The last target gets all remaining spots, scattered by up to <see cref="SingleTargetOffsetRadius"/>.</summary>
     [Dormant] public bool AllowSingleTarget;
 
-    [Dormant] public float SingleTargetOffsetRadius;
+    public float SingleTargetOffsetRadius;
 
     readonly ColliderScan scan = new();
     readonly List<Vector3> candidates = [];

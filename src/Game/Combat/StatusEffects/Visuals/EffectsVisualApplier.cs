@@ -8,7 +8,7 @@ public sealed class EffectsVisualApplier : Script
     public StatusEffectVisualConfig Config = new();
 
     /// <summary>Unset, the pools hang under its own object.</summary>
-    [Dormant] public SceneObject? PoolsRoot;
+    public SceneObject? PoolsRoot;
 
     readonly Dictionary<StatusEffectType, Shelf> shelves = [];
 

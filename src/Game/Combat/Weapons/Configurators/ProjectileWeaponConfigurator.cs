@@ -21,7 +21,6 @@ public sealed class ProjectileWeaponConfigurator : WeaponConfigurator<Projectile
         if (data.StatusEffects.Count > 0) weapon.GetOrAdd<ProjectileWeaponStatusEffectApplier>().Apply(data.StatusEffects);
     }
 
-    [Dormant]
     static void AddRobotBonuses(ProjectileWeapon weapon, ProjectileWeaponData data)
     {
         var rateOfFire = (RateOfFireStat)RobotStatsContext.GetStat(StatType.RateOfFire);

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Writes what all weapons have; the subclass writes the rest.</summary>
 public abstract class WeaponConfigurator<TWeapon, TData> : IWeaponConfigurator where TWeapon : Weapon where TData : GeneralWeaponData
 {
-    [Dormant] private protected static RobotNameType Robot => CurrentRun.Record.Robot;
+    private protected static RobotNameType Robot => CurrentRun.Record.Robot;
 
     public void Configure(Weapon? weapon, GeneralWeaponData? data)
     {

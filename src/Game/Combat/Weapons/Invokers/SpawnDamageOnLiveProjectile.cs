@@ -12,17 +12,15 @@ public sealed class SpawnDamageOnLiveProjectile : Script
     public required SpawnDamageableSpotInvoker SpawnInvoker;
 
     /// <summary>One every <see cref="SpawnDistance"/> units, instead of every <see cref="SpawnInterval"/> seconds.</summary>
-    [Dormant] public bool DistanceBaseSpawn;
+    public bool DistanceBaseSpawn;
 
     public float SpawnDistance, SpawnInterval;
 
     readonly List<SpawnDamageUnit> units = [];
 
-    [Dormant]
     public void HandleProjectileSpawned(Projectile projectile) => units.Add(new(Flight.Of(projectile.Object), DistanceBaseSpawn));
 
     // Only marked: a projectile may die while the list is being walked.
-    [Dormant]
     public void HandleProjectileDied(Health health)
     {
         foreach (ref var unit in CollectionsMarshal.AsSpan(units)) unit.NeedToRemove |= unit.Flight.Object == health.Object;

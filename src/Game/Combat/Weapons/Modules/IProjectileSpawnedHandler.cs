@@ -24,7 +24,6 @@ public sealed class ProjectileDeathHandler : IProjectileSpawnedHandler
 }
 
 /// <summary>Reacts when a projectile that can die sets out, and when it dies.</summary>
-[Dormant]
 public sealed class ProjectileActiveAndAliveHandler : IProjectileSpawnedHandler
 {
     readonly Reactions<Projectile> reactions = new();

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class AutoAimModule : IProjectileWeaponAdditionalModule
 {
     public required float ScanRadius;
-    [Dormant] public Vector3 ScanOffset;
+    public Vector3 ScanOffset;
 
     public void Apply(ProjectileWeapon weapon)
     {

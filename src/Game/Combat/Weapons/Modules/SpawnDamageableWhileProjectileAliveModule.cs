@@ -11,9 +11,9 @@ public sealed class SpawnDamageableWhileProjectileAliveModule
     public required AssetRef<Template> SpawnInvokerTemplate;
 
     /// <summary>One every <see cref="SpawnDistance"/> units, instead of every <see cref="SpawnInterval"/> seconds.</summary>
-    [Dormant] public bool DistanceBasedSpawn;
+    public bool DistanceBasedSpawn;
 
-    [Dormant] public float SpawnDistance, SpawnInterval;
+    public float SpawnDistance, SpawnInterval;
 
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;

@@ -7,7 +7,7 @@ public sealed class DetectionIndicatorVisualsConfig
     public AssetRef<Template> IndicatorReference;
 
     /// <summary>A factor on the ring's size.</summary>
-    [Dormant] public float IndicatorMultiplier = 1;
+    public float IndicatorMultiplier = 1;
 
     public DetectionVisualData DefaultData = new(Colour.White);
 

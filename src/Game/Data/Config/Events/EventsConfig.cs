@@ -11,4 +11,10 @@ public sealed class EventsConfig
 public sealed record EventData(
     EventNameType NameType, IEventUnlockCondition UnlockCondition, AssetRef<Template> ElementReference = default);
 
-public enum EventNameType { [Dormant] Secret = -1, Adventure = 0, Escort = 1, [Dormant] RogueLike = 2 }
+public enum EventNameType
+{
+    Adventure = 0, Escort = 1,
+
+    // Dormant.
+    Secret = -1, RogueLike = 2,
+}

@@ -17,7 +17,6 @@ public enum LandType
     Forest = 0, Desert = 1, Graveyard = 2, Arctic = 3, Inferno = 4, City = 5, Random = 6, ForestTier2 = 7, DesertTier2 = 9,
     GraveyardTier2 = 11, InfernoTier2 = 13,
 
-    // No land looks like these today.
-    [Dormant] ForestTier3 = 8, [Dormant] DesertTier3 = 10, [Dormant] GraveyardTier3 = 12, [Dormant] InfernoTier3 = 14,
-    [Dormant] CityTier2 = 15, [Dormant] CityTier3 = 16,
+    // Dormant: no land looks like these today.
+    ForestTier3 = 8, DesertTier3 = 10, GraveyardTier3 = 12, InfernoTier3 = 14, CityTier2 = 15, CityTier3 = 16,
 }

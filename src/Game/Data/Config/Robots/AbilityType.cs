@@ -16,10 +16,8 @@ public enum AbilityType
 
     MultishotBonus = 401, ProjectilePierce = 403, FreeRevive = 404,
 
-    // No robot has these today.
-    [Dormant] HealthAndSpeed = 100, [Dormant] HealthBonus15 = 101, [Dormant] HealthAndDamage = 102, [Dormant] HealthAndArmor = 103,
-    [Dormant] EvasionAndSpeed = 104, [Dormant] SpeedAndFireRate = 105, [Dormant] MovingAirStrike = 200, [Dormant] LaserTurret = 201,
-    [Dormant] NuclearBomb = 203, [Dormant] RocketSwarm = 204, [Dormant] ExplodingClone = 205, [Dormant] HealthAndDamage10 = 303,
-    [Dormant] EvasionAndHealth = 305, [Dormant] ProjectileBounce = 400, [Dormant] ProjectileKnockback = 402,
-    [Dormant] KnockbackCollision = 405,
+    // Dormant: no robot has these today.
+    HealthAndSpeed = 100, HealthBonus15 = 101, HealthAndDamage = 102, HealthAndArmor = 103, EvasionAndSpeed = 104,
+    SpeedAndFireRate = 105, MovingAirStrike = 200, LaserTurret = 201, NuclearBomb = 203, RocketSwarm = 204, ExplodingClone = 205,
+    HealthAndDamage10 = 303, EvasionAndHealth = 305, ProjectileBounce = 400, ProjectileKnockback = 402, KnockbackCollision = 405,
 }

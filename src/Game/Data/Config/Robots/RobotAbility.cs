@@ -32,7 +32,6 @@ public sealed record RobotAbility
 public readonly record struct AbilityBonus(AbilityBonusCategory Category, float Value, bool IsPercentage, string DescriptionKey);
 
 /// <param name="CustomParams">Further settings of an active ability as a JSON object, or empty.</param>
-[Dormant]
 public readonly record struct AbilitySpecialParams(
     float MovementSpeed = 0, float Range = 0, float Damage = 0, float Duration = 0, string CustomParams = "");
 
@@ -41,6 +40,6 @@ public enum AbilityBonusCategory
     None = 0, Health = 1, Speed = 2, Damage = 3, FireRate = 4, Multishot = 6, Pierce = 8, Revive = 9, Armor = 11,
     CritChance = 13, CritDamage = 14,
 
-    // No robot has these today.
-    [Dormant] Bounce = 5, [Dormant] Knockback = 7, [Dormant] Special = 10, [Dormant] Evasion = 12,
+    // Dormant: no robot has these today.
+    Bounce = 5, Knockback = 7, Special = 10, Evasion = 12,
 }

@@ -14,4 +14,10 @@ public sealed class RobotConfig
 public readonly record struct AbilityInfo(RobotSkillsType SkillsType);
 
 /// <summary>Which of a robot's skill buttons a skill sits on.</summary>
-public enum RobotSkillsType { None = 0, Skills1 = 1, [Dormant] Skills2 = 2, [Dormant] Skills3 = 3 }
+public enum RobotSkillsType
+{
+    None = 0, Skills1 = 1,
+
+    // Dormant: each robot has one skill today.
+    Skills2 = 2, Skills3 = 3,
+}

@@ -30,10 +30,10 @@ public sealed class RobotStatsConfig
         /// <summary>How far the auto-aim reaches, and whether a ring shows it.</summary>
         public float DetectionRadius;
 
-        [Dormant] public bool DrawDetectionRadius = true;
+        public bool DrawDetectionRadius = true;
 
         /// <summary>Screens show damage this many times larger.</summary>
-        [Dormant] public float VisualDamageMultiplier = 10;
+        public float VisualDamageMultiplier = 10;
 
         public IReadOnlyList<RobotLevel> Levels = [];
     }

@@ -10,12 +10,10 @@ public enum CardAbilityType
     EvoLandMine = 50, EvoSniperDrone = 51, EvoVacuumCleaner = 52, EvoFlameDrone = 53, BigGuy = 55, OrbitalBeamEvo = 56,
     EvoArtilleryStrike = 57, MagazineBoost = 58,
 
-    // No card has these today; an old profile may.
-    [Dormant] CombatDrones = 7, [Dormant] TurboCutter = 8, [Dormant] BallisticMissile = 10, [Dormant] NuclearBomb = 12,
-    [Dormant] RocketSwarm = 13, [Dormant] HolographicClone = 14, [Dormant] GravityFunnel = 16, [Dormant] PlasmaSpear = 17,
-    [Dormant] ElectricDischarge = 18, [Dormant] GatlingBlaster = 19, [Dormant] Flamethrower = 20, [Dormant] ShieldOverload = 21,
-    [Dormant] StasisTrap = 22, [Dormant] OverloadingTheCore = 23, [Dormant] MissileTuret = 24, [Dormant] ApocalypticDischarge = 25,
-    [Dormant] Destroyer = 26, [Dormant] LaserTurret = 28, [Dormant] TotalDestruction = 29, [Dormant] CoreReboot = 30,
-    [Dormant] RevengeField = 33, [Dormant] VortexGenerator = 34, [Dormant] BouncyCharge = 35, [Dormant] GraviFunnel = 40,
-    [Dormant] EathTremble = 41, [Dormant] Dodger = 54,
+    // Dormant: no card has these today, an old profile may.
+    CombatDrones = 7, TurboCutter = 8, BallisticMissile = 10, NuclearBomb = 12, RocketSwarm = 13, HolographicClone = 14,
+    GravityFunnel = 16, PlasmaSpear = 17, ElectricDischarge = 18, GatlingBlaster = 19, Flamethrower = 20, ShieldOverload = 21,
+    StasisTrap = 22, OverloadingTheCore = 23, MissileTuret = 24, ApocalypticDischarge = 25, Destroyer = 26, LaserTurret = 28,
+    TotalDestruction = 29, CoreReboot = 30, RevengeField = 33, VortexGenerator = 34, BouncyCharge = 35, GraviFunnel = 40,
+    EathTremble = 41, Dodger = 54,
 }

@@ -19,8 +19,7 @@ public sealed class LotteryModel : Model
 /// <summary>Counts the lottery's draws and marks the prizes won.</summary>
 public sealed class LotteryModelController : ModelController<LotteryModel>
 {
-    [Dormant] public event Action? OnDraw;
-    [Dormant] public event Action? OnSlotReceived;
+    [Dormant] public event Action? OnDraw, OnSlotReceived;
 
     public DateTime LastResetDate => Model.LastResetDate;
 

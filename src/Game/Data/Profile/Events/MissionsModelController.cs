@@ -6,7 +6,7 @@ public sealed class MissionsModel : Model
     public bool IsMissionsUnlocked;
     public DateTime DailyMissionChestCollectDate;
 
-    [Dormant] public DateTime WeeklyMissionChestCollectDate;
+    public DateTime WeeklyMissionChestCollectDate;
 
     /// <summary>The progress rewards taken in each period, by index.</summary>
     public Dictionary<UpdateMissionType, List<bool>?> CollectedRewards =
@@ -53,7 +53,6 @@ public sealed class MissionsModelController : ModelController<MissionsModel>
         }
     }
 
-    [Dormant]
     public DateTime DailyMissionChestCollectTime
     {
         get => Model.DailyMissionChestCollectDate;

@@ -36,7 +36,7 @@ public record struct SevenDaysTaskSaveData()
     public int Progress;
 
     /// <summary>Where the counter of its type stood when it was drawn.</summary>
-    [Dormant] public int DayProgress;
+    public int DayProgress;
 
     public bool IsCompleted;
     public bool IsCollected;

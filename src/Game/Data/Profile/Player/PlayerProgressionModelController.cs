@@ -15,10 +15,10 @@ public sealed class PlayerProgressionData
     public long TotalSpendCoins;
     public long TotalEarnedGems;
     public long TotalSpendGems;
-    [Dormant] public double TotalSpendRealMoney;
+    public double TotalSpendRealMoney;
 
     /// <summary>While the game had the focus.</summary>
-    [Dormant] public TimeSpan Playtime;
+    public TimeSpan Playtime;
 
     /// <summary>The first start of the game.</summary>
     public DateTime FirstExactTime;

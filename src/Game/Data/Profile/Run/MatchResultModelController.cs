@@ -16,7 +16,7 @@ public sealed class ResultData
     public string? Data;
 
     /// <summary>The level that the robot reached within the battle.</summary>
-    [Dormant] public int XpLevel;
+    public int XpLevel;
 
     public List<LootSaveData> Loot = [];
 }
@@ -32,8 +32,8 @@ public record struct LootSaveData(TypeReward LootType, int Count)
 public sealed class ArcadeResultData
 {
     public float SpentTime;
-    [Dormant] public int DefeatedBossCount;
-    [Dormant] public int WaveCompleted;
+    public int DefeatedBossCount;
+    public int WaveCompleted;
 }
 
 /// <summary>Carries the outcome of a battle into the lobby.</summary>

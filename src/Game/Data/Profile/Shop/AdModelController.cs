@@ -9,7 +9,7 @@ public sealed class AdModel : Model
 /// <summary>Advertisements watched, the no-ads period and the state of its offer.</summary>
 public sealed class AdData
 {
-    [Dormant] public int WatchedAmount;
+    public int WatchedAmount;
     public DateTime LastAdsCloseTime;
     public bool HasUnlimitedNoAds;
 
@@ -17,7 +17,7 @@ public sealed class AdData
     [MayBeEndless, EndsWait(hours: 24)] public DateTime ExpiredTime;
 
     /// <summary>Unused; part of the file.</summary>
-    [Dormant] public bool HasDailyBonusCalendar;
+    public bool HasDailyBonusCalendar;
 
     /// <summary>How often the offer was closed outside a discount.</summary>
     public int NoAdsPopupCloseCount;

@@ -1,15 +1,22 @@
 namespace Game;
 
-/// <summary>How the enemies of a clip come. <c>IsDelayed</c> and <c>BurstCount</c> belong to the format, but nothing reads them.</summary>
+/// <summary>How the enemies of a clip come.</summary>
 public interface ISpawnSettings
 {
     SpawnType Type { get; }
 }
 
-/// <summary>Some enemies at every interval.</summary>
-public sealed class ContinuousSpawnData : ISpawnSettings
+/// <summary>What every way has.</summary>
+public abstract class SpawnSettings : ISpawnSettings
 {
     [Dormant] public bool IsDelayed;
+
+    public abstract SpawnType Type { get; }
+}
+
+/// <summary>Some enemies at every interval.</summary>
+public sealed class ContinuousSpawnData : SpawnSettings
+{
     public int SpawnCount = 1;
     public float TimeToSpawn;
 
@@ -19,32 +26,29 @@ public sealed class ContinuousSpawnData : ISpawnSettings
     public int MaintainCount;
     public TimeToSpawnSourceType TimeToSpawnSourceType;
 
-    public SpawnType Type => SpawnType.Continuous;
+    public override SpawnType Type => SpawnType.Continuous;
 }
 
 /// <summary>One enemy a frame while too few of the kind live.</summary>
-public sealed class MaintainSpawnData : ISpawnSettings
+public sealed class MaintainSpawnData : SpawnSettings
 {
-    [Dormant] public bool IsDelayed;
-    [Dormant] public int RequiredEnemyCount;
+    public int RequiredEnemyCount;
 
-    public SpawnType Type => SpawnType.Maintain;
+    public override SpawnType Type => SpawnType.Maintain;
 }
 
 /// <summary>As many groups, spread over the clip, as each has enemies.</summary>
-public sealed class BurstSpawnData : ISpawnSettings
+public sealed class BurstSpawnData : SpawnSettings
 {
-    [Dormant] public bool IsDelayed;
-    [Dormant] public int EnemiesCount;
+    public int EnemiesCount;
     [Dormant] public int BurstCount;
 
-    public SpawnType Type => SpawnType.Burst;
+    public override SpawnType Type => SpawnType.Burst;
 }
 
 /// <summary>A boss, and the enemies that keep coming while it lives.</summary>
-public sealed class BossSpawnData : ISpawnSettings
+public sealed class BossSpawnData : SpawnSettings
 {
-    [Dormant] public bool IsDelayed;
     public bool HasAdditionalEnemy;
     public ConcreteEnemyType AdditionalEnemyType;
     public TierType AdditionalEnemyTierType;
@@ -53,5 +57,5 @@ public sealed class BossSpawnData : ISpawnSettings
     public bool NeedMaintain;
     public int MaintainCount;
 
-    public SpawnType Type => SpawnType.Boss;
+    public override SpawnType Type => SpawnType.Boss;
 }
