@@ -42,7 +42,7 @@ public sealed class RobotSelectPopup : GUIPopup
                 Ui.Column(gap: 0,
                     Ui.Text("robot.collection.hint").High(HintHeight).Filling().ByShape((it, wide) => it.Active = wide),
                     Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().As(out popup.unlockRobotsText))
-                    .Flexible(),
+                    .Flexible().Padded(new Padding(Theme.Margin + Theme.Gap, 0, 0, 0)),
                 popup.Equipped())
                 .Filling().Padded(new Padding(Theme.Gap, Theme.Gap, 0, Theme.Gap)),
             Ui.Cells(popup.Robots, TallColumns, RobotGridFillableGroupElement.TallSize, RobotGridFillableGroupElement.Build)

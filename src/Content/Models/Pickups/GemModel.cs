@@ -8,7 +8,7 @@ public static class GemModel
     public const uint Cyan = 0x3FE0FF;
 
     /// <summary>Makes a calm blue-grey of it, which shows on every land's ground and outshines nobody.</summary>
-    public static readonly Colour Dull = new(1.5f, 0.74f, 0.76f);
+    public static readonly Colour Dull = new(1.4f, 0.86f, 0.86f);
 
     static readonly Mesh Crystal = Mesh(m => m.Lathe(
         new Paint(Colour.Hex(Cyan), Glow: 0.3f), Vector3.Zero, [new(0, -0.42f), new(0.23f, 0), new(0, 0.42f)],

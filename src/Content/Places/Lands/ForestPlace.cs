@@ -36,7 +36,7 @@ public static class ForestPlace
         Music = "music/forest",
         Fence = BossFences.Palisade,
         Arena = BossArena.Field(ArenaOrnaments.Web),
-        Light = () => new() { Vignette = 0.25f },
+        Light = () => new() { Vignette = 0.25f, CrowdDusk = 0.4f },
         Ground = floor => floor
             .Regions(Deep, (-25, 17, 16, 12), (32, 22, 11, 8), (-10, -23, 9, 6))
             .Regions(Meadow, (22, -13, 15, 11))

@@ -90,7 +90,7 @@ public static class StormDesertPlace
         Light = () => new()
         {
             ToSun = new(-0.9f, 1, -0.3f), Sun = new(1, 0.95f, 0.92f), Shade = new(0.75f, 0.71f, 0.84f), Rim = new(0.3f, 0.16f, 0.1f),
-            Vignette = 0.35f, Fog = Colour.Hex(0x7C6C94) with { A = 0.5f }, FogStart = 37, FogEnd = 76,
+            Vignette = 0.35f, CrowdDusk = 0.38f, Fog = Colour.Hex(0x7C6C94) with { A = 0.5f }, FogStart = 37, FogEnd = 76,
         },
         Weather = () => [Weather.Gusts(0xFFD8C0, rate: 40, speed: 13), Weather.Mist(0xB8A8C0, speed: 7)],
     };

@@ -47,6 +47,7 @@ sealed class EvolutionMoment : Script
         States.RequestShowExistedPopup(moment.Hide, moment, GameplayStatesType.PostBossFight);
         weapon.MetaData.ImageReference.SetLoadedSprite(Picture, LifeToken);
         Ribbon.Home = () => Objects.First<AbilitiesCooldownContainer>()?.PlaceOf(weapon);
+        Ribbon.IsLow = FiresUpwards();
         Ribbon.Show(Texts.Translate(weapon.MetaData.Name), sound: "sounds/evolved");
         Run(Burst(WeaponStyle.OfCard(weapon.Id)?.Light ?? Colour.White));
     }
@@ -75,6 +76,10 @@ sealed class EvolutionMoment : Script
             Run(Toss(enemy.Character!.Model!.Transform, Height * motor.ImpactShare));
         }
     }
+
+    /// <summary>What the weapon has just laid on the ground would lie under a ribbon at the top.</summary>
+    static bool FiresUpwards() => LevelManager.Player is { } robot
+        && Objects.All<DamageSpot>().Exists(spot => spot.Transform.Position.Z > robot.Transform.Position.Z + 2);
 
     static void Emit(AssetRef<Template> effect, Colour light)
     {

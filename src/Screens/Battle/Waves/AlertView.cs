@@ -27,8 +27,14 @@ public sealed class AlertView : Script
     /// <summary>Seconds for which it stands still.</summary>
     float stay = 1;
 
+    /// <summary>At which it crosses, from its usual place.</summary>
+    float height;
+
     /// <summary>What it shrinks into at last. Without one it leaves by the side.</summary>
     internal Func<UiRect?>? Home;
+
+    /// <summary>It crosses the lower half of the picture, as far from its edge as it else is from the upper one.</summary>
+    internal bool IsLow;
 
     Sequence? showing;
 
@@ -55,10 +61,12 @@ public sealed class AlertView : Script
     {
         showing?.Kill();
         Object.Active = true;
-        float side = (UiRect.Canvas?.Size.X ?? Screen.Width) / 2;
+        var canvas = UiRect.Canvas?.Size ?? Screen.Size;
+        float side = canvas.X / 2;
+        height = IsLow ? -canvas.Y - 2 * UiRect.AnchoredPosition.Y : 0;
         AlertText.Text = text;
         group.Alpha = 0;
-        (ribbon.AnchoredPosition, ribbon.LocalScale) = (new(-side, 0), Vector3.One);
+        (ribbon.AnchoredPosition, ribbon.LocalScale) = (new(-side, height), Vector3.One);
         if (sound.IsValid) Audio.Play(sound);
 
         return showing = Tweens.Sequence().BindTo(this)
@@ -77,7 +85,7 @@ public sealed class AlertView : Script
 
     void GoHome(float share)
     {
-        if (Home?.Invoke() is { } home) ribbon.AnchoredPosition = share * UiRect.FromScreen(home.ScreenCentre);
+        if (Home?.Invoke() is { } home) ribbon.AnchoredPosition = Vector2.Lerp(new(0, height), UiRect.FromScreen(home.ScreenCentre), share);
         ribbon.LocalScale = new(Maths.Lerp(1, HomeScale, share));
     }
 
