@@ -9,7 +9,7 @@ sealed class EscortBenchmark : IBenchmark
     const float MostSeconds = 600;
 
     /// <summary>With which robots players come to each mission: they open one after the other.</summary>
-    static readonly int[] levels = [31, 33, 36, 38, 39, 40];
+    static readonly int[] levels = [31, 33, 36, 38, 41, 43];
 
     public string Name => "escort";
 
