@@ -1,7 +1,7 @@
 using Reach;
 
-// Prints each type and visible member that the program does not reach, then what it reaches but neither sets nor makes, and then what it
-// neither reads nor listens to:
+// Prints each type and visible member that the program does not reach, then the switches that it never turns on with the components that
+// it never makes, and then what it never reads, hears or writes:
 //
 //   dotnet run --project tests/Reach              in all of src
 //   dotnet run --project tests/Reach Game/Menus   in one folder of it

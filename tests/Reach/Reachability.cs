@@ -103,7 +103,7 @@ public sealed class Reachability
 
     /// <summary>The members of an unreached type are not told one by one, but those of an enumeration are.</summary>
     bool IsUnreached(ISymbol symbol) => Symbols.IdOf(symbol)! is var id && !reached.Contains(id) && StandsInReachedType(symbol)
-        && (symbol.ContainingType?.TypeKind == TypeKind.Enum || !neededAsleep.Contains(id)) && !IsRecord(symbol);
+        && (symbol.ContainingType?.TypeKind == TypeKind.Enum || !neededAsleep.Contains(id)) && !(symbol is IFieldSymbol && IsRecord(symbol));
 
     bool StandsInReachedType(ISymbol symbol) => symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!);
 

@@ -13,7 +13,7 @@ public sealed class Loot : Script, IBusListener<PickEvent>
 
     public Slider Experience = null!;
 
-    readonly Template gem = new(() => PickupBody.Gem(new PickableItem()));
+    readonly Template gem = new(() => PickupBody.Crystal(new PickableItem()));
     readonly Collider[] near = new Collider[32];
     int gems;
 

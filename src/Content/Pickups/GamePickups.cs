@@ -23,11 +23,11 @@ public static class GamePickups
 
     static readonly Dictionary<PickableItemType, Func<SceneObject>> All = new()
     {
-        [XP] = () => PickupBody.Gem(new ExperiencePickable { XPAmount = SmallCrystal }),
-        [BigXP] = () => Item(BigCrystal(), new ExperiencePickable { XPAmount = 5 * SmallCrystal }, GemModel.Cyan, "pickup-big"),
+        [XP] = () => PickupBody.Crystal(new ExperiencePickable { XPAmount = SmallCrystal }),
+        [BigXP] = () => Item(BigCrystal(), new ExperiencePickable { XPAmount = 5 * SmallCrystal }, CrystalModel.Cyan, "pickup-big"),
         [Heal] = () => Healing(perCent: 20, size: 1),
         [BigHeal] = () => Healing(perCent: 50, size: 1.35f),
-        [XpMagnet] = () => Item(Magnet(), new MagnetPickable(), GemModel.Cyan, "magnet", Wave(GemModel.Cyan, 2)),
+        [XpMagnet] = () => Item(Magnet(), new MagnetPickable(), CrystalModel.Cyan, "magnet", Wave(CrystalModel.Cyan, 2)),
         [PickableItemType.Bomb] = () => Item(
             PickupModels.Bomb(), new BombPickable { TargetMask = GameLayers.Enemies, DamageMultiplier = 120 }, 0xFFFFFF, "explosion",
             Wave(0xFFE25A, 4), Burst(BattleEffects.Bang, Shots.Yellow, scale: 2.5f), new CameraShakeFeedback(1)),
@@ -43,8 +43,8 @@ public static class GamePickups
     /// <summary>What the crystals are where points are gathered for buildings: the same enemies drop them, and magnets call them.</summary>
     static readonly Dictionary<PickableItemType, Func<SceneObject>> Points = new()
     {
-        [XP] = () => PickupBody.Gem(new PointsPickable()),
-        [BigXP] = () => Item(BigCrystal(), new PointsPickable { Points = 5 }, GemModel.Cyan, "pickup-big"),
+        [XP] = () => PickupBody.Crystal(new PointsPickable()),
+        [BigXP] = () => Item(BigCrystal(), new PointsPickable { Points = 5 }, CrystalModel.Cyan, "pickup-big"),
     };
 
     static readonly IEnumerable<string> Plain =

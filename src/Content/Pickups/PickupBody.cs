@@ -11,10 +11,10 @@ public static class PickupBody
     /// <summary>How far it hops from where it was dropped.</summary>
     public const float Reach = 0.6f;
 
-    public static SceneObject Gem(PickableItem item)
+    public static SceneObject Crystal(PickableItem item)
     {
-        var figure = GemModel.Build();
-        return Build(figure, item, Colour.Hex(GemModel.Cyan), "pickup").With(new PickupAging { Figure = figure, Dullness = GemModel.Dull });
+        var figure = CrystalModel.Build();
+        return Build(figure, item, Colour.Hex(CrystalModel.Cyan), "pickup").With(new PickupAging { Figure = figure, Dullness = CrystalModel.Dull });
     }
 
     /// <param name="figure">Its animator, if it has one, gets the trigger "Drop" when a spawn is complete.</param>

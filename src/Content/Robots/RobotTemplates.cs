@@ -11,7 +11,7 @@ public static class RobotTemplates
     const float MagnetRadius = 4.5f;
 
     /// <summary>Of the light round a robot that has gained a level: that of the crystals, for danger is warm.</summary>
-    static readonly Colour Promoted = Colour.Hex(GemModel.Cyan);
+    static readonly Colour Promoted = Colour.Hex(CrystalModel.Cyan);
 
     /// <summary>Seconds between two looks for pickups.</summary>
     const float MagnetBeat = 0.15f;

@@ -172,7 +172,7 @@ public sealed class ChestLootPopup : GUIPopup
         Dealer.LaySlots(cards.Count);
         yield return null;
         yield return chest.Burst();
-        yield return Dealer.Deal(opening.Chest, cards);
+        yield return Dealer.Deal(cards);
         chest.IsCovered = Dealer.IsCrowded;
 
         phase = Phase.Dealt;

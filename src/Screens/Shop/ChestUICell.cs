@@ -50,8 +50,6 @@ public sealed class ChestUICell : Script
     ChestPayment payment;
     int manyCount;
 
-    public enum ButtonState { Active, Inactive }
-
     public static bool IsFreeChestReady => FreeChestWait <= TimeSpan.Zero;
 
     public ChestType ChestType { get; private set; }
@@ -146,9 +144,7 @@ public sealed class ChestUICell : Script
 
     void ShowFreeChest()
     {
-        var state = IsFreeChestReady ? ButtonState.Active : ButtonState.Inactive;
-        ServiceLocator.GetManager<ProgressManager>().OfferSilverChestSateCount = (int)state;
-        if (state == ButtonState.Active) AdButton.ShowAd();
+        if (IsFreeChestReady) AdButton.ShowAd();
         else AdButton.ShowWait(() => FreeChestWait, then: Refresh, Texts.Translate("shop.chest.wait"));
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Game;
 
 /// <summary>The draws, from the least to the most, that yield one card of a chest.</summary>
@@ -11,10 +13,31 @@ public static class ChestLookups
     /// <summary>The index that asks for any card, or any chest.</summary>
     public const int AnyIndex = -1;
 
+    /// <summary>How far each deck is dealt.</summary>
+    static readonly ConditionalWeakTable<SOCardsDB, Dictionary<ChestType, int>> dealt = [];
+
+    extension(EquipmentManager)
+    {
+        /// <summary>How likely an item is to be shown with a robot that the player has, against one that is still locked.</summary>
+        public static float UnlockRobotWeight => 3;
+
+        public static float LockRobotWeight => 1;
+    }
+
     extension(ChestRewardManager chests)
     {
-        public EquipmentDetails GetEquipment(RewardType type, RobotNameType robot) =>
-            ChestRewardManager.DrawItem(Rand.Pick(EquipmentConfig.Slots), chests.GetRarity(type), robot, failureNote: "");
+        public EquipmentDetails GetEquipment(RewardType type) =>
+            ChestRewardManager.DrawItem(Rand.Pick(EquipmentConfig.Slots), chests.GetRarity(type));
+
+        /// <summary>A robot to show an item with: one that the player has; now and then none, which stands for those still locked.</summary>
+        public RobotNameType GetRandomRobotNameWithWeight()
+        {
+            var all = Enum.GetValues<RobotNameType>()[1..];
+            List<RobotNameType> robots = [.. all.Where(VehicleManager.Robots.IsRobotUnlocked)];
+            float sum = EquipmentManager.UnlockRobotWeight + EquipmentManager.LockRobotWeight;
+            if (robots.Count < all.Length && Rand.Range(0, sum) < EquipmentManager.LockRobotWeight) robots.Add(RobotNameType.None);
+            return Rand.Pick(robots);
+        }
     }
 
     extension(SOCard card)
@@ -31,6 +54,22 @@ public static class ChestLookups
     {
         public List<SOCardsDB.ChestCards> GetChestCardSets() => decks.ChestCardSets;
         public int GetCardAmountForChest(ChestType type) => decks.GetCardsForChest(type)?.Cards.Count ?? 0;
+
+        /// <summary>Deals in order, round and round.</summary>
+        public SOCard? GetNextCardFromChest(ChestType type)
+        {
+            if (decks.GetCardsForChest(type)?.Cards is not { Count: > 0 } cards)
+            {
+                Log.Warning($"Сундук {type} пуст или не найден!");
+                return null;
+            }
+            var indices = dealt.GetOrCreateValue(decks);
+            int index = indices.GetValueOrDefault(type);
+            indices[type] = (index + 1) % cards.Count;
+            CustomDebug.Log($"Выдана карта {cards[index].CardName} из сундука {type} (индекс {index})");
+            return cards[index];
+        }
+
         public SOCard? GetRandomCardFromChest(ChestType type) => decks.GetCardFromChest(type, AnyIndex);
 
         public SOCard? GetCardFromChest(ChestType type, int index)

@@ -58,6 +58,14 @@ public class ChestRewardTests : GameTest
         Assert.Null(decks.GetNextCardFromChest(ChestType.None));
     }
 
+    [Fact]
+    public void An_item_is_shown_with_a_robot_of_the_player_s_or_now_and_then_with_none()
+    {
+        var robots = Enumerable.Range(0, ManyChests).Select(_ => Rewards.GetRandomRobotNameWithWeight()).ToList();
+        Assert.Equal([RobotNameType.None, RobotNameType.Rocky], robots.Distinct().Order());
+        Assert.Equal(0.125, (double)robots.Count(robot => robot == RobotNameType.None) / ManyChests, 0.03);
+    }
+
     static void CheckOdds(List<RewardCard> cards, int least, int most)
     {
         Assert.All(cards, card => Assert.InRange(card.Count, least, most));

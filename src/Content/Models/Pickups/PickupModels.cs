@@ -6,7 +6,7 @@ namespace Content;
 public static class PickupModels
 {
     public const uint Mint = 0x4CF58A, Gold = 0xFFD23E, Jewel = 0xD86BFF, Danger = 0xFF4A2A;
-    const uint White = 0xF6FAFF, Teal = 0x0FA89A, Iron = 0x2C3350, Steel = 0x8793B8, Cyan = GemModel.Cyan;
+    const uint White = 0xF6FAFF, Teal = 0x0FA89A, Iron = 0x2C3350, Steel = 0x8793B8, Cyan = CrystalModel.Cyan;
 
     static readonly Mesh Cluster = Mesh(m => m
         .Lathe(Lit(0x7CFFE0), Vector3.Zero, [new(0, -0.6f), new(0.38f, -0.05f), new(0.3f, 0.3f), new(0, 0.7f)], segments: 6, faceted: true)
@@ -66,12 +66,12 @@ public static class PickupModels
         .Cylinder(White, new(0.3f, 0.62f, 0), new(0.08f, 0.24f, 0.08f), new(0, 0, -35), segments: 5)
         .Ball(Paint.Glowing(light), new(0.4f, 0.76f, 0), new(0.26f), segments: 6));
 
-    static SceneObject Turning(string name, Mesh mesh) => GemModel.Floating(name, Part("Facets", mesh).At(0, 0.1f));
+    static SceneObject Turning(string name, Mesh mesh) => CrystalModel.Floating(name, Part("Facets", mesh).At(0, 0.1f));
 
     /// <summary>Flat things keep their face to the camera.</summary>
     /// <param name="ring">Marks it on the ground.</param>
     static SceneObject Still(string name, Mesh mesh, Mesh ring) =>
-        GemModel.Floating(name, Part("Shape", mesh).At(0, 0.25f), Objects.New("Facets")).Holding(Part("Ring", ring).At(0, 0.06f));
+        CrystalModel.Floating(name, Part("Shape", mesh).At(0, 0.25f), Objects.New("Facets")).Holding(Part("Ring", ring).At(0, 0.06f));
 
     /// <summary>Worth a detour.</summary>
     static SceneObject Rare(string name, Mesh mesh) => Still(name, mesh, Ring);

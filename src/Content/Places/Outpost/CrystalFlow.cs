@@ -8,7 +8,7 @@ sealed class CrystalFlow : Script
 {
     const float FlightSeconds = 0.38f, HandHeight = 1.2f, Arch = 1.6f;
 
-    static readonly Template Crystal = new(() => GemModel.Bare().Scaled(0.7f).With(new PooledObject()).With(new Flight()));
+    static readonly Template Crystal = new(() => CrystalModel.Bare().Scaled(0.7f).With(new PooledObject()).With(new Flight()));
 
     /// <summary>From the building's feet to where they go in.</summary>
     public required Vector3 Inlet;

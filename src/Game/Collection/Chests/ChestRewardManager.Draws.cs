@@ -8,10 +8,7 @@ public sealed partial class ChestRewardManager
     /// <summary>Items drawn between two logs of how the slots have fallen.</summary>
     const int StatisticsPeriod = 10;
 
-    static readonly RobotNameType[] AllRobots = Enum.GetValues<RobotNameType>();
-
     readonly Dictionary<EquipmentType, int> equipmentTypeStats = EquipmentConfig.Slots.ToDictionary(slot => slot, _ => 0);
-    readonly List<RobotNameType> cachedUnlockedRobots = [];
 
     static VehicleManager Vehicles => GetManager<VehicleManager>();
     static EquipmentManager Equipment => GetManager<EquipmentManager>();
@@ -55,33 +52,16 @@ public sealed partial class ChestRewardManager
     {
         var slot = Rand.Pick(EquipmentConfig.Slots);
         Count(slot);
-        var robot = GetRandomRobotNameWithWeight();
-        return DrawItem(slot, GetRarity(type), robot, failureNote: $", RobotType={robot}");
+        return DrawItem(slot, GetRarity(type));
     }
 
-    /// <summary>One that the player has; now and then none, which stands for those still locked.</summary>
-    public RobotNameType GetRandomRobotNameWithWeight()
-    {
-        if (cachedUnlockedRobots.Count == 0) UpdateRobotCache();
-        bool isAnyLocked = cachedUnlockedRobots.Count < AllRobots.Length - 1;
-        bool admitsNone = FallsToLocked(Equipment.UnlockRobotWeight, Equipment.LockRobotWeight) && isAnyLocked;
-        int drawn = Rand.Range(0, cachedUnlockedRobots.Count + (admitsNone ? 1 : 0));
-        return drawn < cachedUnlockedRobots.Count ? cachedUnlockedRobots[drawn] : RobotNameType.None;
-    }
-
-    public void UpdateRobotCache()
-    {
-        cachedUnlockedRobots.Clear();
-        cachedUnlockedRobots.AddRange(AllRobots.Where(IsOwned));
-    }
-
-    internal static EquipmentDetails DrawItem(EquipmentType slot, RarityType rarity, RobotNameType robot, string failureNote)
+    internal static EquipmentDetails DrawItem(EquipmentType slot, RarityType rarity)
     {
         if (Equipment.TryGetEquipmentById(Equipment.GetRandomItemId(slot, rarity), out var item))
-            return new(item.Id, item.IconReference, robot, item.Type);
+            return new(item.Id, item.IconReference, item.Type);
 
-        Log.Error($"Не удалось получить предмет экипировки для Type={slot}, Rarity={rarity}{failureNote}");
-        return new(null, default, RobotNameType.Rocky, slot);
+        Log.Error($"Не удалось получить предмет экипировки для Type={slot}, Rarity={rarity}");
+        return new(null, default, slot);
     }
 
     static bool IsOwned(RobotNameType robot) => VehicleManager.Robots.IsRobotUnlocked(robot);

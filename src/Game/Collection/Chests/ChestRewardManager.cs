@@ -35,7 +35,6 @@ public sealed partial class ChestRewardManager : Script
     public List<(RewardType Type, int Count)> GenerateRewardsForChest(ChestType chest, int chests)
     {
         generated.Clear();
-        UpdateRobotCache();
         var table = GetRewardByType(chest).Rewards ?? [];
         if (table.Count == 0) Log.Warning($"ChestRewardManager: Для {chest} отсутствует конфигурация наград.");
         foreach (var entry in table) Generate(entry.RewardType, chest, Math.Max(chests, 1));

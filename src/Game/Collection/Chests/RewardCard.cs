@@ -3,8 +3,7 @@ using static Game.ServiceLocator;
 namespace Game;
 
 /// <summary>An item that was drawn. It has no id when its slot holds nothing of the rarity.</summary>
-/// <param name="Robot">Only shown with it: any robot can wear any item.</param>
-public readonly record struct EquipmentDetails(string? Id, AssetRef<Sprite> Icon, RobotNameType Robot, EquipmentType Slot);
+public readonly record struct EquipmentDetails(string? Id, AssetRef<Sprite> Icon, EquipmentType Slot);
 
 /// <summary>One reward with everything about it drawn: what a card shows, and what the player gets for it.</summary>
 public sealed record RewardCard(RewardType Type, int Count)
@@ -29,7 +28,7 @@ public sealed record RewardCard(RewardType Type, int Count)
                 var item = GetManager<EquipmentManager>().GetEquipmentById(id);
                 return new(Prizes.ItemsOf(item.Rarity), prize.Amount)
                 {
-                    Equipment = new(id, item.IconReference, RobotNameType.None, item.Type), Picture = item.IconReference,
+                    Equipment = new(id, item.IconReference, item.Type), Picture = item.IconReference,
                 };
             case Prize.Coins: return new(RewardType.Coins, prize.Amount);
             case Prize.Gems: return new(RewardType.Gems, prize.Amount);

@@ -9,9 +9,6 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
     public EquipmentSetConfig SetsConfig = new();
     public EquipmentSetBonusCollectionConfig SetBonusConfig = new();
 
-    /// <summary>How likely a reward is to draw a robot that the player has, against one that is still locked.</summary>
-    public float UnlockRobotWeight, LockRobotWeight;
-
     /// <summary>An item was added, or looked at for the first time.</summary>
     [Dormant] public event Action? OnAnyEquipmentReviewed;
 

@@ -15,7 +15,7 @@ public sealed partial class ProgressManager
     }
 
     public int ChestIndexSelected { get => GetInt(CHEST_INDEX); set => SetInt(CHEST_INDEX, value); }
-    public int OfferSilverChestSateCount { get => GetInt(OFFER_CHEST_COUNT); set => SetInt(OFFER_CHEST_COUNT, value); }
+    [Dormant] public int OfferSilverChestSateCount { get => GetInt(OFFER_CHEST_COUNT); set => SetInt(OFFER_CHEST_COUNT, value); }
     public int NotificationPermissionStatus { get => GetInt(NOTIFICATION_STATUS); set => SetInt(NOTIFICATION_STATUS, value); }
     public bool WasPlayerRate { get => GetBool(WAS_PLAYER_RATE_US); set => SetBool(WAS_PLAYER_RATE_US, value); }
 

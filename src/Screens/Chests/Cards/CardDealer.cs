@@ -104,13 +104,11 @@ public sealed class CardDealer : Script
     }
 
     /// <summary>Ends when the last card has landed.</summary>
-    public IEnumerator Deal(ChestType chest, IReadOnlyList<RewardCard> cards)
+    public IEnumerator Deal(IReadOnlyList<RewardCard> cards)
     {
         Tween? flight = null;
         foreach (var (index, card) in cards.Index())
         {
-            // Its content is drawn already; but the deck's order goes on from one opening to the next.
-            ServiceLocator.GetManager<ChestRewardManager>().CardsDatabase.GetNextCardFromChest(chest);
             bool isStar = index == cards.Count - 1 && ChestRewardManager.RarityOf(card.Type) is RarityType.Epic or RarityType.Legendary;
             if (isStar) yield return ShowLarge(card);
 

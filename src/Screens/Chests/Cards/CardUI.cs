@@ -65,8 +65,12 @@ public sealed class CardUI : Script
     public bool IsEquipedCard() => ChestRewardManager.EquipedItem(RewardType);
     public void DiactiateTrail(bool isActive) => trail.Active = isActive;
 
-    public void SetCard(RewardCard card) => SetCard(card.Picture, card.Count, card.Type, card.Equipment?.Id, card.Picture,
-        card.Robot ?? card.Equipment?.Robot ?? RobotNameType.None, card.Equipment?.Slot ?? EquipmentType.None, isOffer: false);
+    public void SetCard(RewardCard card)
+    {
+        var (item, robot) = (card.Equipment, card.Robot ?? RobotNameType.None);
+        var image = Arrange(card.Count, card.Type, item?.Id, robot, item?.Slot ?? EquipmentType.None);
+        if (card.Picture.IsValid) card.Picture.SetLoadedSprite(image, LifeToken);
+    }
 
     /// <returns>The image that is to show the picture.</returns>
     internal Image Arrange(int amount, RewardType type, string? id, RobotNameType robot, EquipmentType slot)
@@ -91,17 +95,6 @@ public sealed class CardUI : Script
     }
 
     bool IsRobotCard() => ChestRewardManager.IsRobotRewardType(RewardType);
-
-    /// <param name="isOffer">A robot's card shows the robot's own portrait, whatever picture is given.</param>
-    void SetCard(AssetRef<Sprite> cardSprite, int rewardAmount, RewardType rewardType, string? id,
-        AssetRef<Sprite> equipmentImageReference, RobotNameType equipmentRobotName, EquipmentType equipmentType, bool isOffer)
-    {
-        var image = Arrange(rewardAmount, rewardType, id, equipmentRobotName, equipmentType);
-        var picture = IsEquipedCard() ? equipmentImageReference : cardSprite;
-        if (isOffer && IsRobotCard())
-            picture = GetManager<ChestRewardManager>().GetOfferRobotSprite(rewardType, equipmentRobotName).Sprite;
-        if (picture.IsValid) picture.SetLoadedSprite(image, LifeToken);
-    }
 
     /// <summary>The translated name of a slot.</summary>
     static string NameOf(EquipmentType slot) => slot switch

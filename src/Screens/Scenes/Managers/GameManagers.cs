@@ -89,8 +89,6 @@ public static class GameManagers
             Config = Table<EquipmentConfig>(GameTables.Equipment),
             SetsConfig = Table<EquipmentSetConfig>(GameTables.Sets),
             SetBonusConfig = Table(StatusEffects.SetBonuses),
-            UnlockRobotWeight = 3,
-            LockRobotWeight = 1,
         });
         set.Add(() => new TalentsManager { Config = Table<TalentsConfig>(GameTables.Talents) });
         set.Add(() => new ChestRewardManager

@@ -69,7 +69,7 @@ public sealed class CardsRootUI : Script
         if (ChestRewardManager.IsRobotRewardType(type))
             return card with { Robot = robot, Picture = chests.GetOfferRobotSprite(type, robot).Sprite };
         if (!ChestRewardManager.EquipedItem(type)) return card;
-        var item = chests.GetEquipment(type, robot);
+        var item = chests.GetEquipment(type);
         return card with { Equipment = item, Picture = item.Icon };
     }
 

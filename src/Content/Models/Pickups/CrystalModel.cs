@@ -3,7 +3,7 @@ using static Content.Rig;
 namespace Content;
 
 /// <summary>A crystal of experience: it hops out of what dropped it, then turns and bobs.</summary>
-public static class GemModel
+public static class CrystalModel
 {
     public const uint Cyan = 0x3FE0FF;
 
@@ -23,7 +23,7 @@ public static class GemModel
 
     static readonly AnimationGraph Graph = new AnimationGraph(Float).On("Drop", Drop);
 
-    public static SceneObject Build() => Floating("Gem", Bare());
+    public static SceneObject Build() => Floating("XpCrystal", Bare());
 
     /// <summary>Without its motion.</summary>
     public static SceneObject Bare() => Part("Facets", Crystal);
