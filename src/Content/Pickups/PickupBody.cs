@@ -14,7 +14,8 @@ public static class PickupBody
     public static SceneObject Crystal(PickableItem item)
     {
         var figure = CrystalModel.Build();
-        return Build(figure, item, Colour.Hex(CrystalModel.Cyan), "pickup").With(new PickupAging { Figure = figure, Dullness = CrystalModel.Dull });
+        return Build(figure, item, Colour.Hex(CrystalModel.Cyan), "pickup")
+            .With(new PickupAging { Figure = figure, Dullness = CrystalModel.Dull });
     }
 
     /// <param name="figure">Its animator, if it has one, gets the trigger "Drop" when a spawn is complete.</param>

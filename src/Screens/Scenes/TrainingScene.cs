@@ -32,13 +32,13 @@ static class TrainingScene
         Place(new PlayerStateController { StatesManager = states, PausePopup = Splash() });
 
         var level = Place(new LevelManager { PlayerCamera = camera.Require<VirtualCamera>() });
-        var (popups, spawns) = (Place(new PopupChainsContainer()), Place(new EnemySpawnContext()));
+        var popups = Place(new PopupChainsContainer());
         var lessons = Objects.New("Lessons").Inactive()
             .Holding(Objects.Create(Assets.Load<Template>(TrainingPlace.Address)).As(out OnBoardingLocation ground))
             .With(new OnBoardingContext(walking, skill))
             .With(new OnBoardingTutorialTranslater())
             .With(new OnBoardingEndController())
-            .With(new OnBoardingEntryPoint(level, states, popups, spawns, ground));
+            .With(new OnBoardingEntryPoint(level, states, popups, ground));
         Place(new SceneBoot { ManagersContainer = GameManagers.Battle.Container, WakesLast = lessons });
     }
 

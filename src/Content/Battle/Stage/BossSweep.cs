@@ -4,21 +4,21 @@ using Game;
 namespace Content;
 
 /// <summary>Clears the field of whatever the enemies have thrown, laid and marked, when a boss comes, changes and falls.</summary>
-sealed class BossSweep : Script, IBusListener<BossTurned>
+sealed class BossSweep : Script, IBusListener<BossArrived>, IBusListener<BossTurned>, IBusListener<BossFell>
 {
-    public EnemySpawnContext SpawnContext = null!;
+    public void OnBusEvent(BossArrived e) => Sweep(e.Boss);
 
     // The robot is blown aside, and must not land in fire.
     public void OnBusEvent(BossTurned e) => SweepShots();
 
+    public void OnBusEvent(BossFell e) => Sweep(e.Boss);
+
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
-        Listen(Sweep, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
-        Listen(Sweep, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
+        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossTurned>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
     }
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     static void Sweep(SceneObject boss)
     {

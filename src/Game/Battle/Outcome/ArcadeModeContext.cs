@@ -4,7 +4,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Ends a battle, once: stores its result, books it and leads back to the lobby.</summary>
-public sealed class ArcadeModeContext : Script
+public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
 {
     public GameplayStatesManager GameplayStatesManager = null!;
     public EnemySpawnContext SpawnContext = null!;
@@ -71,13 +71,21 @@ public sealed class ArcadeModeContext : Script
         else SaveData(GameExitType.LeaveGame);
     }
 
+    public void OnBusEvent(BossFell e)
+    {
+        DefeatedBossCount++;
+        bossGoneAt = Clock.Now + BossDeathTime;
+    }
+
     protected override void OnCreated() => Results.ClearResultData();
 
     protected override void OnActivated()
     {
-        Listen(CountBoss, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
+        LevelBus.Add(this);
         Listen(TriggerWin, h => SpawnContext.OnSpawnEnded += h, h => SpawnContext.OnSpawnEnded -= h);
     }
+
+    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     protected override void OnAppQuit() => TriggerLeaveGame();
 
@@ -93,12 +101,6 @@ public sealed class ArcadeModeContext : Script
         LevelBus.Raise(new LevelEvent(LevelEventKind.LevelEnd));
         if (GameManager.Instance is { Paused: true }) LevelBus.Raise(new LevelEvent(LevelEventKind.UnPause));
         Leave(ServiceLocator.GetManager<ApplicationManager>(), state).Forget();
-    }
-
-    void CountBoss(SceneObject boss)
-    {
-        DefeatedBossCount++;
-        bossGoneAt = Clock.Now + BossDeathTime;
     }
 
     void SaveData(GameExitType exitType)

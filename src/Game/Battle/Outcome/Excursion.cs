@@ -32,7 +32,7 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
     public Task Begin()
     {
         ServiceLocator.GetManager<HealthBarManager>().Initialize();
-        StatesManager.Initialize(PopupChainsContainer, SpawnContext);
+        StatesManager.Initialize(PopupChainsContainer);
         var run = new LevelSaveData { RobotTypeIndex = (int)PlainRobot.Type, RobotLevel = PlainRobot.Level };
         var start = new BattleStart(run, null, new NoRewards());
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);

@@ -1,22 +1,13 @@
+using ActionKit;
+
 namespace Game;
 
-/// <summary>Does something when a boss enters.</summary>
-public abstract class BossSpawnReaction : Script
-{
-    public EnemySpawnContext SpawnContext = null!;
-
-    protected abstract void OnBossSpawned(SceneObject boss);
-
-    protected override void OnStarted() => SpawnContext.OnBossSpawned += OnBossSpawned;
-    protected override void OnDestroyed() => SpawnContext.OnBossSpawned -= OnBossSpawned;
-}
-
-/// <summary>Lets go of the sticks, so that the robot does not run on behind the boss's curtain.</summary>
-public sealed class InputReseterOnBossSpawn : BossSpawnReaction
+/// <summary>Lets go of the sticks when a boss enters, so that the robot does not run on behind his curtain.</summary>
+public sealed class InputReseterOnBossSpawn : Script, IBusListener<BossArrived>
 {
     public TouchJoystick? MoveJoystick, ShootJoystick, AbilityJoystick;
 
-    protected override void OnBossSpawned(SceneObject boss)
+    public void OnBusEvent(BossArrived e)
     {
         foreach (var stick in new[] { MoveJoystick, ShootJoystick, AbilityJoystick })
         {
@@ -24,12 +15,19 @@ public sealed class InputReseterOnBossSpawn : BossSpawnReaction
             stick.Live()?.TakeAway();
         }
     }
+
+    protected override void OnStarted() => LevelBus.Add(this);
+    protected override void OnDestroyed() => LevelBus.Remove(this);
 }
 
-/// <summary>Saves the battle, so that nobody has to fight through the last wave twice.</summary>
-public sealed class BossSpawnLevelSaver : BossSpawnReaction
+/// <summary>Saves the battle when a boss enters, so that nobody has to fight through the last wave twice.</summary>
+public sealed class BossSpawnLevelSaver : Script, IBusListener<BossArrived>
 {
     public LevelSaver LevelSaver = null!;
 
-    protected override void OnBossSpawned(SceneObject boss) => LevelSaver.Save();
+    public void OnBusEvent(BossArrived e) => LevelSaver.Save();
+
+    // After all who prepare the fight.
+    protected override void OnStarted() => LevelBus.Add(this);
+    protected override void OnDestroyed() => LevelBus.Remove(this);
 }

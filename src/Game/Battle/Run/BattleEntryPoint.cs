@@ -32,7 +32,7 @@ public abstract class BattleEntryPoint : LevelEntryPoint
         var rewards = await BuildField(run);
         SavedBattle.Restore(ResumeStep.Field, saved);
 
-        StateManager.Initialize(PopupChainContainer, SpawnContext);
+        StateManager.Initialize(PopupChainContainer);
         ArcadeModeContext.Initialize(rewards);
         var start = new BattleStart(run, saved, rewards);
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);

@@ -6,13 +6,12 @@ namespace Game;
 /// Decides whether the battle runs or waits. Whoever interrupts it asks for a popup under a state; the battle enters that state,
 /// shows its popups one by one, and returns when the last has closed.
 /// </summary>
-public sealed class GameplayStatesManager : UpdatedScript
+public sealed class GameplayStatesManager : UpdatedScript, IBusListener<BossArrived>, IBusListener<BossFell>
 {
     public GameplayStatesConfig Config = new();
 
     readonly Stack<GameplayStatesType> stackedStates = [];
     PopupChainsContainer? popups;
-    EnemySpawnContext? spawnContext;
 
     public GameplayStatesType CurrentGameplayState { get; private set; }
     [Dormant] public GameplayStatesType PreviousGameplayState { get; private set; }
@@ -23,13 +22,10 @@ public sealed class GameplayStatesManager : UpdatedScript
     public SceneObject? CurrentLivingBoss { get; private set; }
     public int StackSize => stackedStates.Count;
 
-    /// <param name="context">None where no timeline brings the bosses.</param>
-    public void Initialize(PopupChainsContainer popupsContainer, EnemySpawnContext? context)
+    public void Initialize(PopupChainsContainer popupsContainer)
     {
-        (popups, spawnContext) = (popupsContainer, context);
+        popups = popupsContainer;
         CurrentGameplayState = PreviousGameplayState = Config.GetInitialState();
-        context?.OnBossSpawned += RememberBoss;
-        context?.OnBossDead += ForgetBoss;
     }
 
     /// <summary>For a popup that stands in the scene. Dropped before <see cref="Initialize"/>.</summary>
@@ -51,6 +47,9 @@ public sealed class GameplayStatesManager : UpdatedScript
 
     public float GetStateTimeScale(GameplayStatesType state) => Config.GetConcreteStateData(state).TimeScale;
 
+    public void OnBusEvent(BossArrived e) => CurrentLivingBoss = e.Boss;
+    public void OnBusEvent(BossFell e) => CurrentLivingBoss = null;
+
     public override void CustomUpdate(float deltaTime)
     {
         if (popups is null) return;
@@ -67,10 +66,11 @@ public sealed class GameplayStatesManager : UpdatedScript
         if (GetStateTimeScale(CurrentGameplayState) == 0) TimeManager.Instance?.SetTimeScale(0);
     }
 
-    protected override void OnDestroyed()
+    protected override void OnActivated()
     {
-        spawnContext?.OnBossSpawned -= RememberBoss;
-        spawnContext?.OnBossDead -= ForgetBoss;
+        base.OnActivated();
+        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
     }
 
     /// <summary>A popup that was opened from a splash may outlast it, and the battle must not run behind it.</summary>
@@ -95,7 +95,4 @@ public sealed class GameplayStatesManager : UpdatedScript
         float pace = target == GameplayStatesType.Gameplay && time.NormalTimeScale != 0 ? time.NormalTimeScale : 1;
         time.SetTimeScale(GetStateTimeScale(target) * pace);
     }
-
-    void RememberBoss(SceneObject boss) => CurrentLivingBoss = boss;
-    void ForgetBoss(SceneObject boss) => CurrentLivingBoss = null;
 }

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Shows a boss for a while when it comes, changes and dies, through a camera of its own.</summary>
-public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
+public sealed class BossCameraFollow : Script, IBusListener<BossArrived>, IBusListener<BossTurned>, IBusListener<BossFell>
 {
     /// <summary>
     /// The robot, which fights on while a boss changes, stays in the picture: that leans towards it by this share of the way.
@@ -17,7 +17,6 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
     const int CameraFollowPriority = 20, DefaultCameraPriority = -1;
 
     public VirtualCamera Camera = null!;
-    public EnemySpawnContext SpawnContext = null!;
 
     /// <summary>How long it stays on a boss that appears or dies.</summary>
     public float SpawnSeconds = 2, DeathSeconds = 3;
@@ -33,6 +32,9 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
     /// <inheritdoc cref="OnSpawnCameraFollowed"/>
     public Signal OnDeathCameraFollowed { get; } = new();
 
+    public void OnBusEvent(BossArrived e) =>
+        Follow(e.Boss.InChildren<FocusPoint>()?.Transform ?? e.Boss.Transform, SpawnSeconds, out spawnLeft);
+
     public void OnBusEvent(BossTurned e)
     {
         if (deathLeft > 0) return;
@@ -41,19 +43,24 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
         Follow(Transform, TurnSeconds, out turnLeft);
     }
 
+    public void OnBusEvent(BossFell e)
+    {
+        turnLeft = 0;
+        Follow(e.Boss.Transform, DeathSeconds, out deathLeft);
+    }
+
     protected override void OnActivated()
     {
         Leave();
-        LevelBus.Add(this);
-        Listen(ShowArrival, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
-        Listen(ShowDeath, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
+        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossTurned>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
     }
 
     protected override void OnDeactivated()
     {
         spawnLeft = turnLeft = deathLeft = 0;
         Leave();
-        LevelBus.Remove(this);
     }
 
     protected override void OnFrame(float dt)
@@ -68,14 +75,6 @@ public sealed class BossCameraFollow : Script, IBusListener<BossTurned>
         if (left <= 0 || (left -= dt) > 0) return;
         over?.Raise();
         Leave();
-    }
-
-    void ShowArrival(SceneObject boss) => Follow(boss.InChildren<FocusPoint>()?.Transform ?? boss.Transform, SpawnSeconds, out spawnLeft);
-
-    void ShowDeath(SceneObject boss)
-    {
-        turnLeft = 0;
-        Follow(boss.Transform, DeathSeconds, out deathLeft);
     }
 
     void Follow(Transform target, float seconds, out float left)

@@ -4,7 +4,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Stages the death of a land's boss: time slows down at the last blow and again as it bursts, and nothing lies over it.</summary>
-public sealed class BossFarewell : Script
+public sealed class BossFarewell : Script, IBusListener<BossArrived>, IBusListener<BossFell>
 {
     /// <summary>Seconds from the burst in which the battle is won.</summary>
     const float Aftermath = 1;
@@ -18,20 +18,20 @@ public sealed class BossFarewell : Script
     /// <summary>Seconds from the death to the burst.</summary>
     public float BurstsAfter;
 
-    protected override void OnActivated()
-    {
-        Listen(TakeDrops, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
-        Listen(Stage, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
-    }
+    // The battle ends with him, so nobody would miss his drops.
+    public void OnBusEvent(BossArrived e) => e.Boss.Get<CharacterDropPickableOnDeath>()?.SetPossibleDrop([]);
 
-    // The battle ends with it, so nobody would miss them.
-    static void TakeDrops(SceneObject boss) => boss.Get<CharacterDropPickableOnDeath>()?.SetPossibleDrop([]);
-
-    void Stage(SceneObject boss)
+    public void OnBusEvent(BossFell e)
     {
         DimPickups();
         BringRobotForward();
         Run(Slow());
+    }
+
+    protected override void OnActivated()
+    {
+        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
     }
 
     /// <summary>Their shapes would shine through the boss.</summary>

@@ -3,17 +3,16 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Answers the arrival and the death of every boss.</summary>
-public class BossFeedbacks : Script
+public class BossFeedbacks : Script, IBusListener<BossArrived>, IBusListener<BossFell>
 {
-    public EnemySpawnContext SpawnContext = null!;
     public FeedbackPlayer? BossSpawned, BossDead;
+
+    public void OnBusEvent(BossArrived e) => BossSpawned?.PlayAt(e.Boss.Transform.Position);
+    public void OnBusEvent(BossFell e) => BossDead?.PlayAt(e.Boss.Transform.Position);
 
     protected override void OnActivated()
     {
-        Listen(Greet, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
-        Listen(Mourn, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
+        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
     }
-
-    void Greet(SceneObject boss) => BossSpawned?.PlayAt(boss.Transform.Position);
-    void Mourn(SceneObject boss) => BossDead?.PlayAt(boss.Transform.Position);
 }

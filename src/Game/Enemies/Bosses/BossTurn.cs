@@ -3,13 +3,6 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Raised on the level bus as a boss changes at half health.</summary>
-/// <param name="Places">Where his bodies come to stand; at least one.</param>
-public readonly record struct BossTurned(IReadOnlyList<Vector3> Places)
-{
-    public Vector3 Middle => Places.Aggregate(Vector3.Zero, (sum, place) => sum + place) / Places.Count;
-}
-
 /// <summary>Lets time nearly stand still once a boss that changes has struck his pose.</summary>
 public sealed class BossTurn : Script, IBusListener<BossTurned>
 {

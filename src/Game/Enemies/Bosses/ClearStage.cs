@@ -6,7 +6,7 @@ namespace Game;
 /// Keeps the robot out of the picture of a boss who arrives, changes or dies: it is blown aside, as it would stand before his face, and its
 /// health bar is hidden.
 /// </summary>
-public sealed class ClearStage : Script, IBusListener<BossTurned>
+public sealed class ClearStage : Script, IBusListener<BossArrived>, IBusListener<BossTurned>, IBusListener<BossFell>
 {
     /// <summary>
     /// How far from a body's middle the robot no longer covers it: to the sides, and nearer to and farther from the camera.
@@ -16,23 +16,22 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
     /// <summary>Counts a place behind a wall as that many times as far.</summary>
     const float Blocked = 10;
 
-    public EnemySpawnContext SpawnContext = null!;
     public ArcadeModeContext Outcome = null!;
     public float ArrivalSeconds = 2.4f, TurnSeconds = 0.8f, DeathSeconds = 3;
 
     IReadOnlyList<Vector3> bodies = [];
     float left;
 
+    public void OnBusEvent(BossArrived e) => Clear([e.Boss.Transform.Position], ArrivalSeconds);
     public void OnBusEvent(BossTurned e) => Clear(e.Places, TurnSeconds);
+    public void OnBusEvent(BossFell e) => Clear([e.Boss.Transform.Position], DeathSeconds);
 
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
-        Listen(ClearForArrival, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
-        Listen(ClearForDeath, h => SpawnContext.OnBossDead += h, h => SpawnContext.OnBossDead -= h);
+        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossTurned>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
     }
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     protected override void OnFrame(float dt)
     {
@@ -47,10 +46,6 @@ public sealed class ClearStage : Script, IBusListener<BossTurned>
     }
 
     static void ShowBar(bool shown) => LevelManager.Player?.Get<HealthBarMarker>()?.SetVisible(shown);
-
-    void ClearForArrival(SceneObject boss) => Clear([boss.Transform.Position], ArrivalSeconds);
-
-    void ClearForDeath(SceneObject boss) => Clear([boss.Transform.Position], DeathSeconds);
 
     void Clear(IReadOnlyList<Vector3> shown, float seconds)
     {

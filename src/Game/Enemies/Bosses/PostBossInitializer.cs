@@ -1,16 +1,19 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>Keeps an arriving boss out of all harm and aim until the camera has returned to the robot.</summary>
-public sealed class PostBossInitializer : Script
+public sealed class PostBossInitializer : Script, IBusListener<BossArrived>
 {
-    public EnemySpawnContext SpawnContext = null!;
     public BossCameraFollow CameraFollow = null!;
 
     readonly BossGrace grace = new();
 
+    public void OnBusEvent(BossArrived e) => grace.Protect(e.Boss);
+
     protected override void OnActivated()
     {
-        Listen(grace.Protect, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
+        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
         Listen(CameraFollow.OnSpawnCameraFollowed, grace.End);
     }
 }

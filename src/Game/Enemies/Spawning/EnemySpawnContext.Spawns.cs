@@ -11,8 +11,7 @@ public sealed partial class EnemySpawnContext
     ILocationInitializer initializer = null!;
 
     public event Action<ConcreteEnemyType, TierType, SceneObject>? OnBossInitialized;
-    public event Action<SceneObject>? OnBossSpawned;
-    public event Action<SceneObject>? OnBossDead;
+    [Dormant] public event Action<SceneObject>? OnBossSpawned, OnBossDead;
 
     /// <summary>While it is set, the clock stands still.</summary>
     public bool HasBoss { get; set; }
@@ -62,6 +61,7 @@ public sealed partial class EnemySpawnContext
         boss.Require<Health>().Died.Add(HandleOnBossDead);
         OnBossInitialized?.Invoke(type, tier, boss);
         OnBossSpawned?.Invoke(boss);
+        LevelBus.Raise(new BossArrived(boss));
     }
 
     void HandleOnBossDead(Health health)
@@ -69,5 +69,6 @@ public sealed partial class EnemySpawnContext
         HasBoss = false;
         health.Died.Remove(HandleOnBossDead);
         OnBossDead?.Invoke(health.Object);
+        LevelBus.Raise(new BossFell(health.Object));
     }
 }

@@ -1,18 +1,28 @@
+using ActionKit;
+
 namespace Screens;
 
 /// <summary>Introduces a boss with the curtain, and shows its bar for as long as it lives.</summary>
 /// <param name="display">Hidden during the curtain.</param>
-public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtain curtain, SceneObject display) : Script
+public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtain curtain, SceneObject display)
+    : Script, IBusListener<BossArrived>, IBusListener<BossFell>
 {
     readonly EnemySpawnContext spawns = stage.Spawns;
     (ConcreteEnemyType Type, TierType Tier)? shown;
+
+    public void OnBusEvent(BossArrived e) =>
+        stage.States.RequestShowExistedPopup(ShowCurtain, curtain.ExistingPopup, GameplayStatesType.BossFight);
+
+    /// <summary>The bar of the last boss stays, emptied, for his death.</summary>
+    public void OnBusEvent(BossFell e) =>
+        bar.SetBossBarActive(bar.ProgressBar.Object.Active && spawns.EndTime - spawns.ElapsedTime < LevelTimerController.WorthTiming);
 
     protected override void OnActivated()
     {
         Listen(Rename, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
         Listen(OnBossInitialized, h => spawns.OnBossInitialized += h, h => spawns.OnBossInitialized -= h);
-        Listen(OnBossSpawned, h => spawns.OnBossSpawned += h, h => spawns.OnBossSpawned -= h);
-        Listen(OnBossDead, h => spawns.OnBossDead += h, h => spawns.OnBossDead -= h);
+        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
         Listen(OnCurtainShowCompleted, h => curtain.OnShowCompleted += h, h => curtain.OnShowCompleted -= h);
     }
 
@@ -35,9 +45,6 @@ public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtai
         if (shown is var (type, tier)) bar.BossName.Text = NameOf(type, tier);
     }
 
-    void OnBossSpawned(SceneObject boss) =>
-        stage.States.RequestShowExistedPopup(ShowCurtain, curtain.ExistingPopup, GameplayStatesType.BossFight);
-
     void ShowCurtain()
     {
         display.Active = false;
@@ -53,8 +60,4 @@ public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtai
         // No card choice may open yet, but the fight has begun and goes at the player's pace.
         if (TimeManager.Instance is { CurrentTimeScale: > 0 } time) time.SetTimeScale(time.NormalTimeScale);
     }
-
-    /// <summary>That of the last boss stays, emptied, for his death.</summary>
-    void OnBossDead(SceneObject boss) =>
-        bar.SetBossBarActive(bar.ProgressBar.Object.Active && spawns.EndTime - spawns.ElapsedTime < LevelTimerController.WorthTiming);
 }

@@ -32,7 +32,7 @@ static class BattleParts
     public static void AddEnemies(this BattleStage stage)
     {
         stage.AddBossStaging();
-        Place(new BossSpawnLevelSaver { SpawnContext = stage.Spawns, LevelSaver = stage.Saver });
+        Place(new BossSpawnLevelSaver { LevelSaver = stage.Saver });
         Place(new CharacterHeightObserver());
     }
 
@@ -42,7 +42,7 @@ static class BattleParts
         stage.Hud.Elements.Add(RobotSticks.Add(stage.Input));
         stage.InputReseter = Place(new InputReseterOnBossSpawn
         {
-            SpawnContext = stage.Spawns, MoveJoystick = stage.Input.MovementStick, ShootJoystick = stage.Input.AimStick,
+            MoveJoystick = stage.Input.MovementStick, ShootJoystick = stage.Input.AimStick,
         });
         AddSelfRepair();
         Place(new LastMoment());

@@ -91,7 +91,7 @@ public abstract class BattleStage
         entry.MadnessController = Madness;
         entry.MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input);
         entry.EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 25, RespawnDistance = 24 });
-        entry.BorderPlacer = Place(new BossBorderPlacer { SpawnContext = Spawns, TurnsWithWindow = true });
+        entry.BorderPlacer = Place(new BossBorderPlacer { TurnsWithWindow = true });
         entry.WaveResultController = WaveResult;
         return PlaceEntry(entry);
     }

@@ -72,12 +72,11 @@ public static class EnemyStaging
     {
         var follow = Place(new BossCameraFollow
         {
-            Camera = BossCamera(), SpawnContext = stage.Spawns,
-            SpawnSeconds = BossBody.ArrivalSeconds, DeathSeconds = BossBody.DeathSeconds,
+            Camera = BossCamera(), SpawnSeconds = BossBody.ArrivalSeconds, DeathSeconds = BossBody.DeathSeconds,
         });
         stage.Outcome.BossDeathTime = BossBody.DeathSeconds + AfterDeath;
-        Place(new BossSweep { SpawnContext = stage.Spawns });
-        Place(new StrayPickups { SpawnContext = stage.Spawns, Delay = BossFence.RisesAfter });
+        Place(new BossSweep());
+        Place(new StrayPickups { Delay = BossFence.RisesAfter });
         var moment = Place(new ExistingPopup { ManualHide = true });
         Place(new BossFarewell
         {
@@ -90,12 +89,12 @@ public static class EnemyStaging
         });
         Place(new ClearStage
         {
-            SpawnContext = stage.Spawns, Outcome = stage.Outcome,
+            Outcome = stage.Outcome,
             ArrivalSeconds = follow.SpawnSeconds, TurnSeconds = follow.TurnSeconds, DeathSeconds = follow.DeathSeconds,
         });
-        Place(new PostBossInitializer { SpawnContext = stage.Spawns, CameraFollow = follow });
+        Place(new PostBossInitializer { CameraFollow = follow });
         Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
-        var bosses = Place(new BossFeedbacks { SpawnContext = stage.Spawns });
+        var bosses = Place(new BossFeedbacks());
         bosses.BossSpawned = bosses.Object.Playing(Feedbacks.Sound("stone-grind", pitch: 0.5f), new CameraShakeFeedback(0.25f));
         bosses.BossDead = bosses.Object.Playing(Feedbacks.Sound("critical-hit", volume: 1.5f, pitch: 0.6f), new CameraShakeFeedback(0.5f));
         return follow;

@@ -2,14 +2,14 @@ namespace Screens;
 
 /// <summary>Brings the robot into the training ground and begins the first lesson. It wakes when the scene's managers stand.</summary>
 public sealed class OnBoardingEntryPoint(
-        LevelManager level, GameplayStatesManager states, PopupChainsContainer popups, EnemySpawnContext spawns, OnBoardingLocation ground)
+        LevelManager level, GameplayStatesManager states, PopupChainsContainer popups, OnBoardingLocation ground)
     : Script
 {
     protected override void OnCreated()
     {
         ServiceLocator.GetManager<HealthBarManager>().Initialize();
         Objects.First<ButtonManager>()?.Initialize(CurrentRun.Record);
-        states.Initialize(popups, spawns);
+        states.Initialize(popups);
         EntryPointExtensions.InitializeLevelManger(level, CurrentRun.Record).Forget();
     }
 

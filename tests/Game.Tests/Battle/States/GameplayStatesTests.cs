@@ -13,7 +13,7 @@ public class GameplayStatesTests : EngineTest
         ServiceLocator.Register(BattleStage.Place(new UpdateService()), overwrite: true);
         time = BattleStage.Place(new TimeManager());
         states = BattleStage.Place(new GameplayStatesManager { Config = BattleStates.Config });
-        states.Initialize(BattleStage.Place(new PopupChainsContainer()), BattleStage.Place(new EnemySpawnContext()));
+        states.Initialize(BattleStage.Place(new PopupChainsContainer()));
     }
 
     (GameplayStatesType, float) Now => (states.CurrentGameplayState, Clock.Scale);

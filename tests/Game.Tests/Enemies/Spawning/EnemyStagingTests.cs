@@ -6,9 +6,9 @@ public class EnemyStagingTests : TimelineTest
     public void A_boss_is_out_of_reach_while_it_is_shown_and_the_view_is_wider_until_its_death_was_shown()
     {
         var (own, view) = (Objects.New("Boss").Add(new VirtualCamera()), Objects.New("Robot").Add(new VirtualCamera { FieldOfView = 40 }));
-        var follow = Context.Object.Add(new BossCameraFollow { Camera = own, SpawnContext = Context });
+        var follow = Context.Object.Add(new BossCameraFollow { Camera = own });
         Context.Object
-            .With(new PostBossInitializer { SpawnContext = Context, CameraFollow = follow })
+            .With(new PostBossInitializer { CameraFollow = follow })
             .With(new BossCameraZoom { Camera = view, BossCameraFollow = follow });
         Prepare();
 

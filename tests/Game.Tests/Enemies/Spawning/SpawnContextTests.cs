@@ -114,7 +114,7 @@ public class SpawnContextTests : TimelineTest
     public void The_arena_keeps_helpers_inside_and_off_the_robot_until_the_boss_dies(float x, float z)
     {
         Robot.Transform.Position = new(x, 0, z);
-        Context.Object.Add(new BossBorderPlacer { SpawnContext = Context }).Initialize(Field.Location, Field.BossBorderPooler);
+        Context.Object.Add(new BossBorderPlacer()).Initialize(Field.Location, Field.BossBorderPooler);
         Begin(BossWave);
         PlayUntil(() => Context.HasBoss);
         var (isSet, arena) = Field.Location.GetBossBorder();

@@ -4,10 +4,8 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Fences the robot in with the boss for as long as that lives.</summary>
-public sealed class BossBorderPlacer : Script
+public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusListener<BossFell>
 {
-    public EnemySpawnContext SpawnContext = null!;
-
     /// <summary>In cells; the arena is two more than twice this across.</summary>
     public Cell BossAreaHalfSize = new(6, 7);
 
@@ -26,42 +24,46 @@ public sealed class BossBorderPlacer : Script
 
     public void Initialize(ILocation location, ObjectPool borderPool) => (this.location, pool) = (location, borderPool);
 
-    protected override void OnStarted()
+    public void OnBusEvent(BossArrived e)
     {
-        SpawnContext.OnBossSpawned += Close;
-        SpawnContext.OnBossDead += Open;
+        if (location is not null) Close(location, e.Boss);
     }
 
-    protected override void OnDestroyed()
+    public void OnBusEvent(BossFell e)
     {
-        SpawnContext.OnBossSpawned -= Close;
-        SpawnContext.OnBossDead -= Open;
+        location?.RemoveBossBorder();
+        Run(Sink([.. borders]));
+        borders.Clear();
     }
 
-    void Close(SceneObject boss)
+    protected override void OnActivated()
     {
-        if (location is null) return;
+        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
+        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
+    }
+
+    void Close(ILocation ground, SceneObject boss)
+    {
         var centre = Cell.At((boss.Transform.Position + (LevelManager.Player?.Transform ?? boss.Transform).Position) / 2);
         var half = TurnsWithWindow && Camera.Aspect < 1 ? new(BossAreaHalfSize.Y, BossAreaHalfSize.X) : BossAreaHalfSize;
         int left = centre.X - half.X - 2, right = centre.X + half.X + 1;
         int near = centre.Y - half.Y - 2, far = centre.Y + half.Y + 1;
 
         // Cut off by the field's wall, the arena would be a pen with no room to dodge in.
-        var ground = location;
         (left, right) = SlideIntoField(left, right, x => ground.IsInsideLocation(new(x, centre.Y)));
         (near, far) = SlideIntoField(near, far, z => ground.IsInsideLocation(new(centre.X, z)));
 
         for (int z = near - BorderOverSize; z <= far + BorderOverSize; z++)
         {
-            Place(location, new(left, z), ForwardBorderAngle);
-            Place(location, new(right, z), ForwardBorderAngle + 180);
+            Place(ground, new(left, z), ForwardBorderAngle);
+            Place(ground, new(right, z), ForwardBorderAngle + 180);
         }
         for (int x = left - BorderOverSize; x <= right + BorderOverSize; x++)
         {
-            Place(location, new(x, near), ForwardBorderAngle - 90);
-            Place(location, new(x, far), ForwardBorderAngle + 90);
+            Place(ground, new(x, near), ForwardBorderAngle - 90);
+            Place(ground, new(x, far), ForwardBorderAngle + 90);
         }
-        location.SetBossBorder(new(left + 1, near + 1, right - 1, far - 1));
+        ground.SetBossBorder(new(left + 1, near + 1, right - 1, far - 1));
     }
 
     static (int Low, int High) SlideIntoField(int low, int high, Func<int, bool> isInside)
@@ -77,13 +79,6 @@ public sealed class BossBorderPlacer : Script
         piece.Turned(0, yaw, 0).Transform.Position = ground.GetAnchoredPosition(new(cell.X, ground.GroundHeight, cell.Y));
         piece.Active = true;
         borders.Add(piece);
-    }
-
-    void Open(SceneObject boss)
-    {
-        location?.RemoveBossBorder();
-        Run(Sink([.. borders]));
-        borders.Clear();
     }
 
     static IEnumerator Sink(SceneObject[] fence)

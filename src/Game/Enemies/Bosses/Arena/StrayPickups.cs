@@ -7,7 +7,7 @@ namespace Game;
 /// reach. What the player may want later waits within the fence, but of the magnets only the nearest, which takes all there is, and of the
 /// medkits so few that the boss's blows count.
 /// </summary>
-public sealed class StrayPickups : Script
+public sealed class StrayPickups : Script, IBusListener<BossArrived>
 {
     /// <summary>Units from the fence at which an item lands, and of the arc in which it flies there.</summary>
     const float Clearance = 1.5f, Height = 4;
@@ -16,14 +16,13 @@ public sealed class StrayPickups : Script
 
     const int MostMagnets = 1, MostMedkits = 2;
 
-    public EnemySpawnContext SpawnContext = null!;
-
     /// <summary>Seconds from the boss's arrival to that of its fence.</summary>
     public float Delay;
 
-    protected override void OnActivated() => Listen(Await, h => SpawnContext.OnBossSpawned += h, h => SpawnContext.OnBossSpawned -= h);
+    public void OnBusEvent(BossArrived e) => this.CallAfter(Delay, unscaled: false, BringIn);
 
-    void Await(SceneObject boss) => this.CallAfter(Delay, unscaled: false, BringIn);
+    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     static void BringIn()
     {
