@@ -177,11 +177,7 @@ public sealed class ChestUICell : Script
         if (IsRunning) Refresh();
     }
 
-    void OnInfoButtonPressed()
-    {
-        ServiceLocator.GetManager<ProgressManager>().ChestIndexSelected = (int)ChestType;
-        ChestDecriptionPopup.ShowContents(ChestType);
-    }
+    void OnInfoButtonPressed() => ChestDecriptionPopup.ShowContents(ChestType);
 
     SceneObject Picture(Look look, int rank)
     {
