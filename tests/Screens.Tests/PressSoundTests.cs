@@ -13,8 +13,10 @@ public sealed class PressSoundTests : GameTest
         Play(Glance);
     }
 
+    /// <summary>Only a paid chest can be opened, and it has neither.</summary>
     [Fact]
-    public void Cross_and_dimmer_of_every_popup_click_once() => Assert.All(GamePopups.Container.Popups.Keys, type =>
+    public void Cross_and_dimmer_of_every_popup_click_once() =>
+        Assert.All(GamePopups.Container.Popups.Keys.Where(type => type != PopupType.ChestLootPopup), type =>
     {
         Click(popup => popup.CloseButton);
         Click(popup => popup.TouchBlockerCanClose ? popup.TouchBlocker : null);

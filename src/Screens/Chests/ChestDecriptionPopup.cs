@@ -90,7 +90,6 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
         if (!Till.TryPay(taken.Price, new($"Chest{(int)taken.Chest}", "Chest"), ifShort)) return;
         Hide();
         taken.OnOpened?.Invoke();
-        GetManager<ProgressManager>().ChestIndexSelected = (int)taken.Chest;
         HidePopup.Raise();
     }
 }

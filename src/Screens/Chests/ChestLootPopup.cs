@@ -105,9 +105,9 @@ public sealed class ChestLootPopup : GUIPopup
     {
         base.OnActivated();
         NotificationService.RequestPermissionUnlessSwitchedOff().Forget();
-        var awaited = Rewards.AwaitedOpening;
+        var paid = Rewards.AwaitedOpening ?? throw new InvalidOperationException($"Only {nameof(Open)} opens chests.");
         Rewards.AwaitedOpening = null;
-        InitializationScreen(awaited ?? ChestOpening.FromPreferences());
+        InitializationScreen(paid);
     }
 
     protected override void OnDeactivated() => opening.Give();

@@ -184,11 +184,7 @@ public sealed class ChestUICell : Script
         if (buttons.FirstOrDefault(button => button.Button.Reacts) is { } next) Focus.PassTo(next.Button);
     }
 
-    void OnInfoButtonPressed()
-    {
-        ServiceLocator.GetManager<ProgressManager>().ChestIndexSelected = (int)ChestType;
-        ChestDecriptionPopup.ShowContents(ChestType);
-    }
+    void OnInfoButtonPressed() => ChestDecriptionPopup.ShowContents(ChestType);
 
     SceneObject Picture(Look look, int rank)
     {

@@ -215,7 +215,7 @@ public class LobbyTests : GameTest
 
         var robots = Controller<RobotsModelController>();
         Assert.True(robots.IsRobotUnlocked(RobotNameType.Spectre) && robots.IsRobotUnlocked(RobotNameType.Spider));
-        int presented = Application.CurrentGameState == GameState.Chest ? ProgressManager.RobotCardsCountInTrophy : 0;
+        int presented = Application.CurrentGameState == GameState.Chest ? Manager<ChestStage>().Presented!.Cards : 0;
         var road = Manager<TrophyManger>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
         Assert.Equal(road[TypeRewardTrophy.unlockingSpectre].Sum() + road[TypeRewardTrophy.unlockingSpider].Sum(),
             robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);

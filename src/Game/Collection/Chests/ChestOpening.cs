@@ -60,21 +60,11 @@ public sealed class ChestOpening
             if (KeysOf(chest) < count) return null;
             Till.Report(Price.Gems(0), receipt);
         }
-        Progress.ChestIndexSelected = (int)chest;
-        Progress.MultiplierForChestOpening = count;
         var opening = new ChestOpening(chest, count, payment == ChestPayment.Keys);
         // Missions and events count only chests that were paid for.
         if (payment != ChestPayment.Free)
             ProgressManager.Progression.OnOpenChest(chest, count);
         return opening;
-    }
-
-    /// <summary>The one that the preferences name. Keys pay if there are any; otherwise its opener has paid.</summary>
-    public static ChestOpening FromPreferences()
-    {
-        var chest = (ChestType)Progress.ChestIndexSelected;
-        int count = Math.Max(1, Progress.MultiplierForChestOpening), keys = KeysOf(chest);
-        return new(chest, keys > 0 ? Math.Min(count, keys) : count, takesKeys: keys > 0);
     }
 
     /// <summary>The first call draws the cards and takes the keys; later ones yield the same cards.</summary>

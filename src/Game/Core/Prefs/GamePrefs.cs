@@ -8,7 +8,7 @@ public static partial class GamePrefs
     public const string SHOULD_SHOW_DAILY_REWARD = "should_show_daily_reward";
     public const string WAS_PLAYER_RATE_US = "was_player_rate_us";
     public const string EVENT_UNLOCKED = "event_unlocked";
-    public const string CHEST_INDEX = "chest_index";
+    [Dormant] public const string CHEST_INDEX = "chest_index";
     public const string REWARD_RECIVED = "reward_recieved";
     public const string SESON_PASS_COUNT = "sesonpass_count";
     public const string LEVEL_NUMBER_OF_SESON_PASS = "level_number_of_seson_pass";
@@ -27,7 +27,7 @@ public static partial class GamePrefs
     public const string NEED_TO_TRANSFER_ROBOT_LEVEL = "need_to_transfer_robot_level";
     public const string GLOBAL_LEVEL_COMPENSATION_RECEIVED = "GlobalLevelCompensationReceived";
     public const string NOTIFICATION_STATUS = "notification_status";
-    public const string MULTIPLIER_FOR_CHEST_OPENING = "multiplier_for_chestOpening";
+    [Dormant] public const string MULTIPLIER_FOR_CHEST_OPENING = "multiplier_for_chestOpening";
     public const string LAST_UNLIMITED_NO_ADS_WOOD_CHEST_KEY_DATE = "last_unlimeted_no_ads_wood_chest_key_date";
     public const string CAME_FROM_LINK = "came_from_link";
     public const string SELECTED_ESCORT_MISSION_INDEX = "selected_escort_mission_index";

@@ -8,13 +8,14 @@ public sealed partial class ProgressManager
 {
     public int TotalSessionsCount { get => GetInt(TOTAL_SESSIONS_COUNT); set => SetInt(TOTAL_SESSIONS_COUNT, value); }
 
+    [Dormant]
     public int MultiplierForChestOpening
     {
         get => GetInt(MULTIPLIER_FOR_CHEST_OPENING);
         set => SetInt(MULTIPLIER_FOR_CHEST_OPENING, value);
     }
 
-    public int ChestIndexSelected { get => GetInt(CHEST_INDEX); set => SetInt(CHEST_INDEX, value); }
+    [Dormant] public int ChestIndexSelected { get => GetInt(CHEST_INDEX); set => SetInt(CHEST_INDEX, value); }
     [Dormant] public int OfferSilverChestSateCount { get => GetInt(OFFER_CHEST_COUNT); set => SetInt(OFFER_CHEST_COUNT, value); }
     public int NotificationPermissionStatus { get => GetInt(NOTIFICATION_STATUS); set => SetInt(NOTIFICATION_STATUS, value); }
     public bool WasPlayerRate { get => GetBool(WAS_PLAYER_RATE_US); set => SetBool(WAS_PLAYER_RATE_US, value); }

@@ -11,11 +11,8 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
 
     [Dormant] public event Action? OnAnyAbilityUsed;
 
-    /// <summary>Whose cards the trophy road has just given. Not stored.</summary>
-    public static RobotNameType TrophyRobotType { get; set; }
-
-    /// <summary>How many cards the trophy road has just given. Not stored.</summary>
-    public static int RobotCardsCountInTrophy { get; set; }
+    [Dormant] public static RobotNameType TrophyRobotType { get; set; }
+    [Dormant] public static int RobotCardsCountInTrophy { get; set; }
 
     /// <summary>Not stored.</summary>
     public bool CanShowTreasurePopup

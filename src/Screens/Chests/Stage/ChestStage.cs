@@ -12,11 +12,10 @@ public sealed class ChestStage : Script
 
     TaskCompletionSource? visit;
 
-    /// <summary>The robot is given; only after <see cref="Draw"/> a chest draws one.</summary>
-    internal bool PresentsRobot { get; private set; }
+    /// <summary>What the screen presents. With none it draws from <see cref="DrawnChest"/>.</summary>
+    internal RobotShow? Presented { get; private set; }
 
-    /// <summary>The player did not have it until now.</summary>
-    internal bool IsRobotNew { get; private set; }
+    internal ChestType DrawnChest { get; private set; }
 
     static ApplicationManager Application => GetManager<ApplicationManager>();
 
@@ -24,8 +23,8 @@ public sealed class ChestStage : Script
     [Dormant]
     public static Task Draw(ChestType chest)
     {
-        GetManager<ProgressManager>().ChestIndexSelected = (int)chest;
-        return Enter(presentsRobot: false);
+        GetManager<ChestStage>().DrawnChest = chest;
+        return Enter(null);
     }
 
     /// <summary>
@@ -65,19 +64,20 @@ public sealed class ChestStage : Script
             Prizes.Give(cards);
             return NoVisit();
         }
-        ProgressManager.TrophyRobotType = cards.Name;
-        ProgressManager.RobotCardsCountInTrophy = cards.Amount;
-        return Enter(presentsRobot: true, isNew);
+        return Enter(new(cards.Name, cards.Amount, isNew));
     }
 
     static Task NoVisit() => Task.FromCanceled(new(canceled: true));
 
-    static Task Enter(bool presentsRobot, bool isNew = false)
+    static Task Enter(RobotShow? presented)
     {
         var stage = GetManager<ChestStage>();
-        (stage.PresentsRobot, stage.IsRobotNew) = (presentsRobot, isNew);
+        stage.Presented = presented;
         var visit = stage.visit = new();
         Application.CurrentGameState = GameState.Chest;
         return visit.Task;
     }
+
+    /// <param name="IsNew">The player did not have it until now.</param>
+    internal sealed record RobotShow(RobotNameType Robot, int Cards, bool IsNew);
 }

@@ -87,13 +87,14 @@ public sealed class RobotoRootInChest : Script
         Comparison.Object.Active = false;
         motes.Play();
 
-        if (GetManager<ChestStage>().PresentsRobot)
+        var stage = GetManager<ChestStage>();
+        if (stage.Presented is var (robot, cards, isNew))
         {
             Pop(ClaimButton.Transform);
-            Present(ProgressManager.TrophyRobotType, ProgressManager.RobotCardsCountInTrophy, GetManager<ChestStage>().IsRobotNew);
+            Present(robot, cards, isNew);
             return;
         }
-        RobotDisplayController.InitializeFromChest((ChestType)GetManager<ProgressManager>().ChestIndexSelected);
+        RobotDisplayController.InitializeFromChest(stage.DrawnChest);
         ShowCards();
     }
 

@@ -26,7 +26,6 @@ public partial class PathToFrameUIElement
 
     protected virtual void HandleChestReward(Prize.Chests chest)
     {
-        GetManager<ProgressManager>().ChestIndexSelected = (int)chest.Chest;
         Prizes.Give(chest);
         PrizeFlight.Play(new Prize.Keys(chest.Chest), iconImage);
     }
