@@ -17,12 +17,15 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     /// <summary>The first land with boosters, counted from 0.</summary>
     const int MinimalLocationIndex = 1;
 
+    /// <summary>Cards in an offer.</summary>
+    const int BoosterCount = 3;
+
     public GameplayStatesManager GameplayStatesManager = null!;
     public LevelSaver LevelSaver = null!;
     public BoostersConfig BoosterConfig = new();
 
-    /// <summary>Boosters in a day, and cards in an offer.</summary>
-    public int TotalAvailableBoosters = 3, BoosterCount = 3;
+    /// <summary>In a day.</summary>
+    public int TotalAvailableBoosters = 3;
 
     /// <summary>Never offered.</summary>
     public List<string> ExcludeBoosterIds = [];
@@ -103,7 +106,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     {
         var cards = BoosterConfig.Cards.FindAll(card => !ExcludeBoosterIds.Contains(card.Id));
         cards.Shuffle();
-        return [.. cards.Take(Math.Max(1, BoosterCount))];
+        return [.. cards.Take(BoosterCount)];
     }
 
     async Task<GUIPopup?> ShowChoice()

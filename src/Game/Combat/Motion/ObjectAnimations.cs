@@ -4,7 +4,6 @@ namespace Game;
 public interface IObjectAnimation
 {
     void Reset();
-
     Task Play(CancellationToken cancellation);
 }
 

@@ -11,8 +11,7 @@ public sealed class DamageTextScaler : Script
     /// <summary>Size and colour at the two ends of that range.</summary>
     public float MinScale = 0.5f, MaxScale = 2;
 
-    public Colour MaxColor = Colour.White;
-    public Colour MinColor = Colour.White;
+    public Colour MinColor = Colour.White, MaxColor = Colour.White;
 
     // One serves all numbers: the spawner reads it at once.
     readonly Gradient plain = Gradient.Of(Colour.White, Colour.White);

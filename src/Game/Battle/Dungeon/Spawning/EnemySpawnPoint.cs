@@ -9,8 +9,8 @@ public sealed class EnemySpawnPoint : Script
     /// <summary>Seconds between the mark and the enemy.</summary>
     public float TimeToSpawn = 1;
 
-    public FeedbackPlayer? SpawnFeedback;
-    public FeedbackPlayer? SpawnInvokedFeedback;
+    /// <summary>With the mark, and with the enemy.</summary>
+    public FeedbackPlayer? SpawnInvokedFeedback, SpawnFeedback;
 
     public void Invoke(Action spawn) => Run(Announce(spawn));
 

@@ -5,7 +5,10 @@ public sealed class CharacterDropPickableOnDeath : Script
 {
     public Vector3 SpawnOffset;
     public bool GuaranteedDrop;
+
+    /// <summary>It leaves no more than <see cref="DropLimit"/> items.</summary>
     [Dormant] public bool IsDropLimited;
+
     public int DropLimit;
 
     /// <summary>Of several entries of one type it keeps the first.</summary>

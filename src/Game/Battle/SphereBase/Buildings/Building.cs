@@ -6,8 +6,7 @@ namespace Game;
 /// <summary>Takes points from a player who stands in its trigger. With the whole price it rises one level.</summary>
 public class Building : Script
 {
-    public FeedbackPlayer? StartFeedback, StartConsumingFeedback, UpgradeFeedback;
-    public FeedbackPlayer? StopConsumingFeedback;
+    public FeedbackPlayer? StartFeedback, StartConsumingFeedback, StopConsumingFeedback, UpgradeFeedback;
 
     /// <inheritdoc cref="BuildingData.TimeBeforeConsuming"/>
     public float TimeBeforeConsuming, TimeBetweenUpdate;

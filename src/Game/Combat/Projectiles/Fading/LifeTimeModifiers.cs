@@ -6,8 +6,7 @@ namespace Game;
 public sealed class ScaleLifeTimeModifier : ILifeTimeModifier
 {
     public required Transform ScaleTarget;
-    public Vector3 EndScale = Vector3.One;
-    public Vector3 DefaultScale = Vector3.One;
+    public Vector3 DefaultScale = Vector3.One, EndScale = Vector3.One;
 
     /// <summary>Seconds; less than the fading takes.</summary>
     public float Delay;
@@ -23,8 +22,7 @@ public sealed class ScaleLifeTimeModifier : ILifeTimeModifier
 public sealed class TrailScalerModifier : ILifeTimeModifier
 {
     public required Trail Trail;
-    public float EndWidthMultiplier = 1;
-    public float StartWidthMultiplier = 1;
+    public float StartWidthMultiplier = 1, EndWidthMultiplier = 1;
 
     /// <summary>Seconds; less than the fading takes.</summary>
     public float Delay;
