@@ -13,6 +13,10 @@ public sealed class LandChestUIElement : Script
     internal Button CollectButton = null!;
     internal Label RemainingTimeText = null!;
     Image chestImage = null!;
+
+    /// <summary>What it gives.</summary>
+    Image keyImage = null!;
+
     NewItemsIndicator badge = null!, pricedBadge = null!;
     CostUIElement cost = null!;
     PriceLook priceLook = null!;
@@ -30,11 +34,14 @@ public sealed class LandChestUIElement : Script
     internal static SceneObject Build()
     {
         var chest = new LandChestUIElement();
-        var price = Ui.Amount(default, size: Theme.SmallText).Having(out Image currency).Having(out Label amount)
-            .Padded(new Padding(12, 16, 0, 8)).Backed(AdFace).Having(out Image face)
-            .With(chest.priceLook = new PriceLook { Face = face, ShortFace = Plates.Face(Theme.Night, PriceRadius, glossy: false) })
+        var price = Ui.Row(Ui.Amount(default, size: Theme.SmallText).Having(out Image currency).Having(out Label amount)
+                .Padded(new Padding(14, 18, 0, 6)).Backed(AdFace).Having(out Image face))
+            .Padded(new Padding(0, 0, 0, Theme.Lift)).Backed(Plates.Socket(PriceRadius))
+            .With(chest.priceLook = new PriceLook { Face = face, ShortFace = Plates.Face(Theme.Slate, PriceRadius, glossy: false) })
             .With(new CostUIElement { Icon = currency, CostText = amount }).As(out chest.cost);
-        return Ui.Pressable(Ui.Icon(size: 150).As(out chest.chestImage), Ui.Indicator().As(out chest.badge),
+        var picture = Ui.Icon(size: 150).As(out chest.chestImage)
+            .Holding(Ui.Icon(size: 84).Turned(0, 0, 20).Pinned(Alignment.Centre, -62, 24).As(out chest.keyImage));
+        return Ui.Pressable(picture, Ui.Indicator().As(out chest.badge),
                 Ui.QuietIndicator().As(out chest.pricedBadge), price.Pinned(Alignment.Bottom, y: -6),
                 Ui.Label(size: Theme.SmallText).Pinned(Alignment.Bottom).As(out chest.RemainingTimeText),
                 Ui.Flight("icons/key").As(out chest.keyParticles))
@@ -53,6 +60,7 @@ public sealed class LandChestUIElement : Script
         priceLook.Price = chest.CostType == ChestCostType.Gems ? Price.Gems(chest.Cost) : null;
         Sprites.SetCostSprite(chest.CostType.ToString(), cost.Icon, LifeToken);
         Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, keyParticles);
+        Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, keyImage, LifeToken);
         ShowCost();
         OnFrame(0);
     }
@@ -83,6 +91,7 @@ public sealed class LandChestUIElement : Script
     {
         bool hasAds = AdErrand.Ads.HasAds(), isPriced = shown.CostType == ChestCostType.Gems;
         (CollectButton.Interactable, RemainingTimeText.Object.Active) = (isReady, !isReady);
+        keyImage.Object.Active = isReady;
         cost.Object.Active = isReady && (isPriced || (shown.CostType == ChestCostType.Ad && hasAds));
         badge.SetText(isReady && !isPriced);
         pricedBadge.SetText(isReady && isPriced);

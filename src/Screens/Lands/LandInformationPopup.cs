@@ -19,7 +19,7 @@ public sealed class LandInformationPopup : GUIPopup
     LootContainerView runRewards = null!;
     UnlockedRobotView newRobot = null!;
     SceneObject madnessContainer = null!, inactiveButton = null!;
-    Label energyCost = null!;
+    SceneObject energyCost = null!;
 
     /// <summary>Keeps a newcomer at the button that starts the battle.</summary>
     SingleSpotTouchBlocker tutorialBlocker = null!;
@@ -28,12 +28,12 @@ public sealed class LandInformationPopup : GUIPopup
     bool isLocked, isMadnessOn;
 
     /// <summary>A newcomer tries the first land for free.</summary>
-    static int Cost => LandsManager.Model.LandsCount > 1 ? Departure.EnergyCost : 0;
+    static bool IsFree => LandsManager.Model.LandsCount <= 1;
 
     public static SceneObject Build()
     {
         var popup = new LandInformationPopup();
-        var cost = Ui.Amount("icons/energy", size: Theme.ButtonText).Having(out popup.energyCost);
+        var cost = Ui.Amount("icons/energy", $"{Departure.EnergyCost}", Theme.ButtonText).As(out popup.energyCost);
         var play = Ui.Button("ui.lands.fight", Theme.Yellow, cost, textSize: 64)
             .Named("Fight").Sized(560, 160).Calls<LandInformationPopup>(it => it.OnPlayButtonClicked());
         popup.playFace = play.Find("Face")!.Require<Image>();
@@ -72,14 +72,14 @@ public sealed class LandInformationPopup : GUIPopup
 
         ActiveButton.Active = !locked;
         inactiveButton.Active = locked;
-        energyCost.Text = $"{Cost}";
+        energyCost.Active = !IsFree;
         if (CurrentRun.IsTutorial) Run(PointAtPlay());
     }
 
     void OnPlayButtonClicked()
     {
         if (land is null || isLocked) return;
-        Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, Cost).Forget();
+        Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, IsFree ? 0 : Departure.EnergyCost).Forget();
     }
 
     IEnumerator PointAtPlay()

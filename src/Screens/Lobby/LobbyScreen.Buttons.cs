@@ -75,6 +75,13 @@ public sealed partial class LobbyScreen
             .With(new Lighting { Face = face, Lit = lit, Calm = face.Sprite, Caption = caption }));
     }
 
+    /// <summary>For a button without a mark, which is only there while something waits.</summary>
+    static SceneObject AlwaysLit(SceneObject button)
+    {
+        var light = button.InChildren<Lighting>(inactiveToo: true)!;
+        return button.With(new Lighting { Face = light.Face, Lit = light.Lit, Calm = light.Calm, Caption = light.Caption });
+    }
+
     /// <summary>Colours a button for as long as its badge shows; the others keep in the background.</summary>
     sealed class Lighting : Script
     {

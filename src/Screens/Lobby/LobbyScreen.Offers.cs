@@ -36,7 +36,7 @@ public sealed partial class LobbyScreen
     }
 
     SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin, OffersRoom,
-        SideButton("offer", "robot", Theme.Purple, it => it.OnChainOfferButtonPressed(), out _)
+        AlwaysLit(SideButton("offer", "robot", Theme.Purple, it => it.OnChainOfferButtonPressed(), out _))
             .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"),
         SideButton("megaChest", "chest", Theme.Purple, it => it.OnAdsCheinClicked(), out Badges.MegachestAlarm).As(out megaChest),
         SideButton("piggy", "piggy", Theme.Red, it => it.OnPiggyBankButtonPressed(), out Badges.PiggyBankAlarm),

@@ -21,8 +21,8 @@ public sealed class RobotSelectPopup : GUIPopup
     Image equippedImage = null!;
     Label equippedName = null!, unlockRobotsText = null!, robotNameText = null!, wayText = null!, equipButtonText = null!;
 
-    /// <summary>Of the line at the foot: what the page behind shows of a robot that the player has; that another is locked.</summary>
-    SceneObject onShow = null!, lockMark = null!;
+    /// <summary>Before the name at the foot.</summary>
+    SceneObject lockMark = null!;
 
     NewItemsIndicator detailsIndicator = null!;
 
@@ -49,9 +49,8 @@ public sealed class RobotSelectPopup : GUIPopup
                 .InColumns((TallColumns, RobotGridFillableGroupElement.TallSize), (WideColumns, RobotGridFillableGroupElement.WideSize)),
             Ui.Row(gap: Theme.Gap / 2,
                 Ui.Spacer(),
-                Ui.Text("robot.onShow").Tinted(Theme.Gold).As(out popup.onShow),
-                Ui.Label(size: Theme.LabelText).As(out popup.robotNameText).Holding(popup.Buttons()),
                 Ui.Icon("icons/lock", HintHeight).As(out popup.lockMark),
+                Ui.Label(size: Theme.LabelText).As(out popup.robotNameText).Holding(popup.Buttons()),
                 Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().Flexible(1e-6f).As(out popup.wayText),
                 Ui.Spacer()).High(HintHeight).Filling());
 
@@ -84,9 +83,8 @@ public sealed class RobotSelectPopup : GUIPopup
         var names = ServiceLocator.GetManager<LocalizationItemManager>();
         (equippedName.Text, robotNameText.Text) = (names.VehicleRobotNameTitle(equipped), names.VehicleRobotNameTitle(browsed));
         bool isUnlocked = Vehicles.IsRobotUnlocked(browsed);
-        onShow.Active = isUnlocked;
-        lockMark.Active = wayText.Object.Active = !isUnlocked;
-        if (!isUnlocked) wayText.Text = RobotLockPanel.WayTo(browsed);
+        lockMark.Active = !isUnlocked;
+        wayText.Text = !isUnlocked ? RobotLockPanel.WayTo(browsed) : Texts.Translate(browsed == equipped ? "robot.goes" : "robot.stays");
         detailsIndicator.SetText(Vehicles.ShouldShowIndicator(browsed));
         EquipButton.Object.Active = isUnlocked;
         EquipButton.Interactable = browsed != equipped;

@@ -54,9 +54,14 @@ public class CalendarTests : GameTest
         OpensCalendar = true;
         RestartGame();
         Play(1.5f);
-        Hands.Tap(Key.Enter);
-        Play(0.5f);
-        Assert.Equal(1, Calendar.TotalReceivedRewards);
+        long coins = Till.Balance(Currency.Coins);
+        for (int press = 0; press < 3; press++)
+        {
+            // Through the free bonus that doubles the gifts.
+            Hands.Tap(Key.Enter);
+            Play(0.8f);
+        }
+        Assert.Equal((1, 144), (Calendar.TotalReceivedRewards, Till.Balance(Currency.Coins) - coins));
         RestartGame();
         Play(1.5f);
         Assert.False(IsOpen);
@@ -65,8 +70,8 @@ public class CalendarTests : GameTest
         WallClock.Advance(Day);
         Play(0.1f);
         long gems = Gems;
-        Do("price.take");
-        Assert.Equal(gems + 15, Gems);
+        Do("calendar.takeDouble");
+        Assert.Equal(gems + 30, Gems);
     }
 
     [Fact]

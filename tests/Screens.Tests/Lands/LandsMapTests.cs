@@ -18,15 +18,15 @@ public class LandsMapTests : GameTest
     }
 
     [Theory]
-    [InlineData(0, "0")]
+    [InlineData(0, "FIGHT")]
     [InlineData(1, "5")]
-    public void The_page_of_a_land_says_what_its_battle_costs(int won, string price)
+    public void The_page_of_a_land_says_what_its_battle_costs(int won, string last)
     {
         Win(won);
         OpenMap();
         Press("forest/Island");
         Play(0.5f);
-        Assert.Equal(price, Objects.First<LandInformationPopup>()!.ActiveButton.AllInChildren<Label>()[^1].Text);
+        Assert.Equal(last, Objects.First<LandInformationPopup>()!.ActiveButton.AllInChildren<Label>()[^1].Text);
     }
 
     [Theory]

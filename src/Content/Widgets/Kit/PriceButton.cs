@@ -75,6 +75,9 @@ public sealed class PriceButton : Script
 
     public void ShowFree() => Dress(PayFace, null, Texts.Translate(FreeTerm));
 
+    /// <summary>Free too, but it says what is had.</summary>
+    public void ShowGift(string caption) => Dress(PayFace, GiftIcon, caption, Texts.Translate(FreeTerm));
+
     /// <summary>Its period, or that it is free, and "Take"; once it is taken, the wait until it can be taken again.</summary>
     /// <param name="term">In place of "Take", for an offer that does not hand over its goods at once.</param>
     /// <param name="waitTerm">Over the wait.</param>

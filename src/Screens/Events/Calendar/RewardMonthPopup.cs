@@ -6,7 +6,7 @@ namespace Screens;
 public sealed class RewardMonthPopup : GUIPopup
 {
     const int JackieCardsCount = 10, CoinUnitsADay = 3, LandsADay = 3, Doubled = 2;
-    const float HalfButton = (PosterPage.LineWidth - Theme.Gap / 2) / 2, ButtonHeight = 124;
+    const float HalfButton = (PosterPage.LineWidth - Theme.Gap / 2) / 2, ButtonHeight = 124, BonusHeight = 140, PlainHeight = 108;
 
     internal const string Jackie = "robots/jackie";
 
@@ -49,13 +49,13 @@ public sealed class RewardMonthPopup : GUIPopup
         var lines = Ui.Column(gap: Theme.Gap / 2,
             popup.jackieGoal[1],
             popup.chestGoal[1],
-            Ui.Row(gap: Theme.Gap / 2,
-                Button(PriceButton.TakeTerm, Theme.Green, HalfButton, it => it.OnGetButtonPressed(), Ui.Icon().As(out popup.gift))
-                    .As(out popup.takeButton),
-                Button("calendar.double", Theme.Blue, HalfButton, it => it.OnAdsMultiplierButtonPressed(), Ui.Icon("icons/video"))
-                    .As(out popup.watchButton)),
-            Ui.PriceButton(PosterPage.LineWidth, ButtonHeight).Named("calendar.bonus").As(out popup.bonusButton).As(out popup.bonusOffer)
+            Ui.PriceButton(PosterPage.LineWidth, BonusHeight).Named("calendar.bonus").As(out popup.bonusButton).As(out popup.bonusOffer)
                 .Calls<RewardMonthPopup>(it => it.OnMultiplierButtonPressed()),
+            Ui.Row(gap: Theme.Gap / 2,
+                Button(PriceButton.TakeTerm, Theme.Slate, HalfButton, it => it.OnGetButtonPressed(), Ui.Icon().As(out popup.gift))
+                    .High(PlainHeight).As(out popup.takeButton),
+                Button("calendar.double", Theme.Blue, HalfButton, it => it.OnAdsMultiplierButtonPressed(), Ui.Icon("icons/video"))
+                    .High(PlainHeight).As(out popup.watchButton)),
             Button("calendar.takeDouble", Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed(),
                     Ui.Icon().As(out popup.doubledGift))
                 .Inactive().As(out popup.takeDoubleButton),
@@ -117,8 +117,8 @@ public sealed class RewardMonthPopup : GUIPopup
         takeDoubleButton.Active = CanCollect && isDoubled;
         takeButton.Active = watchButton.Active = bonusButton.Active = CanCollect && !isDoubled;
         takenNote.Active = !CanCollect;
-        bonusOffer.ShowCost(bonusOffer.GiftIcon, Texts.Translate("calendar.bonus"), Texts.Translate(PriceButton.FreeTerm));
-        Require<FocusScope>().First = (isDoubled ? takeDoubleButton : takeButton).Require<Button>();
+        bonusOffer.ShowGift(Texts.Translate("calendar.bonus"));
+        Require<FocusScope>().First = (isDoubled ? takeDoubleButton : bonusButton).Require<Button>();
     }
 
     void OnNewDay()

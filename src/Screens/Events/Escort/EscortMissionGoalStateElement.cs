@@ -9,16 +9,18 @@ public class EscortMissionGoalStateElement : Component
     bool asksForHealth;
 
     /// <summary>Gives it its look, for whatever shows the goals of a mission.</summary>
-    internal SceneObject Dress(float size, float textSize)
+    /// <param name="namesCargo">By its picture. Where room is short, the page says it once.</param>
+    internal SceneObject Dress(float size, float textSize, bool namesCargo = true)
     {
         var star = Ui.Icon("icons/medal-empty", size).Pinned(Alignment.Centre, y: textSize / 2).As(out Image image);
         StarImage = new TwoStateSpriteImage
         {
             Image = image, ActiveSprite = Assets.Load<Sprite>("icons/medal"), InactiveSprite = Assets.Load<Sprite>("icons/medal-empty"),
         };
+        var share = Ui.Label(size: textSize).As(out PercentageValueText);
         return Ui.Box("Goal").With(this).With(StarImage).Holding(
             star,
-            Ui.Row(gap: 2, Ui.Icon("icons/cargo", 1.1f * textSize), Ui.Label(size: textSize).As(out PercentageValueText))
+            Ui.Row(gap: 2, namesCargo ? [Ui.Icon("icons/cargo", 1.1f * textSize), share] : [share])
                 .Pinned(Alignment.Centre, y: -size / 2).As(out PercentageValueRoot));
     }
 

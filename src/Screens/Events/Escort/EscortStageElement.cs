@@ -103,7 +103,7 @@ public sealed class EscortStageElement : Component
     {
         var goal = new EscortMissionGoalStateElement();
         Goals.Add(goal);
-        return goal.Dress(size: 92, textSize: 32).Sized(StarWidth, 124);
+        return goal.Dress(size: 92, textSize: 42, namesCargo: false).Sized(StarWidth, 124);
     }
 
     static SceneObject Reward(AssetRef<Sprite> icon, out RewardView view)

@@ -60,8 +60,10 @@ public sealed class RobotOfferShop : Script
     void ShowStanding()
     {
         var standing = new RobotStanding(currentRobotType);
-        string about = Texts.Translate(AboutTerm);
-        aboutText.Text = standing.StarPrice > 0 ? $"{about}: {standing.Cards}/{standing.StarPrice}" : about;
+        var (cards, price) = standing.NextSaving;
+        string about = standing.HasCardsForStar && price > 0
+            ? Texts.Format("robotCards.card.after", standing.Stars + 2) : Texts.Translate(AboutTerm);
+        aboutText.Text = price > 0 ? $"{about}: {cards}/{price}" : about;
     }
 
     void OnButtonClick()

@@ -37,10 +37,13 @@ public sealed class DailyOfferSlot : Script
         var name = Ui.Label().As(out slot.nameText).Placed(
             tall: new(new(0, 240), new(290, 96)),
             wide: new(new(180, 120), new(290, 150)));
-        var use = Ui.Amount("icons/star", size: UseSize).Having(out slot.useIcon).Having(out slot.useText).Placed(
+        var use = Ui.Row(gap: UseSize / 8,
+            Ui.Spacer(),
+            Ui.Icon("icons/star", UseSize * 1.4f).As(out slot.useIcon),
+            Ui.Label(size: UseSize).Tinted(Theme.Good).Filling().Flexible(1e-6f).As(out slot.useText),
+            Ui.Spacer()).Placed(
             tall: new(new(0, 162), new(290, 48)),
             wide: new(new(180, 18), new(290, 48)));
-        slot.useText.Colour = Theme.Good;
         var button = Ui.PriceButton(ButtonWidth, ButtonHeight).Named($"Daily{index}").As(out slot.Button).Calls(press).Placed(
             tall: new(new(0, -214), new(ButtonWidth, ButtonHeight)),
             wide: new(new(180, -104), new(ButtonWidth, ButtonHeight)));
@@ -74,10 +77,11 @@ public sealed class DailyOfferSlot : Script
         cards?.Show(new Prize.Cards(offer.robotType, offer.cardsCount));
         nameText.Text = Texts.Translate($"robot.{offer.robotType.ToString().ToLowerInvariant()}.name");
         var standing = new RobotStanding(offer.robotType);
-        useIcon.Object.Active = standing.OffersStar;
-        useText.Text = !standing.OffersStar ? GetManager<VehicleManager>().GetRarity(offer.robotType).GetTitle()
-            : standing.HasCardsForStar ? Texts.Translate(RobotLevelView.ReadyTerm)
-            : $"{standing.Cards}/{standing.StarPrice}";
+        var (saved, price) = standing.NextSaving;
+        useIcon.Object.Active = standing.IsUnlocked && price > 0;
+        useText.Text = !useIcon.Object.Active ? GetManager<VehicleManager>().GetRarity(offer.robotType).GetTitle()
+            : standing.HasCardsForStar ? Texts.Format("deals.star.after", saved, price)
+            : $"{saved}/{price}";
     }
 
     /// <param name="coins">None for the offer that costs an advertisement.</param>

@@ -10,7 +10,7 @@ public sealed class NoAdsOfferButton : Script
 {
     static readonly StoreOffer Unlimited = StoreOffer.Once("no_ads"), ThreeHours = StoreOffer.Daily("no_ads_3h");
 
-    const float ButtonWidth = 250, ButtonHeight = 132, OfferHeight = 200, CardOfferHeight = 176, HeadHeight = 76, RibbonHeight = 148;
+    const float ButtonWidth = 250, ButtonHeight = 132, OfferHeight = 200, CardOfferHeight = 176, HeadHeight = 76;
 
     /// <summary>Real seconds in which the information bubble comes, and goes.</summary>
     const float BubbleMove = 0.2f;
@@ -49,7 +49,7 @@ public sealed class NoAdsOfferButton : Script
         var offers = new NoAdsOfferButton();
 
         // Between the title and the button, where a ribbon's ends have no room.
-        var discount = offers.Discount(TextSize).Padded(default(Padding)).Backed(Plates.Tile(Theme.Red))
+        var discount = offers.Discount(TextSize).Padded(default(Padding)).Backed(Plates.Well())
             .Sized(460, 96).Pinned(Alignment.TopRight, -334, -62);
         var head = Ui.Row(
             Ui.Icon("icons/no-ads", HeadHeight + Theme.Lift),
@@ -164,7 +164,7 @@ public sealed class NoAdsOfferButton : Script
 
     SceneObject Discount(float textSize) => Ui.Column(gap: 0,
             Ui.Text("deals.noAds.special", textSize), Ui.Countdown(textSize).As(out discountTimer))
-        .Named("Special").Sized(640, RibbonHeight).Padded(new Padding(0, 0, 0, Theme.Gap)).Backed(Plates.Ribbon(Theme.Red))
+        .Named("Special").Wide(640).Padded(Theme.Gap / 2).Backed(Plates.Well())
         .As(out DiscountRoot);
 
     SceneObject Bubble() => Ui.Column(

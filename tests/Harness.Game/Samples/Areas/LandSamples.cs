@@ -8,7 +8,7 @@ public sealed class LandSamples : SampleArea
     [
         Sample.Popup("map-new", PopupType.LandsPopup),
         Sample.Popup("map-robot", PopupType.LandsPopup).Given(stage => stage.WinLands(4)).Settling(4),
-        Sample.Popup("map-far", PopupType.LandsPopup).Given(stage => stage.WinLands(6)).Settling(4),
+        Sample.Popup("map-far", PopupType.LandsPopup).Given(stage => stage.WinLands(6).Give(gems: 20)).Settling(4),
         Land("land-first", index: 0, locked: false),
         Land("land-locked", index: 4, locked: true),
         Sample.Popup("madness-map", PopupType.LandsPopup).Given(stage => stage.WinLands(6)).Settling(4)

@@ -15,6 +15,9 @@ public sealed class RobotSamples : SampleArea
             .Then(_ => Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Dred)),
         Sample.Popup("robot-choice-locked", PopupType.RobotSelectPopup).Over(GameState.SelectVehicle)
             .Then(_ => Objects.First<RobotSelectPopup>()!.Robots.Elements[2].BackgroundButton.Clicked.Raise()),
+        Sample.Popup("robot-choice-other", PopupType.RobotSelectPopup).Over(GameState.SelectVehicle)
+            .Given(_ => Controller<RobotsModelController>().UnlockRobot(RobotNameType.Dred))
+            .Then(_ => Objects.First<RobotSelectPopup>()!.Robots.Elements[1].BackgroundButton.Clicked.Raise()),
         Sample.Popup("robot-choice", PopupType.RobotSelectPopup).Over(GameState.SelectVehicle)
             .Given(_ =>
             {
