@@ -1,3 +1,4 @@
+using Game;
 using static Content.Sprays;
 
 namespace Content;
@@ -9,11 +10,13 @@ public static class BattleEffects
     public const string Puff = "effects/puff", Dust = "effects/dust", Glint = "effects/glint", Shockwave = "effects/shockwave";
     public const string Afterglow = "effects/afterglow", Casing = "effects/casing", Bang = "effects/bang", Uplift = "effects/uplift";
     public const string Scorch = "effects/scorch", Evolution = "effects/evolution", Splinters = "effects/splinters";
-    public const string Splash = "effects/splash";
+    public const string Splash = "effects/splash", Herald = "effects/herald";
 
     static readonly Curve Puffs = Curve.Smooth((0, 0.6f), (0.25f, 1), (1, 0)), Thins = Curve.Linear((0, 1), (1, 0));
     /// <summary>Darkens an enemy's colour for its stain, so that a red one is not taken for a warning.</summary>
     static readonly Colour Dried = new(0.32f, 0.36f, 0.5f, 0.3f);
+
+    const uint Ember = 0xFF6428;
 
     static readonly Gradient Solid = Gradient.Of(Colour.White);
 
@@ -48,6 +51,11 @@ public static class BattleEffects
             Ring(36, 0.9f), Ring(34, 0.9f), Ring(32, 0.9f), Ring(20, 1), Swell(38, 1), Star(3.4f, 0.25f, White),
             Sparks(40, cone: 180, speed: (14, 30), life: 0.8f), Rising(),
         ]);
+        Add(Herald, () =>
+        [
+            .. new[] { 0, 0.4f, 0.8f, 2, 4 }.Select(Front), Swell(2.2f * BossHerald.Reach, BossHerald.Seconds), Star(6, 0.3f, Ember),
+            DustFront(),
+        ]);
         Add(Shockwave, () => [Ring(12, 0.45f), Ring(8, 0.55f), Sparks(18, cone: 180, speed: (8, 18), life: 0.45f)]);
 
         void Add(string address, Func<ParticleEffect[]> layers) => catalogue.AddTemplate(address, () => Layered(address, layers()));
@@ -80,6 +88,22 @@ public static class BattleEffects
     };
 
     static ParticleEffect Ring(float size, float life) => Wave(size, life, White);
+
+    /// <summary>A ring that runs just as the shock wave before a boss does, or that far behind.</summary>
+    static ParticleEffect Front(float behind)
+    {
+        var ring = Wave(2 * (BossHerald.Reach - behind), BossHerald.Seconds, Ember, growth: Curve.Linear((0, 0), (1, 1)));
+        ring.ColourOverLife = Gradient.Through((0.8f, Colour.White), (1, Colour.White.WithAlpha(0)));
+        return ring;
+    }
+
+    /// <summary>What that wave throws up.</summary>
+    static ParticleEffect DustFront() => new()
+    {
+        Look = ParticleLook.Smoke, Shape = EmitterShape.Ring, Radius = 0.5f, BurstCount = 90, StartSize = (0.8f, 1.8f),
+        StartSpeed = BossHerald.Reach / BossHerald.Seconds, Lift = (0, 2), Life = (0.45f, BossHerald.Seconds), SizeOverLife = Puffs,
+        Colour = Warnings.Dust,
+    };
 
     /// <summary>Light that rolls outwards over the ground.</summary>
     static ParticleEffect Swell(float size, float life)

@@ -24,6 +24,10 @@ static class Keepsakes
         .Turn("Keepsake", Beat.Keys((0, 0), (0.68f, 1), (1, 1)), y: 720)
         .Squash("Keepsake", Beat.Kick.During(0.68f, 0.9f), 0.3f));
 
+    /// <summary>Where they lie.</summary>
+    public static IEnumerable<Vector3> Places =>
+        Objects.All<Animator>().Where(thing => thing.Graph == Falling).Select(thing => thing.Transform.Position);
+
     /// <param name="thing">Builds it, standing on the origin.</param>
     /// <param name="seconds">None for what lies there until the battle ends.</param>
     public static void Leave(Vector3 position, Func<SceneObject> thing, float? seconds = null)

@@ -6,16 +6,23 @@ namespace Game;
 /// <summary>Does something when the robot has come back to life.</summary>
 public abstract class RespawnReaction : Script, IBusListener<LevelEvent>
 {
+    /// <summary>One that is no boss lives.</summary>
+    public static bool HasEnemies => CommonEnemies().Any();
+
     public void OnBusEvent(LevelEvent e)
     {
         if (e.Kind == LevelEventKind.RespawnComplete) OnRespawned();
     }
 
     /// <summary>Kills every enemy but the bosses. They are not the player's kills, so they drop nothing.</summary>
-    public static void KillEnemies()
+    public static void KillEnemies() => KillEnemies(default, float.PositiveInfinity);
+
+    /// <summary>The same for those within that distance.</summary>
+    public static void KillEnemies(Vector3 place, float distance)
     {
         foreach (var enemy in CommonEnemies())
         {
+            if (Vector3.Distance(enemy.Transform.Position, place) > distance) continue;
             enemy.Killer = Killer.NonPlayer;
             enemy.Kill();
         }

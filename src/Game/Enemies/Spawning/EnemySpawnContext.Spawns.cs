@@ -9,6 +9,7 @@ public sealed partial class EnemySpawnContext
     ILocation location = null!;
     ISpawnOrigin origin = null!;
     ILocationInitializer initializer = null!;
+    BossHerald? herald;
 
     public event Action<ConcreteEnemyType, TierType, SceneObject>? OnBossInitialized;
     [Dormant] public event Action<SceneObject>? OnBossSpawned, OnBossDead;
@@ -25,7 +26,16 @@ public sealed partial class EnemySpawnContext
     public void SpawnBoss(ConcreteEnemyType type, TierType tier)
     {
         HasBoss = true;
-        Spawn(type, tier, PointOf(location.BossPointSelector), InitializeBoss);
+        var place = herald?.Place ?? PointOf(location.BossPointSelector);
+        herald = null;
+        Spawn(type, tier, place, InitializeBoss);
+    }
+
+    /// <summary>Clears the field for a boss by a shock wave from where he will come. False while it is still running.</summary>
+    public bool HeraldBoss()
+    {
+        herald ??= new(PointOf(location.BossPointSelector));
+        return herald.Pass();
     }
 
     public void Spawn(ConcreteEnemyType type, TierType tier, Vector3 position, Action<SceneObject, ConcreteEnemyType, TierType>? initialize)

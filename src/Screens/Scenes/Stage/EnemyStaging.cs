@@ -95,6 +95,9 @@ public static class EnemyStaging
         Place(new PostBossInitializer { CameraFollow = follow });
         Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
         var bosses = Place(new BossFeedbacks());
+        bosses.BossHeralded = bosses.Object.Playing(
+            new BurstFeedback(BattleEffects.Herald) { Offset = 0.3f * Vector3.Up }, Feedbacks.Sound("slam", volume: 1.5f, pitch: 0.5f),
+            new CameraShakeFeedback(0.6f));
         bosses.BossSpawned = bosses.Object.Playing(Feedbacks.Sound("stone-grind", pitch: 0.5f), new CameraShakeFeedback(0.25f));
         bosses.BossDead = bosses.Object.Playing(Feedbacks.Sound("critical-hit", volume: 1.5f, pitch: 0.6f), new CameraShakeFeedback(0.5f));
         return follow;

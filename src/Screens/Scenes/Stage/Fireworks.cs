@@ -1,10 +1,18 @@
 namespace Screens;
 
-/// <summary>Goes off all round the robot once a battle is won.</summary>
+/// <summary>Goes off above and beside the robot, and beside what a boss has left, once a battle is won.</summary>
 static class Fireworks
 {
-    /// <summary>Half the edge of the cube in which they burst. It stands on the ground.</summary>
-    const float Reach = 7;
+    /// <summary>Half the edge of the cube in which they burst, and the distance of its middle from the camera.</summary>
+    const float Reach = 9, Distance = 18;
+
+    /// <summary>That middle in the picture, from 0 at its foot to 1.</summary>
+    const float Level = 0.75f;
+
+    /// <summary>How large a burst gets, and whatever it must not cover.</summary>
+    const float BurstRadius = 4, ThingRadius = 1.8f;
+
+    const int MostDraws = 60;
 
     /// <summary>Seconds from one to the next; the last is over before the battle is left.</summary>
     const float Pause = 0.14f;
@@ -16,7 +24,7 @@ static class Fireworks
 
     public static FeedbackPlayer Build(int rockets = 10) => Objects.New("Fireworks")
         .Holding([.. Enumerable.Range(0, rockets).Select(Rocket)])
-        .Playing([new InvokeFeedback(RiseAboveRobot), .. Enumerable.Range(0, rockets).SelectMany(Start)]);
+        .Playing([.. Enumerable.Range(0, rockets).SelectMany(Start)]);
 
     static SceneObject Rocket(int number)
     {
@@ -27,19 +35,36 @@ static class Fireworks
 
     static Feedback[] Start(int number) =>
     [
-        new InvokeFeedback(player => Launch(player.Object.Children[number])) { Delay = number * Pause },
+        new InvokeFeedback(player => Launch(player, number)) { Delay = number * Pause },
         new SoundFeedback("sounds/pop") { Delay = number * Pause },
     ];
 
-    static void RiseAboveRobot(FeedbackPlayer player)
+    static void Launch(FeedbackPlayer sky, int number)
     {
-        if (LevelManager.Player is { } robot) player.Transform.Position = robot.Transform.Position + Vector3.Up * Reach;
+        if (Camera.Main is not { } eye) return;
+        sky.Transform.Position = eye.ViewportToWorld(new(0.5f, Level, Distance));
+        sky.Transform.Rotation = eye.Transform.Rotation;
+
+        var rocket = sky.Object.Children[number];
+        Vector3[] things = [.. Keepsakes.Places, .. LevelManager.Player is { } robot ? [robot.Transform.Position] : Array.Empty<Vector3>()];
+        for (int draws = 0; draws == 0 || draws < MostDraws && !IsClear(eye, rocket.Transform.Position, things); draws++)
+            rocket.Require<RandomPositionSetter>().SetRandomPosition();
+        rocket.Require<PoolableObjectSpawner>().SpawnPoolableObject();
     }
 
-    static void Launch(SceneObject rocket)
+    /// <summary>It bursts within the picture, above the ground, and covers none of them.</summary>
+    static bool IsClear(Camera eye, Vector3 burst, Vector3[] things)
     {
-        rocket.Require<RandomPositionSetter>().SetRandomPosition();
-        rocket.Require<PoolableObjectSpawner>().SpawnPoolableObject();
+        if (burst.Y < BurstRadius / 2 || eye.WorldToViewport(burst) is not { X: > 0.08f and < 0.92f, Y: > 0.1f and < 0.92f }) return false;
+        var (way, size) = Seen(burst, BurstRadius);
+        return things.All(thing => Seen(thing + Vector3.Up * ThingRadius, ThingRadius) is var (other, breadth)
+            && Vector3.Distance(way, other) > size + breadth);
+
+        (Vector3 Way, float Size) Seen(Vector3 place, float radius)
+        {
+            var way = place - eye.Transform.Position;
+            return (way.Normalized, radius / way.Length());
+        }
     }
 
     static SceneObject Burst(uint colour)

@@ -34,6 +34,24 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
+    public void Closed_chests_outside_the_fence_are_gone_and_those_inside_stay()
+    {
+        var far = Chest(20 * Vector3.Right);
+        var near = Chest(2 * Vector3.Right);
+        BringBoss();
+        Play(4);
+        Assert.Equal((false, true), (far.Active, near.Active));
+
+        static SceneObject Chest(Vector3 way)
+        {
+            var chest = Objects.First<LootPoolersContainer>()!.GetPooledLoot(LootType.DropChest).Object;
+            chest.Transform.Position = Terrain.NearestOpen(Robot.Transform.Position + way);
+            chest.Active = true;
+            return chest;
+        }
+    }
+
+    [Fact]
     public void A_medkit_shines_through_a_crowd_but_not_through_an_arriving_boss()
     {
         Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.Heal], Robot.Transform.Position + 9 * Vector3.Forward);

@@ -82,6 +82,33 @@ public class SpawnContextTests : TimelineTest
         Assert.True(Robot.Require<Health>().Immune);
     }
 
+    [Fact]
+    public void Before_the_boss_a_shock_wave_fells_the_crowd_from_near_to_far()
+    {
+        Vector3? source = null;
+        LevelBus.Add(new HeraldListener(e => source = e.Place));
+        Begin(Wave(new(0, 0.5, Golem, new BurstSpawnData { EnemiesCount = 40 }), new(1, 30, SpiderLord, new BossSpawnData())));
+        PlayUntil(() => source is not null);
+        float began = Clock.Now;
+        var fallen = new List<float>();
+        foreach (var enemy in Alive)
+        {
+            enemy.Died.Add(felled =>
+            {
+                fallen.Add(Vector3.Distance(felled.Transform.Position, source!.Value));
+                Assert.Equal(Killer.NonPlayer, felled.Killer);
+            });
+        }
+        PlayUntil(() => fallen.Count > 0);
+        Assert.True(Alive.Count > 20 && !Context.HasBoss);
+
+        PlayUntil(() => Context.HasBoss);
+        Assert.InRange(Clock.Now - began, 0.3f, 0.7f);
+        Assert.Equal([Boss!], Alive);
+        Assert.Equal(source, Boss!.Transform.Position);
+        Assert.InRange(fallen.Take(10).Max(), 0, fallen.TakeLast(10).Min());
+    }
+
     [Theory]
     [InlineData(LevelEventKind.Pause, LevelEventKind.UnPause), InlineData(LevelEventKind.PlayerDeath, LevelEventKind.RespawnComplete)]
     public void The_clock_runs_only_when_nothing_holds_it(LevelEventKind stop, LevelEventKind resume)
@@ -208,5 +235,10 @@ public class SpawnContextTests : TimelineTest
         Assert.Equal([(0, true), (60, false), (62.5, false)], source.GetWaveData().Select(wave => (wave.EndTime, wave.NeedSkip)));
         Assert.Equal([60, 62.5, 63.5], source.GetSpawnData().Select(clip => clip.StartTime));
         Assert.Equal([Cactus, Golem, SpiderLord, Ghost], source.GetSpawnData().ToSpawnElements(source).EnemyTypes());
+    }
+
+    sealed class HeraldListener(Action<BossHeralded> hear) : IBusListener<BossHeralded>
+    {
+        public void OnBusEvent(BossHeralded e) => hear(e);
     }
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>
 /// Tidies up as a boss's fence rises: money flies to the robot, and so does the experience outside, which would stay in sight and out of
 /// reach. What the player may want later waits within the fence, but of the magnets only the nearest, which takes all there is, and of the
-/// medkits so few that the boss's blows count.
+/// medkits so few that the boss's blows count. Closed chests outside, which nobody can reach any more, sink into the ground.
 /// </summary>
 public sealed class StrayPickups : Script, IBusListener<BossArrived>
 {
@@ -13,6 +13,9 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>
     const float Clearance = 1.5f, Height = 4;
 
     const float FlightSeconds = 0.7f;
+
+    /// <summary>Deeper than a chest is high.</summary>
+    const float Depth = 3;
 
     const int MostMagnets = 1, MostMedkits = 2;
 
@@ -33,8 +36,7 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>
         {
             if (item.IsFollowing) continue;
             var place = item.Transform.Position;
-            var inside = Terrain.NearestOpen(place, Clearance);
-            bool isOutside = Vector3.Distance(place, inside) >= Clearance;
+            bool isOutside = IsOutside(place, out var inside);
 
             // Magnets and whole levels would bring several choices of cards in a row.
             var kind = item.Get<PickableItem>();
@@ -42,6 +44,14 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>
             if (!waits && (isOutside || kind is not ExperiencePickable)) item.SetTarget(robot.Transform);
             else if (waits && isOutside) Toss(item.Transform, place, inside);
         }
+        foreach (var chest in Objects.All<DropLoot>())
+            if (IsOutside(chest.Transform.Position, out _)) Sink(chest.Object);
+    }
+
+    static bool IsOutside(Vector3 place, out Vector3 inside)
+    {
+        inside = Terrain.NearestOpen(place, Clearance);
+        return Vector3.Distance(place, inside) >= Clearance;
     }
 
     static void LeaveNearest<T>(int count, Character robot) where T : PickableItem
@@ -54,4 +64,8 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>
         .Number(0, 1, FlightSeconds,
             share => item.Position = Vector3.Lerp(from, to, share) + Vector3.Up * (4 * Height * share * (1 - share)))
         .BindTo(item.Object);
+
+    static void Sink(SceneObject chest) => Tweens.Sequence().BindTo(chest)
+        .Append(chest.Transform.TweenPosition(chest.Transform.Position + Vector3.Down * Depth, FlightSeconds).Eased(Ease.InBack))
+        .Call(() => chest.Active = false);
 }

@@ -33,7 +33,7 @@ public sealed class BossSpawnElement(ISpawnStrategy strategy, float startTime, I
         if (IsEntered) return true;
 
         // In a continued boss fight, those on the field are the boss's own helpers.
-        if (context.WaitingBosses.Count == 0) context.KillEnemies();
+        if (context.WaitingBosses.Count == 0 && !context.HeraldBoss()) return false;
         IsEntered = true;
         strategy.Spawn();
         return true;

@@ -1,0 +1,32 @@
+using ActionKit;
+
+namespace Game;
+
+/// <summary>Raised on the level bus as a shock wave begins to run over the field, before the boss himself comes.</summary>
+/// <param name="Place">From which it runs, and where he will stand.</param>
+public readonly record struct BossHeralded(Vector3 Place);
+
+/// <summary>The shock wave that announces a land's boss: it fells the crowd from near to far.</summary>
+public sealed class BossHerald
+{
+    /// <summary>Seconds in which it runs so many units; then it has reached everybody.</summary>
+    public const float Seconds = 0.6f, Reach = 27;
+
+    readonly float begins = Clock.Now;
+
+    public BossHerald(Vector3 place)
+    {
+        Place = place;
+        if (RespawnReaction.HasEnemies) LevelBus.Raise(new BossHeralded(place));
+    }
+
+    public Vector3 Place { get; }
+
+    /// <summary>Fells those whom it has reached by now. False while it is still on its way to others.</summary>
+    public bool Pass()
+    {
+        float share = (Clock.Now - begins) / Seconds;
+        RespawnReaction.KillEnemies(Place, share < 1 ? share * Reach : float.PositiveInfinity);
+        return share >= 1 || !RespawnReaction.HasEnemies;
+    }
+}
