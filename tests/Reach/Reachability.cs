@@ -53,9 +53,10 @@ public sealed class Reachability
         Parallel.ForEach(models, writes.Collect);
         Parallel.ForEach(models, model =>
         {
-            HashSet<SyntaxNode> awake = [.. new Switches(model, writes).AwakeNodes()];
+            var switches = new Switches(model, writes);
+            List<SyntaxNode> awake = [.. switches.AwakeNodes()];
             CollectNames(model, awake, names);
-            CollectNames(model, model.SyntaxTree.GetRoot().DescendantNodes().Where(node => !awake.Contains(node)), sleepingNames);
+            CollectNames(model, switches.Asleep.SelectMany(node => node.DescendantNodesAndSelf()), sleepingNames);
             reads.Collect(model, awake);
             pairs.Collect(model, awake);
         });

@@ -10,13 +10,20 @@ sealed class Switches(SemanticModel model, Writes writes)
     /// <summary>A first value that can't be told from the declaration alone.</summary>
     static readonly object Unknown = new();
 
+    /// <summary>The roots of the code that sleeps, as far as <see cref="AwakeNodes"/> has come.</summary>
+    public List<SyntaxNode> Asleep { get; } = [];
+
     /// <summary>All that can run, from the top of the file.</summary>
     public IEnumerable<SyntaxNode> AwakeNodes()
     {
         var open = new Stack<SyntaxNode>([model.SyntaxTree.GetRoot()]);
         while (open.TryPop(out var node))
         {
-            if (Sleeps(node)) continue;
+            if (Sleeps(node))
+            {
+                Asleep.Add(node);
+                continue;
+            }
             yield return node;
             foreach (var part in node.ChildNodes()) open.Push(part);
         }
