@@ -42,7 +42,7 @@ public sealed record EnemyKind(
         var enemy = Make();
         if (enemy.Find("Figure") is not { } figure) return enemy;
         if (IsFodder) figure.Receding();
-        else figure.StandingOut();
+        else figure.StandingOut(IsBoss ? BossBody.Rim : EnemyBody.Rim);
         return enemy;
     }
 

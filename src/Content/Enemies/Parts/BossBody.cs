@@ -22,6 +22,12 @@ public static class BossBody
     /// <summary>The share of its death at which it bursts.</summary>
     public const float BurstsAt = 0.77f;
 
+    /// <summary>How white a hit makes it: its face and its wind-ups stay readable under full fire.</summary>
+    const float MostFlash = 0.22f;
+
+    /// <summary>For the same reason it shines through more than other enemies do.</summary>
+    public static readonly Halo Rim = EnemyBody.Rim with { ThroughParticles = 0.82f };
+
     /// <summary>The height from which it drops in.</summary>
     const float Sky = 22;
 
@@ -58,11 +64,12 @@ public static class BossBody
     /// <param name="colour">Of the pieces that fly off it.</param>
     public static SceneObject Element(SceneObject figure, Colour colour, float height, float radius, string roar = "boss-roar")
     {
-        figure.StandingOut();
+        figure.StandingOut(Rim);
         var boss = EnemyBody.Build(figure, colour, height, radius).Biting();
         boss.Require<CharacterMotor>().ImpactShare = 0;
         boss.Require<OrientationAbility>().RotationSpeed = 240;
-        boss.Require<Health>().NumbersRaised = height + 0.6f;
+        var health = boss.Require<Health>();
+        (health.NumbersRaised, health.FlashStrength) = (height + 0.6f, MathF.Min(health.FlashStrength, MostFlash));
         // Above its crown.
         boss.Require<HealthBarMarker>().Offset = Vector3.Up * (1.35f * height + 1.1f);
         return boss

@@ -67,9 +67,9 @@ public static class EnemyBody
     }
 
     /// <summary>Gives all its parts the rim of those that do more than bite, as also those need that put on another material later.</summary>
-    public static void StandingOut(this SceneObject figure)
+    public static void StandingOut(this SceneObject figure, Halo rim)
     {
-        foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true)) part.SharedMaterial.Halo = Rim;
+        foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true)) part.SharedMaterial.Halo = rim;
     }
 
     /// <summary>Its far ranks are darker, so that the front of a horde and the gaps in it show.</summary>

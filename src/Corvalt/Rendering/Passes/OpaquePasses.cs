@@ -22,9 +22,6 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     /// <summary>The share of all depth, before the rest of the picture, in which a figure is drawn that covers blasts.</summary>
     const float BeforeBlasts = 0.25f;
 
-    /// <summary>How much of a figure is seen through solid particles.</summary>
-    const float ThroughParticles = 0.6f;
-
     /// <summary>The shapes of a mesh that have an outline, those that have none, or both.</summary>
     enum HullPart { Inked, Bare, Whole }
 
@@ -133,21 +130,28 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     {
         if (haloes.Count == 0) return;
         gl.Enable(EnableCap.Blend);
-        gl.BlendColor(0, 0, 0, ThroughParticles);
         gl.BlendFunc(BlendingFactor.ConstantAlpha, BlendingFactor.OneMinusConstantAlpha);
         gl.DepthMask(false);
 
         // Only where the figure itself is what is seen there.
         gl.DepthFunc(DepthFunction.Equal);
-        gl.CullFace(TriangleFace.Back);
-        light.UseForOpaque(view, lights, shadowed: false);
-        foreach (var batch in batches.Used) AddSurface(batch, batch.Haloed);
-        surfaces.Draw();
-        gl.CullFace(TriangleFace.Front);
-        UseOutline(view);
-        UseLine(Ink, LineWidth(view, height), setBack: 0);
-        foreach (var halo in haloes) AddHaloed(halo);
-        hulls.Draw();
+        float width = LineWidth(view, height), last = 0;
+        while (NextClarity(last) is { } clarity)
+        {
+            gl.BlendColor(0, 0, 0, clarity);
+            gl.CullFace(TriangleFace.Back);
+            light.UseForOpaque(view, lights, shadowed: false);
+            foreach (var batch in batches.Used)
+                if (batch.Haloed.Count > 0 && batch.Halo.ThroughParticles == clarity) AddSurface(batch, batch.Haloed);
+            surfaces.Draw();
+            gl.CullFace(TriangleFace.Front);
+            UseOutline(view);
+            UseLine(Ink, width, setBack: 0);
+            foreach (var halo in haloes)
+                if (halo.ThroughParticles == clarity) AddHaloed(halo);
+            hulls.Draw();
+            last = clarity;
+        }
 
         gl.DepthFunc(DepthFunction.Lequal);
         gl.DepthMask(true);
@@ -157,6 +161,15 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     public void Dispose()
     {
         foreach (var owned in (IDisposable[])[shadow, outline, surfaces, hulls]) owned.Dispose();
+    }
+
+    /// <summary>The least <see cref="Halo.ThroughParticles"/> above that one.</summary>
+    float? NextClarity(float last)
+    {
+        float? next = null;
+        foreach (var halo in haloes)
+            if (halo.ThroughParticles > last && !(halo.ThroughParticles >= next)) next = halo.ThroughParticles;
+        return next;
     }
 
     bool Has(Precedence over)

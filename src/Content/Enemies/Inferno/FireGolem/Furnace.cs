@@ -82,7 +82,7 @@ sealed class Furnace : Script, ILifeListener
     {
         cameAlone = isAlone;
         // Its enamel is new.
-        Object.Find("Hull")!.StandingOut();
+        Object.Find("Hull")!.StandingOut(BossBody.Rim);
         underWay.Clear();
         Hold();
         Require<Character>().SetAnimatorFlag(BossBody.AngryFlag, false);
