@@ -26,7 +26,7 @@ public static class DuskForestPlace
         Light = () => new()
         {
             ToSun = new(-0.9f, 0.8f, -0.3f), Sun = new(0.95f, 0.83f, 0.92f), Shade = new(0.46f, 0.46f, 0.74f), Rim = new(0.3f, 0.16f, 0.2f),
-            Vignette = 0.45f, CrowdDusk = 0.38f,
+            Vignette = 0.45f, CrowdDusk = 0.18f,
         },
         Ground = floor => floor
             .Patches(Lush, count: 12, radius: 3)

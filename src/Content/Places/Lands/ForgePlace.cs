@@ -35,7 +35,7 @@ public static class ForgePlace
         Light = () => new()
         {
             Sun = new(1.2f, 1.2f, 1.15f), Shade = new(0.64f, 0.62f, 0.86f), Rim = new(0.4f, 0.34f, 0.24f), Vignette = 0.2f,
-            CrowdDusk = 0.25f,
+            CrowdDusk = 0.1f,
             Fog = Colour.Hex(0x8C6CE0) with { A = 0.4f }, FogStart = 36, FogEnd = 70,
         },
         Ground = floor => floor

@@ -27,7 +27,7 @@ public static class InfernoPlace
         Music = "music/inferno",
         Light = () => new()
         {
-            Sun = new(1.1f, 1, 1), Shade = new(0.74f, 0.5f, 0.54f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.35f, CrowdDusk = 0.25f,
+            Sun = new(1.1f, 1, 1), Shade = new(0.74f, 0.5f, 0.54f), Rim = new(0.4f, 0.14f, 0.06f), Vignette = 0.35f, CrowdDusk = 0.1f,
         },
         Ground = floor => floor
             .Patches(Cooling, count: 9, radius: 3.6f)

@@ -11,8 +11,8 @@ public static class IcyFiendModel
     public static readonly EnemyPalette[] Palettes =
         [new(0x8E2468, Trim: 0xFFD2E6, Glow: 0xFF5224), new(0x6630B8, Trim: 0xE2A8FF)];
 
-    /// <summary>Paler, for the forge's own stone is violet.</summary>
-    static readonly EnemyPalette[] Forged = [Palettes[0], new(0xB8A0F8, Trim: 0xF6EEFF)];
+    /// <summary>Green, for the forge's own stone is violet.</summary>
+    static readonly EnemyPalette[] Forged = [Palettes[0], new(0x84C070, Trim: 0xF4FFD8)];
 
     public static bool HasRuff(EnemyPalette palette) => palette == Palettes[0];
 

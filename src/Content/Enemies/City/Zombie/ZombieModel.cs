@@ -10,8 +10,8 @@ static class ZombieModel
     public static readonly EnemyPalette[] Palettes =
         [new(0xC2582E, Trim: Skin, Glow: Ivory), new(0x7A2458, Trim: 0xF2D6C8, Glow: 0xFFB02E)];
 
-    /// <summary>Ashen, so that fire and shots stand out from a horde of them.</summary>
-    static readonly EnemyPalette[] Ashen = [new(0x80487C, Trim: 0xC8A4C0, Glow: Ivory), Palettes[1]];
+    /// <summary>Dusty, so that they stand out from the violet ground, and fire and shots from a horde of them.</summary>
+    static readonly EnemyPalette[] Dusty = [new(0xBCA070, Trim: 0xE0D09C, Glow: Ivory), Palettes[1]];
 
     public const uint Hatband = 0xFFC040;
     const uint Felt = 0xA84C84;
@@ -68,5 +68,5 @@ static class ZombieModel
         });
 
     static TierMesh Painted(uint coat, Action<MeshBuilder, EnemyPalette> shapes, Action<MeshBuilder, EnemyPalette>? second = null) =>
-        new TierMesh([Palettes[0] with { Main = coat }, Palettes[1]], shapes, second).PaintedIn("inferno-2", Ashen);
+        new TierMesh([Palettes[0] with { Main = coat }, Palettes[1]], shapes, second).PaintedIn("inferno-2", Dusty);
 }

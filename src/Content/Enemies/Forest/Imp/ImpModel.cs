@@ -5,15 +5,17 @@ namespace Content;
 /// <summary>A pear with ears. They come by the hundred, so it is two parts and under 150 triangles.</summary>
 public static class ImpModel
 {
-    public const uint Skin = 0xE4AE74;
+    /// <summary>Light, and a little lit from within: at dusk a crowd of them is else one brown thicket.</summary>
+    public const uint Skin = 0xFFDCAC;
 
     /// <summary>Seconds of crouching, and in the air.</summary>
     public const float CrouchSeconds = 0.3f, LeapSeconds = 0.7f;
 
-    const uint Dark = 0x7A2450, Pink = 0xF4C49C, Ink = 0x2A1838;
+    const uint Dark = 0x7A2450, Pink = 0xE88C94, Ink = 0x2A1838;
 
     static readonly Mesh Body = Mesh(m => m
-        .Lathe(Skin, Vector3.Zero, [new(0, 0), new(0.5f, 0.16f), new(0.48f, 0.52f), new(0.27f, 0.98f), new(0, 1.14f)], segments: 7)
+        .Lathe(new Paint(Colour.Hex(Skin), Glow: 0.25f), Vector3.Zero,
+            [new(0, 0), new(0.5f, 0.16f), new(0.48f, 0.52f), new(0.27f, 0.98f), new(0, 1.14f)], segments: 7)
         .Cone(Dark, new(0, 0.42f, -0.68f), new(0.2f, 0.66f, 0.2f), new(-55, 0, 0), segments: 3)
         .Cone(Dark, new(0, 1.24f, 0), new(0.16f, 0.34f, 0.16f), new(0, 0, 180), segments: 3)
         .In(new(0, 0.52f, 0.5f), new(70, 0, 0), () => m
@@ -23,8 +25,8 @@ public static class ImpModel
             .Cone(Dark, new(0.26f, 0.04f, 0.42f), new(0.3f, 0.5f, 0.2f), new(90, 16, 0), segments: 3)));
 
     static readonly Mesh Ears = Mesh(m => m.Mirrored(() => m.In(new(0.18f, 0, 0), new(0, 0, -50), () => m
-        .Lathe(Skin, Vector3.Zero, [new(0, 0), new(0.22f, 0.3f), new(0, 0.8f)], segments: 4)
-        .Quad(Paint.Plain(Pink), new(0, 0.42f, 0.18f), new(0.1f, 0.26f), new(68, 0, 0)))));
+        .Lathe(Skin, Vector3.Zero, [new(0, 0), new(0.2f, 0.24f), new(0, 0.6f)], segments: 4)
+        .Quad(Paint.Plain(Pink), new(0, 0.33f, 0.17f), new(0.1f, 0.2f), new(64, 0, 0)))));
 
     static readonly AnimationClip Idle =
         AnimationClip.Loop("Idle", 0.6f).Squash("Body", Beat.Swell, 0.1f).Turn("Ears", Beat.Sway, z: 8);

@@ -20,9 +20,9 @@ public static class SpiderModel
         Stormy = new(
             [new(0xF08434, Trim: 0x5A2038), new(0xE86A34, Trim: 0x48243A), new(0xE0553C, Trim: 0xFFC23A)], Tailed, Spiked, Pincered);
 
-    /// <summary>With a toadstool for a back, as they grow where the sun is low. Red or dark among the golden imps.</summary>
+    /// <summary>With a toadstool for a back, as they grow where the sun is low. Red or dark among the pale imps.</summary>
     static readonly TierMesh Dusky = new(
-        [new(0xC83048), new(0x84407C, Trim: 0xFF8C5A), Palettes[2]],
+        [new(0xC83048), new(0xB054A0, Trim: 0xFF8C5A), Palettes[2]],
         (m, palette) => Head(m, palette, roundness: 8)
             .Lathe(palette.Main, new(0, 0.1f, -0.2f), [new(0.3f, -0.3f), new(0.66f, 0.02f), new(0.4f, 0.36f)], segments: 7)
             .Quad(Paint.Plain(palette.Trim), new(0.06f, 0.47f, -0.28f), new(0.42f, 0.38f), new(0, 20, 0))

@@ -9,14 +9,14 @@ static class FireFiendModel
     const uint Soot = 0x2A1B33;
 
     /// <summary>
-    /// Head, stick and flame. The common one's head is ash, for fire lies and flies everywhere in its land. Nothing is red: that is left to
-    /// the marks, which must show in a horde.
+    /// Head, stick and flame. The common one burns green, as sulphur and copper may: the ground of its land is red and brown, and red and
+    /// orange are left to the fires and marks, which must show in a horde.
     /// </summary>
     public static readonly EnemyPalette[] Palettes =
-        [new(0xB0A2C0, Trim: 0xC89868, Glow: 0xFF9420), new(0xB888F0, Trim: 0x6A4CA8, Glow: 0x9A50F0)];
+        [new(0xB4E8A0, Trim: 0x88B878, Glow: 0xA8E048), new(0xB888F0, Trim: 0x6A4CA8, Glow: 0x9A50F0)];
 
-    /// <summary>Rose and a pale violet: all that is orange in the forge is fire, the player's or that of a shot.</summary>
-    static readonly EnemyPalette[] Forged = [new(0xE8A8C4, Trim: 0x8C5080, Glow: 0xE070A8), new(0xF0DCFF, Trim: 0xB090E8, Glow: 0xC48AFF)];
+    /// <summary>Green and bone: the forge's stone is violet, and all that is orange there is fire, the player's or that of a shot.</summary>
+    static readonly EnemyPalette[] Forged = [new(0x94CC74, Trim: 0x5C8858, Glow: 0x6CB854), new(0xFFF4D0, Trim: 0xC8B888, Glow: 0xE8D890)];
 
     static readonly TierMesh Stick = Painted((m, palette) => m
         .Block(palette.Trim, new(0, 0.3f, 0), new(0.34f, 0.85f, 0.34f))
