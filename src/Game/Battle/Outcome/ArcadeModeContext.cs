@@ -19,6 +19,7 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
     public float BossDeathTime;
 
     IGameModeRewards? modeRewards;
+    BattlePayout? defeat;
     float bossGoneAt;
 
     public event Action<GameExitType>? OnBattleFinished;
@@ -32,6 +33,9 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
     /// <summary>Whoever leaves now takes something along.</summary>
     public bool HasLoot => modeRewards?.GetLoseRewards() is [_, ..];
 
+    /// <summary>By a stored result, or as a defeat.</summary>
+    bool IsPaid => Outcome is not null || defeat is not null;
+
     static MatchResultModelController Results => ResultSaver.Results;
     static int XpLevel => LeveledCharacter.XpLevel ?? 1;
 
@@ -39,13 +43,20 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
 
     public void TriggerWin()
     {
-        if (Outcome is not null) return;
+        if (IsPaid) return;
         SaveData(GameExitType.Win);
         FinishBattle(GameExitType.Win);
         GameplayStatesManager.RequestShowExistedPopup(Celebrate, VictorySplash, GameplayStatesType.Victory);
     }
 
-    /// <summary>Stores no result: the death splash has paid already.</summary>
+    /// <summary>
+    /// Pays the run of a robot that stays down, before <see cref="TriggerLose"/> ends the battle. Once, and nothing if the battle has ended
+    /// otherwise: then its stored result pays.
+    /// </summary>
+    public BattlePayout PayDefeat() =>
+        defeat ??= BattlePayout.OfDefeat(Outcome is null ? modeRewards?.GetLoseRewards() ?? [] : [], SpentTime);
+
+    /// <summary>Stores no result: <see cref="PayDefeat"/> has paid.</summary>
     public void TriggerLose()
     {
         if (Outcome is not null) return;
@@ -56,7 +67,7 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
 
     public void TriggerLeaveLocation()
     {
-        if (Outcome is not null) return;
+        if (IsPaid) return;
         SaveData(GameExitType.LeaveLocation);
         FinishBattle(GameExitType.LeaveLocation);
         CurrentRun.Controller.ClearLevelData();

@@ -34,7 +34,7 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
         ServiceLocator.GetManager<HealthBarManager>().Initialize();
         StatesManager.Initialize(PopupChainsContainer);
         var run = new LevelSaveData { RobotTypeIndex = (int)PlainRobot.Type, RobotLevel = PlainRobot.Level };
-        var start = new BattleStart(run, null, new NoRewards());
+        var start = new BattleStart(run, null);
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);
         return EntryPointExtensions.InitializeLevelManger(LevelManager, run);
     }
@@ -79,11 +79,5 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
         HudManager.Instance?.SetElementsVisible(false);
         splash.Object.Active = true;
         this.CallAfter(SplashTime, unscaled: false, Leave);
-    }
-
-    sealed class NoRewards : IGameModeRewards
-    {
-        public List<Loot> GetLoseRewards() => [];
-        public List<Loot> GetWinRewards() => [];
     }
 }

@@ -34,7 +34,7 @@ public abstract class BattleEntryPoint : LevelEntryPoint
 
         StateManager.Initialize(PopupChainContainer);
         ArcadeModeContext.Initialize(rewards);
-        var start = new BattleStart(run, saved, rewards);
+        var start = new BattleStart(run, saved);
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);
 
         // A saved robot takes back its own state at the end of the frame in which it arrives.

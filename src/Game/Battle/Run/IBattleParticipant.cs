@@ -11,4 +11,4 @@ public interface IBattleParticipant
 
 /// <summary>What a battle begins with.</summary>
 /// <param name="Saved">None for a fresh battle.</param>
-public readonly record struct BattleStart(LevelSaveData Run, BattleSaveData? Saved, IGameModeRewards Rewards);
+public readonly record struct BattleStart(LevelSaveData Run, BattleSaveData? Saved);

@@ -3,8 +3,6 @@ namespace Screens;
 // What follows the countdown: the run is paid at once, and a second time for an advertisement.
 public sealed partial class Deathsplash
 {
-    const string Source = "Deathsplash", DoublingSource = "DeathsplashMultiplication";
-
     /// <summary>Real seconds in which the amounts swell, and again in which they settle.</summary>
     const float ScaleDuration = 0.3f;
 
@@ -17,9 +15,12 @@ public sealed partial class Deathsplash
     SceneObject skull = null!, spend = null!, survive = null!;
 
     UiParticles coinFlight = null!;
-    IGameModeRewards? modeRewards;
-    List<Loot> rewardedLoot = [];
     Sequence? doubling;
+
+    /// <summary>None until the countdown is over.</summary>
+    BattlePayout? payout;
+
+    List<Loot> Earned => payout?.Loot ?? [];
 
     /// <param name="coins">The counter that the coins fly to.</param>
     SceneObject[] Results(SceneObject coins)
@@ -49,20 +50,14 @@ public sealed partial class Deathsplash
     {
         isCounting = false;
         ReviveGemsButton.Object.Active = false;
+        payout = context.PayDefeat();
 
-        // A battle that has ended otherwise is paid by its stored result; one that is paid here must never be resumed.
-        rewardedLoot = context.Outcome is null ? modeRewards?.GetLoseRewards() ?? [] : [];
-        rewardedLoot.Merge();
-        CurrentRun.Controller.ClearLevelData();
-        ApplyRewards(Source);
-        BattleLoot.Report(rewardedLoot, CurrentRun.Record.LocationId, isWon: false, context.SpentTime);
-
-        bool hasLoot = rewardedLoot.Count > 0;
+        bool hasLoot = Earned.Count > 0;
         rewards.Object.Active = exitButton.Object.Active = hasLoot;
         continueButton.Active = !hasLoot;
         ShowOnly(hasLoot ? paidObjects : unpaidObjects);
         rewards.SetTitle(Texts.Translate("Reward"));
-        rewards.SetLootList([.. rewardedLoot]);
+        rewards.SetLootList([.. Earned]);
         adButton.UpdateAdButton(hasLoot, Texts.Translate("ui.result.double"), isFree: !AdErrand.Ads.HasAds(), OnDoubleRewardsClicked);
         GiveKeys();
         RefreshSpecialOffer();
@@ -73,8 +68,7 @@ public sealed partial class Deathsplash
 
     void OnSpecialOfferPressed() => BattleNotices.Open(this, PopupType.NoAdsOfferPopup, onClosed: Resume);
 
-    void RefreshSpecialOffer() =>
-        specialOfferButton.Active = rewardedLoot.Count > 0 && AdErrand.Ads.HasAds();
+    void RefreshSpecialOffer() => specialOfferButton.Active = Earned.Count > 0 && AdErrand.Ads.HasAds();
 
     void OnDoubleRewardsClicked()
     {
@@ -85,7 +79,7 @@ public sealed partial class Deathsplash
     void ReceiveReward()
     {
         Log.Info("RewardDoubled");
-        ApplyRewards(DoublingSource);
+        payout?.Double();
         if (!IsRunning) return;
 
         adButton.Object.Active = exitButton.Object.Active = false;
@@ -94,7 +88,7 @@ public sealed partial class Deathsplash
 
         doubling = Tweens.Sequence().Unscaled().BindTo(this).Insert(ScaleDuration, () =>
         {
-            rewards.SetLootList(rewardedLoot.ConvertAll(loot => new Loot(loot.LootType, 2 * loot.Count)));
+            rewards.SetLootList([.. Earned]);
             Announce("sounds/reward");
         });
         foreach (var reward in rewards.Rewards)
@@ -106,13 +100,8 @@ public sealed partial class Deathsplash
     {
         Audio.Play(sound, new VoiceOptions { Bus = AudioBus.Interface });
         gemCounter.Value = Wallet.GemsAmount;
-        if (!rewardedLoot.Exists(loot => loot.LootType == TypeReward.Coins)) return;
+        if (!Earned.Exists(loot => loot.LootType == TypeReward.Coins)) return;
         coinFlight.Play();
         this.CallAfter(coinFlight.Seconds, unscaled: true, () => coinCounter.Value = Wallet.CoinsAmount);
-    }
-
-    void ApplyRewards(string source)
-    {
-        foreach (var loot in rewardedLoot) BattleLoot.Grant(loot, source);
     }
 }

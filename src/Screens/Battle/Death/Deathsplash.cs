@@ -1,7 +1,7 @@
 namespace Screens;
 
-/// <summary>Offers the fallen robot a way back into the battle, and pays for the run when the player declines.</summary>
-public sealed partial class Deathsplash : Script, IBattleParticipant
+/// <summary>Offers the fallen robot a way back into the battle, and shows what the run has paid when the player declines.</summary>
+public sealed partial class Deathsplash : Script
 {
     const string Placement = "GameScene";
     const float ButtonWidth = 700;
@@ -63,8 +63,6 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
             .Named("Death").Inactive().Sounded("sounds/heartbeat").With(new ExistingPopup())
             .With(splash.timer).With(splash);
     }
-
-    public void JoinBattle(BattleStart start) => modeRewards = start.Rewards;
 
     protected override void OnCreated()
     {

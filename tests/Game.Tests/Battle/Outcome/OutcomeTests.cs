@@ -32,6 +32,37 @@ public class OutcomeTests : BattleTest
     }
 
     [Fact]
+    public void A_defeat_is_paid_once_and_doubled_once_and_leaves_nothing_to_win_or_to_go_on_with()
+    {
+        Play(2);
+        Spawns.CurrentStageIndex = 2;
+        long before = Till.Wallet.CoinsAmount;
+        var payout = Outcome.PayDefeat();
+        long paid = Till.Wallet.CoinsAmount - before;
+        Assert.Equal((true, false), (paid > 0, CurrentRun.Controller.HasLoadedLevelData));
+
+        Assert.Same(payout, Outcome.PayDefeat());
+        Outcome.TriggerWin();
+        Outcome.TriggerLeaveLocation();
+        Assert.Equal((null, before + paid), (Result, Till.Wallet.CoinsAmount));
+
+        payout.Double();
+        payout.Double();
+        Assert.Equal(before + 2 * paid, Till.Wallet.CoinsAmount);
+        Outcome.TriggerLose();
+        Assert.Equal((GameExitType.Lose, 1), (Outcome.Outcome, CurrentRun.Totals.BattleCount));
+    }
+
+    [Fact]
+    public void A_victory_is_not_paid_again_as_a_defeat()
+    {
+        Spawns.CurrentStageIndex = 2;
+        Outcome.TriggerWin();
+        Assert.Empty(Outcome.PayDefeat().Loot);
+        Assert.NotEmpty(Result!.Loot);
+    }
+
+    [Fact]
     public void Turning_away_notes_the_battle_and_coming_back_forgets_the_note_but_not_a_give_up()
     {
         App.SetFocus(false);

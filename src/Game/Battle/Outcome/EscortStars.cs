@@ -1,6 +1,6 @@
 using static Game.ServiceLocator;
 
-namespace Screens;
+namespace Game;
 
 /// <summary>The goals of an escort mission after a battle for it: those won earlier, and those that this one was paid for.</summary>
 public sealed class EscortStars
