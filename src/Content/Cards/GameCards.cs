@@ -15,12 +15,19 @@ public static class GameCards
 
     public static void Register(Catalogue catalogue)
     {
-        foreach (string address in Addresses) catalogue.AddData<Card>(address);
+        foreach (string address in Addresses) catalogue.AddData<Card>(address, complete: card => Complete(card.MetaData, address));
         catalogue.Add(GameTables.Cards, () => new CardAbilityConfig { Abilities = [.. Addresses.Select(card => Assets.Load<Card>(card))] });
         catalogue.AddTemplate("allies/combat-turret", Turrets.Combat);
         catalogue.AddTemplate("allies/laser-turret", Turrets.Laser);
         catalogue.AddTemplate("allies/flame-drone", Drones.Flame);
         catalogue.AddTemplate("allies/sniper-drone", Drones.Sniper);
+    }
+
+    /// <summary>The name after its type and the icon after its file stand in a card's file only where they differ.</summary>
+    static void Complete(NewCardMetaData card, string address)
+    {
+        if (card.Name == "") card.Name = $"card.{card.AbilityType}.name";
+        if (!card.ImageReference.IsValid) card.ImageReference = address.Replace("cards/", "card-icons/");
     }
 
     /// <summary>A card's texts are named after its type: "card.TYPE.1" and on for its levels, "card.TYPE.about" for the bestiary.</summary>

@@ -46,6 +46,30 @@ public sealed record EnemyKind(
         return enemy;
     }
 
+    /// <summary>Fills in what follows from its name, and so stands in the file of its numbers only where it differs.</summary>
+    public void Complete(EnemyStatsConfigProvider enemy)
+    {
+        if (!enemy.TemplateReference.IsValid) enemy.TemplateReference = Address;
+        if (enemy.Config.Name == "") enemy.Config.Name = $"{Type}";
+        foreach (var tier in enemy.Config.TierStatsList)
+            Complete(tier.Tier, ref tier.EnemyNameKey, ref tier.EnemyDescriptionKey, ref tier.EnemyIconReference);
+    }
+
+    public void Complete(BossStatsConfigProvider boss)
+    {
+        if (!boss.TemplateReference.IsValid) boss.TemplateReference = Address;
+        if (boss.Config.Name == "") boss.Config.Name = $"{Type}";
+        foreach (var tier in boss.Config.TierStatsList)
+            Complete(tier.Tier, ref tier.BossNameKey, ref tier.BossDescriptionKey, ref tier.EnemySpriteReference);
+    }
+
+    void Complete(TierType tier, ref string name, ref string about, ref AssetRef<Sprite> portrait)
+    {
+        if (name == "") name = $"enemy.{NameOf(tier)}";
+        if (about == "") about = $"{name}.about";
+        if (!portrait.IsValid) portrait = PortraitOf(tier);
+    }
+
     static Func<IconArt, IconArt> InPalette(Func<IconArt, EnemyPalette, IconArt> portrait, EnemyPalette palette) =>
         art => portrait(art, palette);
 }

@@ -25,8 +25,8 @@ public static class GameEnemies
         {
             catalogue.AddTemplate(kind.Address, kind.Build);
             foreach (var (tier, portrait) in kind.Tiers.Zip(kind.Portraits)) catalogue.AddIcon(kind.PortraitOf(tier), portrait);
-            if (kind.IsBoss) catalogue.AddData<BossStatsConfigProvider>(kind.Table);
-            else catalogue.AddData<EnemyStatsConfigProvider>(kind.Table);
+            if (kind.IsBoss) catalogue.AddData<BossStatsConfigProvider>(kind.Table, complete: kind.Complete);
+            else catalogue.AddData<EnemyStatsConfigProvider>(kind.Table, complete: kind.Complete);
             kind.Extras?.Invoke(catalogue);
         }
 

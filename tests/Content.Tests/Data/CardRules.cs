@@ -48,8 +48,7 @@ public sealed class CardRules : Rules
         var terms = Assets.Load<LocalizationTerms>(GameTables.Terms);
         var evolving = Deck.Abilities.SelectMany(card => card.EvolutionConditions)
             .Where(needed => needed.NeedMax).Select(needed => needed.CardId).ToList();
-        Cards.Must(card => card.Ability.GetMaxLevel() == GameCards.Levels - (evolving.Contains(card.Id) ? 1 : 0)
-                && card.MetaData.ImageReference.IsValid)
+        Cards.Must(card => card.Ability.GetMaxLevel() == GameCards.Levels - (evolving.Contains(card.Id) ? 1 : 0))
             .Must(card => terms.Abilities.GetValueOrDefault(card.MetaData.AbilityType) is { } texts
                     && (texts.Length == card.Ability.GetMaxLevel() || (texts is [var only] && Texts.Translate(only).Contains('{'))),
                 "a text \"card.TYPE.LEVEL\" for each level in Texts/cards.json, or a single one with \"{0}\"")
