@@ -32,10 +32,13 @@ static class Drones
 
     static readonly WeaponStyle Amber = WeaponStyle.Flame, Lime = WeaponStyle.Sniper;
 
+    /// <summary>The hatchling's, yellow enough that no evening sun turns it orange.</summary>
+    static readonly WeaponStyle Down = Amber with { Main = 0xFFDC50 };
+
     /// <summary>Mostly head, as the young are.</summary>
     static readonly Mesh Hatchling = Mesh(m => m
-        .Ball(Amber.Main, new(0, 0, -0.2f), new(0.72f, 0.5f, 0.9f), segments: 8)
-        .Ball(Amber.Main, new(0, 0.16f, 0.42f), new(0.78f, 0.56f, 0.68f), segments: 8)
+        .Ball(Down.Main, new(0, 0, -0.2f), new(0.72f, 0.5f, 0.9f), segments: 8)
+        .Ball(Down.Main, new(0, 0.16f, 0.42f), new(0.78f, 0.56f, 0.68f), segments: 8)
         .Cylinder(PilotLight, new(0, 0.04f, 0.84f), new(0.34f, 0.3f, 0.34f), Forwards, segments: 6)
         .Mirrored(() => m.Ball(Paint.Plain(Pupil), new(0.2f, 0.38f, 0.52f), new(0.18f), segments: 5)));
 
@@ -43,7 +46,7 @@ static class Drones
         .Mirrored(() => m.Cone(Ivory, new(0.24f, 0.4f, 0.1f), new(0.17f, 0.5f, 0.17f), new(-70, -20, 0), segments: 4)));
 
     static readonly Mesh Tail = Mesh(m => m
-        .Cone(Amber.Main, new(0, 0, -0.75f), new(0.34f, 0.7f, 0.26f), -Forwards, segments: 5)
+        .Cone(Down.Main, new(0, 0, -0.75f), new(0.34f, 0.7f, 0.26f), -Forwards, segments: 5)
         .Extrude(PilotLight, new(0, 0, -1.1f), [new(0, 0.2f), new(0.24f, -0.06f), new(0, -0.28f), new(-0.24f, -0.06f)], 0.1f, Forwards));
 
     static readonly Vector2[] WebbedStub =
@@ -106,7 +109,7 @@ static class Drones
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 
     static readonly Beast
-        Fiery = new(Dragon, Amber with { Deep = PilotLight }, BatWing), SmallFiery = new(Hatchling, Amber, WebbedStub),
+        Fiery = new(Dragon, Amber with { Deep = PilotLight }, BatWing), SmallFiery = new(Hatchling, Down, WebbedStub),
         Keen = new(Falcon, Lime, Pinion), SmallKeen = new(Chick, Lime, DownyStub);
 
     public static SceneObject Flame() => Build("FlameDrone", Amber, SmallFiery.Build(Horns, Tail), Fiery, Torch, barrel: 0.85f);
