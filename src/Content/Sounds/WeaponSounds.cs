@@ -30,6 +30,8 @@ static class WeaponSounds
             Sine(310, 0.08f).Fm(2.7f, 2, 0.05f).After(0.14f),
             Sine(1046.5f, 0.08f, 0.4f).After(0.4f));
 
+        catalogue.AddCrowd("mine-fizzle", -34, Noise(0.16f, 0.7f).BandPass(2600, 900), Sine(420, 0.1f, 0.4f).To(180, 0.1f));
+
         catalogue.AddVaried("mine-blast", -23.5f,
             Sine(95, 0.35f).To(38, 0.14f).Drive(3),
             Noise(0.25f, 1.3f).Drive(3).LowPass(1100, 160),

@@ -7,7 +7,7 @@ using static Content.Sprays;
 
 namespace Content;
 
-/// <summary>Guns under a rotor: a fat one with a tank of fuel, a slim one with a long barrel. Evolved, a dragon and a falcon.</summary>
+/// <summary>Young beasts that fly with the robot: one that breathes fire and one that shoots. Evolved, a dragon and a falcon.</summary>
 static class Drones
 {
     /// <summary>The body flies this high, above any crowd.</summary>
@@ -19,31 +19,53 @@ static class Drones
     /// <summary>Small enough that six of them leave the robot in view.</summary>
     const float Size = 0.8f;
 
+    /// <summary>That of a grown beast, which is then no wider than the robot.</summary>
+    const float GrownSize = 0.57f;
+
     /// <summary>Seconds for which one breath of flame shows; a little longer than the pause between two.</summary>
     const float Breath = 0.16f;
 
     /// <summary>At the root of its fire, and in the bones of its dragon, which is gold and not orange as enemies' edges are.</summary>
     const uint PilotLight = 0x4CA8FF;
 
+    const uint Pupil = 0x161A2E;
+
     static readonly WeaponStyle Amber = WeaponStyle.Flame, Lime = WeaponStyle.Sniper;
 
-    static readonly Mesh Rotor = Mesh(m => m
-        .Cylinder(Slate, new(0, -0.08f, 0), new(0.2f, 0.26f, 0.2f), segments: 6)
-        .Round(2, () => m.Block(Steel, new(0, 0, 0.36f), new(0.18f, 0.05f, 0.6f))));
+    /// <summary>The hatchling's, yellow enough that no evening sun turns it orange.</summary>
+    static readonly WeaponStyle Down = Amber with { Main = 0xFFDC50 };
 
-    static readonly Mesh FlameHull = Mesh(m => m
-        .Ball(new Paint(Amber.Light, Glow: 0.15f), Vector3.Zero, new(0.85f, 0.72f, 0.9f), segments: 8)
-        .Ball(Paint.Glowing(Hot), new(0, 0.1f, 0.38f), new(0.36f, 0.22f, 0.2f), segments: 6)
-        .Cylinder(Slate, new(0, -0.3f, 0.45f), new(0.24f, 0.6f, 0.24f), Forwards, segments: 6)
-        .Cylinder(Steel, new(0, -0.3f, 0.76f), new(0.38f, 0.18f, 0.38f), Forwards, segments: 6));
+    /// <summary>Mostly head, as the young are.</summary>
+    static readonly Mesh Hatchling = Mesh(m => m
+        .Ball(Down.Main, new(0, 0, -0.2f), new(0.72f, 0.5f, 0.9f), segments: 8)
+        .Ball(Down.Main, new(0, 0.16f, 0.42f), new(0.78f, 0.56f, 0.68f), segments: 8)
+        .Cylinder(PilotLight, new(0, 0.04f, 0.84f), new(0.34f, 0.3f, 0.34f), Forwards, segments: 6)
+        .Mirrored(() => m.Ball(Paint.Plain(Pupil), new(0.2f, 0.38f, 0.52f), new(0.18f), segments: 5)));
 
-    static readonly Mesh SniperHull = Mesh(m => m
-        .Cone(new Paint(Lime.Light, Glow: 0.15f), new(0, 0, 0.1f), new(0.85f, 1.2f, 0.55f), Forwards, segments: 4, faceted: true)
-        .Ball(Paint.Glowing(White), new(0, 0.16f, 0.2f), new(0.32f), segments: 6)
-        .Cylinder(Slate, new(0, -0.32f, 0.6f), new(0.16f, 1.3f, 0.16f), Forwards, segments: 5)
-        .Cylinder(Lime.Main, new(0, -0.32f, 1.2f), new(0.26f, 0.22f, 0.26f), Forwards, segments: 5));
+    static readonly Mesh Horns = Mesh(m => m
+        .Mirrored(() => m.Cone(Ivory, new(0.24f, 0.4f, 0.1f), new(0.17f, 0.5f, 0.17f), new(-70, -20, 0), segments: 4)));
 
-    static readonly Mesh AmberTanks = Tanks(Amber), LimeTanks = Tanks(Lime);
+    static readonly Mesh Tail = Mesh(m => m
+        .Cone(Down.Main, new(0, 0, -0.75f), new(0.34f, 0.7f, 0.26f), -Forwards, segments: 5)
+        .Extrude(PilotLight, new(0, 0, -1.1f), [new(0, 0.2f), new(0.24f, -0.06f), new(0, -0.28f), new(-0.24f, -0.06f)], 0.1f, Forwards));
+
+    static readonly Vector2[] WebbedStub =
+        [new(0.2f, 0.24f), new(0.72f, 0.52f), new(1.16f, 0.06f), new(0.84f, 0.02f), new(0.74f, -0.44f), new(0.2f, -0.3f)];
+
+    static readonly Mesh Chick = Mesh(m => m
+        .Ball(Lime.Main, new(0, 0, -0.16f), new(0.92f, 0.66f, 0.98f), segments: 8)
+        .Ball(Lime.Main, new(0, 0.22f, 0.42f), new(0.62f, 0.5f, 0.58f), segments: 8)
+        .Cone(Gold, new(0, 0.16f, 0.82f), new(0.26f, 0.36f, 0.2f), Forwards, segments: 4)
+        .Mirrored(() => m.Ball(Paint.Plain(Pupil), new(0.17f, 0.42f, 0.5f), new(0.15f), segments: 5)));
+
+    static readonly Mesh Crest = Mesh(m => m
+        .Extrude(Lime.Deep, new(0, 0.48f, 0.3f), [new(0, 0.12f), new(0.13f, -0.2f), new(0, -0.1f), new(-0.13f, -0.2f)], 0.08f, Forwards));
+
+    static readonly Mesh TailFeathers = Mesh(m => m
+        .Extrude(Lime.Deep, new(0, 0.04f, -0.75f), [new(0, 0.3f), new(0.36f, -0.34f), new(0, -0.18f), new(-0.36f, -0.34f)], 0.08f, Forwards));
+
+    static readonly Vector2[] DownyStub =
+        [new(0.3f, 0.2f), new(0.7f, 0.22f), new(0.98f, -0.08f), new(0.92f, -0.46f), new(0.62f, -0.4f), new(0.3f, -0.26f)];
 
     static readonly Mesh Dragon = Mesh(m => m
         .Ball(Amber.Main, new(0, 0, 0.1f), new(0.7f, 0.5f, 1.3f), segments: 8)
@@ -74,8 +96,7 @@ static class Drones
     static readonly Vector2[] Pinion =
         [new(0.1f, 0.45f), new(0.85f, 0.65f), new(1.5f, 0.1f), new(2.2f, -1.15f), new(1.2f, -0.35f), new(0.1f, -0.2f)];
 
-    static readonly AnimationGraph Hovering = new(AnimationClip.Loop("Hover", 0.9f)
-        .Turn("Rotor", Beat.Roll, y: 1080).Squash("Hull", Beat.Swell, 0.06f)
+    static readonly AnimationGraph Flapping = new(AnimationClip.Loop("Flap", 0.9f)
         .Turn("Left", Beat.Sway, z: -22).Turn("Right", Beat.Sway, z: 22));
 
     /// <summary>
@@ -87,28 +108,23 @@ static class Drones
 
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 
-    static readonly Beast Fiery = new(Dragon, Amber with { Deep = PilotLight }, BatWing), Keen = new(Falcon, Lime, Pinion);
+    static readonly Beast
+        Fiery = new(Dragon, Amber with { Deep = PilotLight }, BatWing), SmallFiery = new(Hatchling, Down, WebbedStub),
+        Keen = new(Falcon, Lime, Pinion), SmallKeen = new(Chick, Lime, DownyStub);
 
-    public static SceneObject Flame() => Build("FlameDrone", Amber, FlameHull, AmberTanks, Fiery, Torch, barrel: 0.85f);
-    public static SceneObject Sniper() => Build("SniperDrone", Lime, SniperHull, LimeTanks, Keen, Rifle, barrel: 1.3f);
+    public static SceneObject Flame() => Build("FlameDrone", Amber, SmallFiery.Build(Horns, Tail), Fiery, Torch, barrel: 0.85f);
+    public static SceneObject Sniper() => Build("SniperDrone", Lime, SmallKeen.Build(Crest, TailFeathers), Keen, Rifle, barrel: 1.3f);
 
-    static SceneObject Build(string name, WeaponStyle style, Mesh hull, Mesh tanks, Beast beast, Template gun, float barrel)
+    static SceneObject Build(string name, WeaponStyle style, SceneObject young, Beast grown, Template gun, float barrel)
     {
-        var body = Objects.New("Body").At(0, Height).Scaled(Size).With(new Animator { Graph = Hovering }).Holding(
-            Part("Hull", hull, Allied).UntilEvolved(),
-            Part("Rotor", Rotor, AlliedTrim).At(0, 0.52f).UntilEvolved(),
-            Part("Tanks", tanks, AlliedTrim).UntilEvolved(from: 2),
-            Part("MoreTanks", tanks, AlliedTrim).At(0, 0.2f, -0.35f).Scaled(0.7f).UntilEvolved(from: 4),
-            beast.Build().WhenEvolved(),
+        var body = Objects.New("Body").At(0, Height).Scaled(Size).Holding(
+            young.UntilEvolved(),
+            grown.Build().Scaled(GrownSize).WhenEvolved(),
             Objects.New("Muzzle").At(0, -GunDrop, barrel));
         return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
     }
 
-    static Mesh Tanks(WeaponStyle style) => Mesh(m => m.Mirrored(() => m
-        .Cylinder(Slate, new(0.52f, -0.08f, -0.12f), new(0.32f, 0.66f, 0.32f), Forwards, segments: 6)
-        .Cone(Paint.Glowing(style.Main), new(0.52f, -0.08f, -0.62f), new(0.26f, 0.36f, 0.26f), -Forwards, segments: 5)));
-
-    /// <summary>What a drone evolves into: a body with two wings that beat.</summary>
+    /// <summary>A body with two wings that beat.</summary>
     sealed class Beast(Mesh body, WeaponStyle style, Vector2[] wing)
     {
         /// <summary>Corners of a wing that lie farther out than this carry a finger, in the body's darker colour.</summary>
@@ -116,8 +132,12 @@ static class Drones
 
         readonly Mesh right = Wing(style, wing, side: 1), left = Wing(style, wing, side: -1);
 
-        /// <summary>No wider than the robot.</summary>
-        public SceneObject Build() => Part("Beast", body, Allied).Scaled(0.57f).Holding(Part("Right", right, Allied), Part("Left", left, Allied));
+        public SceneObject Build() => Part("Beast", body, Allied).With(new Animator { Graph = Flapping })
+            .Holding(Part("Right", right, Allied), Part("Left", left, Allied));
+
+        /// <summary>With what its later levels add.</summary>
+        public SceneObject Build(Mesh second, Mesh fourth) => Build()
+            .Holding(Part("Second", second, AlliedTrim).UntilEvolved(from: 2), Part("Fourth", fourth, AlliedTrim).UntilEvolved(from: 4));
 
         static Mesh Wing(WeaponStyle style, Vector2[] outline, int side)
         {

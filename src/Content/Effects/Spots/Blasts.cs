@@ -82,7 +82,7 @@ static class Blasts
         Streaks(8, width: 0.07f, speed: (4, 7), lift: (1, 4), style.Main),
         Star(1.7f, 0.16f, style.Main)));
 
-    /// <summary>Drops, waits for an enemy as long as its record lasts, and throws up a fountain of fire.</summary>
+    /// <summary>Drops, waits for an enemy as long as its record lasts, and throws up a fountain of fire, or fizzles out.</summary>
     public static SceneObject Mine()
     {
         var plate = Part("Plate", Plate, Modest);
@@ -110,7 +110,9 @@ static class Blasts
         var spot = mine.Holding(body).Require<DamageSpot>();
         spot.Tripwire = new() { Layers = GameLayers.Enemies, Radius = MineTrigger, ArmingTime = MineFall };
         spot.EnableFeedback = mine.Playing(new ActivateFeedback(body), drop, Sound("mine-fuse"));
-        spot.OnStartFeedback!.Effects.Add(new ActivateFeedback(body, active: false));
+        var fizzle = mine.Playing(Burst(BattleEffects.Puff, MineStyle.Light, scale: 0.6f, height: 0.1f), Sound("mine-fizzle"));
+        mine.With(new MineEnd { Blast = spot.OnStartFeedback!, Fizzle = fizzle });
+        spot.OnStartFeedback = mine.Playing(new ActivateFeedback(body, active: false));
         return mine;
     }
 

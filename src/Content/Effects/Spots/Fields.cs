@@ -36,8 +36,14 @@ static class Fields
         .Ball(0x0C0A1E, new(0, 0.24f, 0), new(0.4f), segments: 14)
         .Torus(Livery.Edge, new(0, 0.24f, 0), new(0.62f, 0.04f, 0.62f), new(14, 0, 0), sides: 3));
 
-    static readonly Mesh Planets = Mesh(m => m
-        .Round(3, () => m.Ball(new Paint(Sun.Light, Glow: 0.5f), new(0, 0.1f, 1), new(0.12f), segments: 8)));
+    /// <summary>One of sixteen flames that together close a ring. It leans as in a wind, and licks outwards to where it burns.</summary>
+    static readonly Vector2[] Tongue =
+    [
+        new(0, 0.82f), new(-0.165f, 0.82f), new(-0.175f, 0.88f), new(-0.09f, 0.92f), new(-0.02f, 0.98f), new(0.12f, 1.12f),
+        new(0.1f, 0.98f), new(0.12f, 0.91f), new(0.175f, 0.88f), new(0.165f, 0.82f),
+    ];
+
+    static readonly Mesh Fire = Blazing(0xF8B000, 1), FireHeart = Blazing(0xFFF6B0, 0.92f);
 
     /// <summary>
     /// As a child draws the sun: tongues round a disc, whose tips tell how far it burns. They are gold, for orange is the enemies'.
@@ -84,17 +90,14 @@ static class Fields
         return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void).With(new FadesNearRobot());
     }
 
-    /// <summary>A hoop of pale fire round the robot, with three fans turning inside; evolved, a sun with the robot at its heart.</summary>
+    /// <summary>A ring of flames round the robot, which thickens as it grows; evolved, a sun with the robot at its heart.</summary>
     public static SceneObject Aura()
     {
-        var fans = Enumerable.Range(0, 3)
-            .Select(i => Mark(Sun.Main, inside: 0.2f, alpha: 0.6f, angle: 60).Turned(0, 120 * i, 0).Scaled(0.85f));
         var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
-            Mark(Livery.Edge, inside: 0.1f).UntilEvolved(),
             Objects.New("Rotor").Holding(
-                Objects.New("Fans").Holding(fans).UntilEvolved(),
-                Part("Planets", Planets, Thin).UntilEvolved(from: 3),
-                Part("MorePlanets", Planets, Thin).Turned(0, 60, 0).UntilEvolved(from: 5),
+                Part("Fire", Fire, Veiled).UntilEvolved(),
+                Part("Heart", FireHeart, Veiled).At(0, 0.004f).UntilEvolved(),
+                Part("Tips", Fire, Veiled).At(0, -0.004f).Turned(0, 11, 0).Scaled(1.05f).UntilEvolved(from: 3),
                 Part("Rays", Rays, Veiled).WhenEvolved(),
                 Mark(Livery.Edge, inside: 0.12f).Scaled(0.62f).WhenEvolved()),
             Part("Hoop", Hoop, Thin).UntilEvolved(),
@@ -142,6 +145,9 @@ static class Fields
             return Vector3.FromYaw(Winding * along).XZ * (0.16f + 0.8f * along + side * halfWidth * MathF.Sin(along * MathF.PI));
         }
     }
+
+    static Mesh Blazing(uint colour, float reach) => Mesh(m => m
+        .Round(16, () => m.Sheet(Paint.Glowing(colour, 0.3f), Tongue.Select(point => point * new Vector2(1, reach)))));
 
     static void Blot(MeshBuilder mesh, Paint paint, float height, float scale)
     {

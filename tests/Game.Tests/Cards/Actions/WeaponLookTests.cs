@@ -38,6 +38,25 @@ public sealed class WeaponLookTests : DummyBattleTest
     }
 
     [Fact]
+    public void A_mine_bursts_only_where_it_hits_and_goes_out_quietly_where_nobody_came()
+    {
+        Enter(RobotNameType.Rocky);
+        Cards.ApplyNewAbility(Deck.Find(LandMine)!, 1);
+        float end = Clock.Now + 11;
+        PlayUntil(() =>
+        {
+            Assert.False(Bursts());
+            return Clock.Now > end;
+        }, mostSeconds: 12);
+
+        Crowd(new(0, 0, 2.5f));
+        PlayUntil(Bursts, mostSeconds: 15);
+
+        static bool Bursts() =>
+            Objects.All<DamageSpot>().Exists(mine => mine.Object.Find("Blast")!.Require<ParticleEffect>().Count > 0);
+    }
+
+    [Fact]
     public void No_weapon_stands_in_the_picture_of_an_arriving_or_a_dying_boss()
     {
         Enter(RobotNameType.Rocky);
