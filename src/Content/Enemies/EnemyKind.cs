@@ -36,12 +36,16 @@ public sealed record EnemyKind(
 
     public string PortraitOf(TierType tier) => $"portraits/{NameOf(tier)}";
 
-    /// <summary>Builds it as a battle shows it: fodder is one calm crowd, and all others wear a rim.</summary>
+    /// <summary>Builds it as a battle shows it: fodder is one calm crowd with faint warnings, and all others wear a rim.</summary>
     public SceneObject Build()
     {
         var enemy = Make();
         if (enemy.Find("Figure") is not { } figure) return enemy;
-        if (IsFodder) figure.Receding();
+        if (IsFodder)
+        {
+            figure.Receding();
+            enemy.WarningFaintly();
+        }
         else figure.StandingOut(IsBoss ? BossBody.Rim : EnemyBody.Rim);
         return enemy;
     }

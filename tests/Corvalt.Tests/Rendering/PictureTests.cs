@@ -79,20 +79,20 @@ public sealed class PictureTests : EngineTest
         Assert.Equal([Red, Pale, Red], Seen((0, 0), (2, 0), (4, 0)));
     }
 
-    [Fact]
-    public void Warnings_that_cross_are_one_area_with_one_edge()
+    [Theory, InlineData(0.95f, Red), InlineData(0.5f, Pale)]
+    public void Warnings_that_cross_are_one_area_with_one_edge_but_the_one_that_strikes_first_keeps_its_own(float crossing, uint edge)
     {
         Put(Shape(m => m.Block(Paint.Plain(Blue), new(0, -1, 0), new(18, 1, 18))), new());
-        Lay(yaw: 0);
+        Lay(yaw: 0, fill: 0.95f);
         Assert.Equal([Pale, Pale], Seen((2, 0), (2, 4)));
-        Lay(yaw: 90);
-        Assert.Equal([Red, Pale], Seen((2, 0), (2, 4)));
+        Lay(yaw: 90, crossing);
+        Assert.Equal([edge, Pale], Seen((2, 0), (2, 4)));
 
-        static void Lay(float yaw)
+        static void Lay(float yaw, float fill)
         {
             var lane = Objects.New("Lane").Turned(0, yaw, 0)
                 .Add(new GroundMark { Shape = MarkShape.Strip, Width = 4.34f, Length = 12, Inside = 1, Warns = true });
-            (lane.Material.Tint, lane.Material.Fill) = (Colour.Hex(Red), 0.95f);
+            (lane.Material.Tint, lane.Material.Fill) = (Colour.Hex(Red), fill);
         }
     }
 

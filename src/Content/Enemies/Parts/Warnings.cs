@@ -34,6 +34,13 @@ public static class Warnings
         return mark;
     }
 
+    /// <summary>For a common enemy: the warnings of its betters must stand out of a crowd's.</summary>
+    public static SceneObject WarningFaintly(this SceneObject enemy)
+    {
+        foreach (var mark in enemy.AllInChildren<GroundMark>(inactiveToo: true)) mark.IsFaint = true;
+        return enemy;
+    }
+
     /// <summary>A sector that opens along z by that many degrees.</summary>
     public static GroundMark Arc(float radius, float angle, bool visible = true, float fill = 0)
     {

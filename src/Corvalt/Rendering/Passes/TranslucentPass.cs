@@ -10,18 +10,16 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
     readonly Shader marks = new(device.Gl, "Mark");
     readonly Geometry square = Geometry.Square(device);
     readonly List<Instance> waiting = [];
-    readonly List<GroundMark> warnings = [];
+
+    /// <summary>All, and of these such as no riper one overlaps, and the others.</summary>
+    readonly List<Warning> warnings = [], foremost = [], others = [];
 
     /// <summary>The mesh of those waiting; none for ground marks.</summary>
     MeshBatch? waitingMesh;
 
     public void Draw(in View view, Sighting sighting)
     {
-        warnings.Clear();
-        foreach (var (visual, _) in sighting.Translucent)
-            if (visual is GroundMark { Warns: true, ShownMaterial.Tint.A: > 0 } mark) warnings.Add(mark);
-        warnings.Sort(static (a, b) => (-a.ShownMaterial.Fill, a.Serial).CompareTo((-b.ShownMaterial.Fill, b.Serial)));
-
+        SortWarnings(sighting);
         DrawCovered(view, sighting);
         if (device.IsRehearsing && batches.Used is [var any, ..])
         {
@@ -43,7 +41,8 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
     {
         gl.Enable(EnableCap.StencilTest);
         gl.DepthFunc(DepthFunction.Greater);
-        DrawWarnings(view, MarkPart.Edge, covered: true);
+        DrawWarnings(view, foremost, MarkPart.Edge, Area.Foremost, covered: true);
+        DrawWarnings(view, others, MarkPart.Edge, Area.Any, covered: true);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.Disable(EnableCap.StencilTest);
     }
@@ -54,9 +53,34 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
         square.Dispose();
     }
 
+    void SortWarnings(Sighting sighting)
+    {
+        warnings.Clear();
+        foremost.Clear();
+        others.Clear();
+        foreach (var (visual, _) in sighting.Translucent)
+            if (visual is GroundMark { Warns: true, ShownMaterial.Tint.A: > 0 } mark) warnings.Add(new(mark, mark.Placement));
+        warnings.Sort(static (a, b) => (-a.Ripeness, -a.Size, a.Mark.Serial).CompareTo((-b.Ripeness, -b.Size, b.Mark.Serial)));
+        foreach (var one in warnings) (IsBehind(one) ? others : foremost).Add(one);
+        foremost.Sort(Warning.Order);
+        others.Sort(Warning.Order);
+    }
+
+    bool IsBehind(Warning one)
+    {
+        // Blows that fall so nearly together are one to the player: the arms of a star, or the volley of a crowd.
+        const float Together = 0.08f;
+        foreach (var riper in foremost)
+            if (riper.Ripeness - one.Ripeness > Together && riper.Overlaps(one)) return true;
+
+        // The head of an arrow stays with its shaft.
+        foreach (var other in others)
+            if (other.Ripeness == one.Ripeness && other.Overlaps(one)) return true;
+        return false;
+    }
+
     /// <summary>
-    /// Those that overlap are one area with one edge, or a crowd's would be a tangle. Where several lie, the one whose blow is nearest
-    /// shows.
+    /// Those that overlap are one area with one edge, or a crowd's would be a tangle. But the ones whose blow is nearest lie whole on top.
     /// </summary>
     void DrawWarnings(in View view)
     {
@@ -65,18 +89,21 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
         // Their depth keeps out of them what is drawn later and lies as low: the rings and lights of the player's weapons.
         gl.DepthMask(true);
         gl.StencilOp(StencilOp.Keep, StencilOp.Replace, StencilOp.Replace);
-        DrawWarnings(view, MarkPart.Inside);
+        DrawWarnings(view, foremost, MarkPart.Inside, Area.Any, fills: Area.Any | Area.Foremost);
+        DrawWarnings(view, foremost, MarkPart.Edge, Area.Any);
+        DrawWarnings(view, others, MarkPart.Inside, Area.Any);
         gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
-        DrawWarnings(view, MarkPart.Edge);
+        DrawWarnings(view, others, MarkPart.Edge, Area.Any);
         gl.DepthMask(false);
         gl.Disable(EnableCap.StencilTest);
     }
 
-    void DrawWarnings(in View view, MarkPart part, bool covered = false)
+    /// <param name="beside">Only where that is not yet.</param>
+    /// <param name="fills">What is there then; the same, unless it is given.</param>
+    void DrawWarnings(in View view, List<Warning> marks, MarkPart part, Area beside, Area? fills = null, bool covered = false)
     {
-        const int Area = 2;
-        gl.StencilFunc(StencilFunction.Notequal, Area, Area);
-        foreach (var mark in warnings)
+        gl.StencilFunc(StencilFunction.Notequal, (int)(fills ?? beside), (uint)beside);
+        foreach (var (mark, _) in marks)
             if (!covered || mark.ShowsThrough) Add(view, null, InstanceOf(mark, covered));
         if (device.IsRehearsing) Add(view, null, default);
         Flush(view, part);
@@ -90,8 +117,9 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
             if (visual is GroundMark { ShowsThrough: true, Warns: false } mark) Add(view, null, InstanceOf(mark, covered: true));
         if (device.IsRehearsing) Add(view, null, default);
         Flush(view);
-        foreach (var mark in warnings)
-            if (mark.ShowsThrough) Add(view, null, InstanceOf(mark, covered: true));
+        foreach (var marks in (ReadOnlySpan<List<Warning>>)[foremost, others])
+            foreach (var (mark, _) in marks)
+                if (mark.ShowsThrough) Add(view, null, InstanceOf(mark, covered: true));
         Flush(view, MarkPart.Inside);
         gl.DepthFunc(DepthFunction.Lequal);
     }
@@ -99,7 +127,7 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
     static Instance InstanceOf(GroundMark mark, bool covered = false)
     {
         float opening = mark.Shape switch { MarkShape.Strip => -1, MarkShape.Arc => mark.Angle / 2 * Maths.ToRadians, _ => MathF.PI };
-        var style = new Vector4(opening, mark.ShownMaterial.Fill, mark.Inside, (covered ? 1 : 0) + (mark.Warns ? 2 : 0));
+        var style = new Vector4(opening, mark.ShownMaterial.Fill, mark.Inside, (covered ? 1 : 0) + (!mark.Warns ? 0 : mark.IsFaint ? 6 : 2));
         return Instance.At(mark.Placement, mark.ShownMaterial.Tint, style);
     }
 
@@ -130,6 +158,35 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
         device.Draw(geometry, geometry.IndexCount, CollectionsMarshal.AsSpan(waiting));
         waiting.Clear();
     }
+
+    readonly record struct Warning(GroundMark Mark, Matrix4x4 Place)
+    {
+        public float Ripeness { get; } = Mark.Ripeness;
+
+        public float Size { get; } = MathF.Abs(Place.GetDeterminant());
+
+        /// <summary>The ripest first, and what fills a mark before that itself.</summary>
+        public static int Order(Warning a, Warning b) => (-a.Ripeness, -a.Mark.ShownMaterial.Fill, a.Mark.Serial)
+            .CompareTo((-b.Ripeness, -b.Mark.ShownMaterial.Fill, b.Mark.Serial));
+
+        /// <summary>Reckoned with the rectangles round both.</summary>
+        public bool Overlaps(Warning other) => !IsApart(Place, other.Place) && !IsApart(other.Place, Place);
+
+        /// <summary>Whether the whole of the second lies beyond one of the first one's sides.</summary>
+        static bool IsApart(in Matrix4x4 one, in Matrix4x4 other) =>
+            IsBeyond(new(one.M11, one.M13), one, other) || IsBeyond(new(one.M31, one.M33), one, other);
+
+        static bool IsBeyond(Vector2 half, in Matrix4x4 one, in Matrix4x4 other)
+        {
+            var way = new Vector2(other.M41 - one.M41, other.M43 - one.M43);
+            return MathF.Abs(Vector2.Dot(half, way)) >= half.LengthSquared()
+                + MathF.Abs(Vector2.Dot(half, new(other.M11, other.M13))) + MathF.Abs(Vector2.Dot(half, new(other.M31, other.M33)));
+        }
+    }
+
+    /// <summary>The stencil's bits: where any warning lies, and where within its edge one does whose blow is nearest.</summary>
+    [Flags]
+    enum Area { Any = 2, Foremost = 4 }
 
     /// <summary>As the shader counts them.</summary>
     enum MarkPart { Whole, Inside, Edge }

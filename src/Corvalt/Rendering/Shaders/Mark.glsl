@@ -1,6 +1,6 @@
 // A ground mark: a bright border round a faint inside, filled up to a bright front.
-// The style is (half the opening in radians, or -1 for a strip; fill; inside; 1 where it is drawn across what covers it, and 2 more for a
-// warning).
+// The style is (half the opening in radians, or -1 for a strip; fill; inside; 1 where it is drawn across what covers it, 2 more for a
+// warning, and 4 more for a faint one).
 BETWEEN vec2 place, spot;
 flat BETWEEN vec2 reach;
 flat BETWEEN vec4 colour, look;
@@ -41,6 +41,9 @@ const float Coat = 0.55, CoatShade = 0.42, Wide = 4.0;
 // The edge of a wider one is up to so many times as thick, since less of its inside tells of it.
 const float WideRim = 1.6;
 
+// How thick the edge of a faint one is, and how much of its tint is left.
+const float FaintRim = 0.7, FaintTint = 0.8;
+
 // A warning ends where nobody can stand.
 uniform vec2 groundFrom, groundTo;
 
@@ -71,13 +74,13 @@ void main() {
     }
 
     float perPixel = 1.0 / max(length(fwidth(place)) * 0.7, 1e-5);
-    float warns = step(1.5, look.w);
+    float warns = step(1.5, look.w), faint = step(3.5, look.w);
     vec2 toFence = min(spot - groundFrom, groundTo - spot);
     if (warns > 0.0) inside = min(inside, min(toFence.x, toFence.y));
     if (inside <= 0.0) discard;
-    float across = look.w - 2.0 * warns;
+    float across = look.w - 2.0 * warns - 4.0 * faint;
     float least = min(reach.x, reach.y);
-    float rim = (mix(0.17, 0.25, look.y) + 0.1 * across) * clamp(least / Wide, 1.0, WideRim);
+    float rim = (mix(0.17, 0.25, look.y) + 0.1 * across) * clamp(least / Wide, 1.0, WideRim) * mix(1.0, FaintRim, faint);
     float line = mix(Border, min(rim, 0.45 * least), warns);
     if (part > 0 && (part == 1) == (inside < line + 0.5 / perPixel)) discard;
     float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
@@ -92,6 +95,7 @@ void main() {
     float within = (fill + wash * (1.0 - fill)) * mix(1.0, CoveredInside, across);
     within = min(within * mix(1.0, mix(0.65, 1.3, hatch), warns), 1.0);
     float concern = mix(1.0, Distant, warns * hero.y * smoothstep(Near, Far, distance(spot, hero.xz)));
+    concern *= mix(1.0, FaintTint, faint);
     within *= concern;
     float whole = colour.a * clamp(inside * perPixel, 0.0, 1.0), alpha = whole * max(border, within);
 

@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>A warning that starts empty whenever it is enabled, fills at an even pace, and then stays full.</summary>
 public abstract class FillingIndicator : UpdatedScript
 {
+    GroundMark[]? marks;
     float timer;
 
     protected abstract float SecondsToFill { get; }
@@ -15,14 +16,20 @@ public abstract class FillingIndicator : UpdatedScript
     public override void CustomUpdate(float deltaTime)
     {
         timer += deltaTime;
-        Progress = timer < SecondsToFill ? timer / SecondsToFill : 1;
-        UpdateVisual();
+        Show(timer < SecondsToFill ? timer / SecondsToFill : 1);
     }
 
     protected override void OnActivated()
     {
-        Progress = timer = 0;
-        UpdateVisual();
+        timer = 0;
+        Show(0);
         base.OnActivated();
+    }
+
+    void Show(float progress)
+    {
+        Progress = progress;
+        foreach (var mark in marks ??= [.. Object.AllInChildren<GroundMark>(inactiveToo: true)]) mark.Ripeness = progress;
+        UpdateVisual();
     }
 }

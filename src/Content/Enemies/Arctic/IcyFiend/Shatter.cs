@@ -89,5 +89,5 @@ static class Shatter
     }
 
     static SceneObject Spoke(int index) => Objects.New("Spoke").Turned(0, 360f * index / Shards, 0)
-        .With(Warnings.Flight(ShardRadius, Reach));
+        .With(Warnings.Flight(ShardRadius, Reach)).WarningFaintly();
 }
