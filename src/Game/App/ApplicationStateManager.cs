@@ -26,17 +26,8 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
     /// <summary>The offers greet once per fresh launch.</summary>
     public bool AreOffersDue => !hasShownOffers && CustomPlayerPrefs.GetBool(IS_CLEAN_LAUNCH_KEY, true);
 
-    /// <summary>Ask first when the lobby appears: it stays as it was then, for as long as the game runs.</summary>
-    public bool IsFirstStartToday
-    {
-        get
-        {
-            int today = DateOnly.FromDateTime(Clock.Utc).DayNumber;
-            isFirstStartToday ??= CustomPlayerPrefs.GetInt(VisitDayKey) != today;
-            CustomPlayerPrefs.SetInt(VisitDayKey, today);
-            return isFirstStartToday.Value;
-        }
-    }
+    /// <summary>As the first visit to the lobby found it, for as long as the game runs.</summary>
+    public bool IsFirstStartToday => isFirstStartToday is true;
 
     public Task InitializeAsync()
     {
@@ -47,6 +38,13 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         }
         CheckIfCleanLaunch();
         return Task.CompletedTask;
+    }
+
+    public void NoteLobbyVisit()
+    {
+        int today = DateOnly.FromDateTime(Clock.Utc).DayNumber;
+        isFirstStartToday ??= CustomPlayerPrefs.GetInt(VisitDayKey) != today;
+        CustomPlayerPrefs.SetInt(VisitDayKey, today);
     }
 
     public void CheckIfCleanLaunch()

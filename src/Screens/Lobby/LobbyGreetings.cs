@@ -114,6 +114,8 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
 
     protected override void OnFrame(float dt)
     {
+        // Whoever leaves sooner has not been offered anything today.
+        if (seconds < OfferDelay && seconds + dt >= OfferDelay) Session.NoteLobbyVisit();
         seconds += dt;
         for (; looked < inOrder.Length && inOrder[looked].Delay <= seconds; looked++) inOrder[looked].Waits = inOrder[looked].IsDue();
         GreetNext();

@@ -37,7 +37,7 @@ public class KillTests() : BattleTest(enter: false)
     [Fact]
     public void The_gems_for_a_biome_are_spent_with_its_rewards_in_hand_or_not_at_all()
     {
-        foreach (var land in Lands.GetLandsData().Take(5)) Lands.GetCompleteRewardsOrEmpty(land.LocationId, GameExitType.Win, isMadness: false);
+        foreach (var land in Lands.GetLandsData().Take(5)) Lands.BookVictory(land.LocationId, isMadness: false);
         Wallet.AddGems(1000);
         OpenOffers();
         var offer = Objects.First<BiomUIElementOffer>()!;

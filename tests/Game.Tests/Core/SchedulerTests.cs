@@ -24,6 +24,19 @@ public sealed class SchedulerTests : ProfileTest
         Assert.Equal(expected, calls);
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_call_goes_with_its_owner(bool isDestroyed, int expected)
+    {
+        var owner = AddManager(new ApplicationStateManager());
+        owner.CallAfter(0.5f, unscaled: false, Count);
+        Play(0.2f);
+        if (isDestroyed) Objects.DestroyNow(owner.Object);
+        Play(1);
+        Assert.Equal((expected, 0), (calls, scheduler.Calls.Count));
+    }
+
     [Fact]
     public void Scheduling_a_pair_again_retimes_it_and_a_pause_keeps_its_time()
     {

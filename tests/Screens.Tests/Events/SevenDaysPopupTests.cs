@@ -180,7 +180,7 @@ public class SevenDaysPopupTests : MetaTest
         Assert.Equal(700, Model.GetProgressValue());
     }
 
-    static void Win(LandsData land) => Lands.GetCompleteRewardsOrEmpty(land.LocationId, GameExitType.Win, isMadness: false);
+    static void Win(LandsData land) => Lands.BookVictory(land.LocationId, isMadness: false);
 
     void Open()
     {

@@ -261,7 +261,7 @@ public class LandsMapTests : GameTest
     static void Win(int count)
     {
         var lands = Manager<LandsManager>();
-        foreach (var land in lands.GetLandsData().Take(count)) lands.GetCompleteRewardsOrEmpty(land.LocationId, GameExitType.Win, false);
+        foreach (var land in lands.GetLandsData().Take(count)) lands.BookVictory(land.LocationId, false);
     }
 
     static LandsPopup OpenMap()

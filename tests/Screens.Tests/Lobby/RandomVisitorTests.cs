@@ -115,7 +115,7 @@ public class RandomVisitorTests() : BattleTest(enter: false)
 
         var lands = Manager<LandsManager>();
         string newest = lands.GetLandsData().FindLast(lands.IsLandOpen)!.LocationId;
-        if (chance.Next(4) == 0) lands.GetCompleteRewardsOrEmpty(newest, GameExitType.Win, isMadness: false);
+        if (chance.Next(4) == 0) lands.BookVictory(newest, isMadness: false);
 
         var (width, height) = Windows[chance.Next(Windows.Length)];
         Screen.Resize(width, height);

@@ -13,11 +13,7 @@ public sealed class EscortModeRewards(Health cargo, EnemySpawnContext spawnConte
         Escort.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
         cargo.IsDead ? 0 : cargo.Current / cargo.Maximum)));
 
-    public List<Loot> GetLoseRewards()
-    {
-        EscortModeManager.NewGoals.Clear();
-        return Sum(Escort.GetLoseRewards(Escort.SelectedMissionIndex));
-    }
+    public List<Loot> GetLoseRewards() => Sum(Escort.GetLoseRewards(Escort.SelectedMissionIndex));
 
     List<Loot> Sum(IEnumerable<RewardData> rewards)
     {

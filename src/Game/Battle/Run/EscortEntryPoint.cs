@@ -13,6 +13,8 @@ public sealed class EscortEntryPoint : BattleEntryPoint
 
     protected override async Task<IGameModeRewards> BuildField(LevelSaveData run)
     {
+        // Those of an earlier victory that nobody has taken would count for this battle.
+        EscortModeManager.NewGoals.Clear();
         var field = await SpawnLocation<EscortLocationFacade>(run.LocationId, LocationRoot);
         StartTimeline(run, field);
         CargoHolder.Initialize(field.Location);

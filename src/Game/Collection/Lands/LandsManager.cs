@@ -57,30 +57,35 @@ public sealed partial class LandsManager : Script
     public IEnumerable<List<LandsRewardData>> GetWaveRewards(string? locationId, bool isMadness) =>
         GetPayingLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
 
-    /// <summary>Books a victory. Only the first on a land, and the first in madness, bring anything; the caller grants it.</summary>
+    /// <summary>What a victory brings. This also books it, so ask once; the caller grants it.</summary>
     public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness)
     {
-        var land = GetPayingLand(locationId);
-        if (land is null || exitType != GameExitType.Win) return [];
+        if (exitType != GameExitType.Win) return [];
+        var rewards = VictoryRewards(locationId, isMadness);
+        BookVictory(locationId, isMadness);
+        return rewards;
+    }
 
+    /// <summary>Counts the land as won, and opens the next one after the first victory. A later one changes nothing.</summary>
+    public void BookVictory(string? locationId, bool isMadness)
+    {
+        if (GetPayingLand(locationId) is not { } land || IsWon(land, isMadness)) return;
         var saved = Model.GetLandsData();
-        int index = Math.Min(GetLocationIndex(land.LocationId), saved.Lands.Count - 1);
-        ref bool won = ref isMadness ? ref saved.Lands[index].MadnessCompleted : ref saved.Lands[index].Completed;
-        if (won) return [];
-        won = true;
+        int index = BookedIndexOf(land);
+        if (isMadness) saved.Lands[index].MadnessCompleted = true;
+        else saved.Lands[index].Completed = true;
         Model.MarkAsDirty();
 
         if (isMadness)
         {
             Analytics.TrackMadnessLevelCompleteIndex(index);
-            return land.CompleteRewards.MultiplyMadnessRewards();
+            return;
         }
 
         OpenNextLand(saved, index + 1);
         Analytics.TrackLevelCompleteIndex(index);
         if (ServiceLocator.TryGetManager(out BiomsManager? biomes))
             biomes.AutoUnlockBiomesBasedOnProgress(saved.Lands.Count(one => one.Completed));
-        return land.CompleteRewards.ConvertAll(reward => reward.Clone());
     }
 
     /// <summary>Does nothing when that land is open already, or beyond the map.</summary>
@@ -90,6 +95,23 @@ public sealed partial class LandsManager : Script
         Model.OpenNewLand();
         Progress.IsHelicopterSupposedToFly = true;
     }
+
+    /// <summary>Only the first victory on a land, and the first in madness, bring anything.</summary>
+    List<LandsRewardData> VictoryRewards(string? locationId, bool isMadness) => GetPayingLand(locationId) switch
+    {
+        { } land when !IsWon(land, isMadness) =>
+            isMadness ? land.CompleteRewards.MultiplyMadnessRewards() : land.CompleteRewards.ConvertAll(reward => reward.Clone()),
+        _ => [],
+    };
+
+    bool IsWon(LandsData land, bool isMadness)
+    {
+        var saved = Model.GetLandsData().Lands[BookedIndexOf(land)];
+        return isMadness ? saved.MadnessCompleted : saved.Completed;
+    }
+
+    /// <summary>A victory on a land that is not open yet counts for the farthest that is.</summary>
+    int BookedIndexOf(LandsData land) => Math.Min(GetLocationIndex(land.LocationId), Model.GetLandsData().Lands.Count - 1);
 
     /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
     LandsData? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? Lands[^1] : GetLandsData(locationId);

@@ -4,10 +4,6 @@ namespace Game;
 static class DelayedCalls
 {
     /// <summary>Calls once, unless the owner is destroyed first.</summary>
-    public static void CallAfter(this Script owner, float seconds, bool unscaled, Action action)
-    {
-        var scheduler = ServiceLocator.GetManager<Scheduler>();
-        scheduler.CallMethodWithDelay(owner, action, seconds, unscaled);
-        owner.LifeToken.Register(() => scheduler.UnscheduleAllMethodForTarget(owner));
-    }
+    public static void CallAfter(this Script owner, float seconds, bool unscaled, Action action) =>
+        ServiceLocator.GetManager<Scheduler>().CallMethodWithDelay(owner, action, seconds, unscaled);
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Delayed and repeating calls for owners, who cancel them before they go. Adding and removing count from the next tick.</summary>
+/// <summary>Delayed and repeating calls, which go with their owners. Adding and removing count from the next tick.</summary>
 public sealed class Scheduler : UpdatedScript
 {
     internal readonly List<SchedulerTask> Calls = [];
@@ -12,14 +12,10 @@ public sealed class Scheduler : UpdatedScript
         return task;
     }
 
-    public void UnscheduleAllMethodForTarget(object? target) => TasksOf(target).ForEach(task => task.IsOver = true);
-
     public override void CustomUpdate(float deltaTime)
     {
-        Calls.RemoveAll(static task => task.IsOver);
+        Calls.RemoveAll(static task => task.IsOver || task.Target is ILive { IsDestroyed: true });
         for (int i = 0, count = Calls.Count; i < count; i++)
             Calls[i].CustomUpdate(Calls[i].IsNeedUnscaledDeltaTime ? Clock.RealDelta : deltaTime);
     }
-
-    internal List<SchedulerTask> TasksOf(object? target) => Calls.FindAll(task => task.Target == target);
 }

@@ -30,7 +30,7 @@ public sealed partial class Deathsplash
 
     IReadOnlyList<int> reviveCosts = [];
     int reviveCount;
-    float readAt;
+    Tween? reading;
     bool isAdRevived, isCounting;
 
     /// <summary>The last price stays for all further revives.</summary>
@@ -73,9 +73,9 @@ public sealed partial class Deathsplash
         (terms.Object.Active, dearer.Active) = (!isAdRevived, isAdRevived);
         timer.View.Object.Pinned(Alignment.Centre, y: isAdRevived ? 0 : RoomForTerms / 2);
         adButton.UpdateAdButton(!isAdRevived, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
-        readAt = Clock.RealNow + ReadingSeconds;
+        reading?.Kill();
+        reading = Tweens.After(ReadingSeconds, GiveKeys).Unscaled().BindTo(this);
         GiveKeys();
-        Tweens.After(ReadingSeconds, GiveKeys).Unscaled().BindTo(this);
         timer.Initialize(TimerStateDuration, ShowResultState);
         timer.StartTimer();
     }

@@ -142,7 +142,7 @@ public sealed partial class Deathsplash : Script
     void GiveKeys()
     {
         bool isOffered = adButton.Object.Active, isFree = isOffered && !AdErrand.Ads.HasAds();
-        bool isRevive = isCounting && isOffered, isRead = Clock.RealNow >= readAt, isMeant = isFree || (isRevive && isRead);
+        bool isRevive = isCounting && isOffered, isRead = reading is { IsComplete: true }, isMeant = isFree || (isRevive && isRead);
         adButton.Object.HearsSpace(isMeant);
         var scope = Require<FocusScope>();
         scope.First = isFree || isRevive ? adButton.Button : exitButton;

@@ -150,6 +150,8 @@ public sealed partial class ResultScreen
     {
         if (Application.CurrentGameState != GameState.Result) return;
         Application.CurrentGameState = GameState.Lobby;
+
+        // The new state has asked for the lobby already. This request overtakes that one, since only it can bring the pay along.
         if (payout is { } won) GUIScreenManager.Instance?.ShowNextScreen(ScreenType.Lobby, () => LobbyScreen.BringHome(won.Loot));
     }
 

@@ -20,11 +20,14 @@ public static class Scheduling
 
         public void UnscheduleMethod(object? target, Action? method) => scheduler.CallsOf(target, method).ForEach(call => call.IsOver = true);
 
+        public void UnscheduleAllMethodForTarget(object? target) => scheduler.TasksOf(target).ForEach(call => call.IsOver = true);
+
         public void PauseMethod(object? target, Action? method) => scheduler.CallsOf(target, method).ForEach(call => call.Paused = true);
         public void UnpauseMethod(object? target, Action? method) => scheduler.CallsOf(target, method).ForEach(call => call.Paused = false);
         public void PauseAllMethodForTarget(object? target) => scheduler.TasksOf(target).ForEach(call => call.Paused = true);
         public void UnpauseAllMethodForTarget(object? target) => scheduler.TasksOf(target).ForEach(call => call.Paused = false);
 
+        List<SchedulerTask> TasksOf(object? target) => scheduler.Calls.FindAll(call => call.Target == target);
         List<SchedulerTask> CallsOf(object? target, Action? method) => scheduler.TasksOf(target).FindAll(call => call.Method == method);
     }
 
