@@ -85,7 +85,7 @@ public class BattleTest : GameTest
         Press("ContinueGamePopup/yes");
 
         bool isBack = false;
-        var listener = BattleStage.Place(new TopDownEventListener { EventKind = LevelEventKind.PlayerInitialized });
+        var listener = BattleSetup.Place(new TopDownEventListener { EventKind = LevelEventKind.PlayerInitialized });
         listener.Object.SurviveLoads();
         listener.LevelEventHeard.Add(() => isBack = true);
         PlayUntil(() => isBack, mostSeconds: 20);

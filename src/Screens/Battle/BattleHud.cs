@@ -1,4 +1,4 @@
-using static Screens.BattleStage;
+using static Screens.BattleSetup;
 
 namespace Screens;
 
@@ -10,48 +10,48 @@ public static class BattleHud
 
     public static void Register(Catalogue catalogue) => catalogue.AddTemplate("hud/boss-pointer", Pointer.Build);
 
-    public static void Add(BattleStage stage)
+    public static void Add(BattleSetup setup)
     {
         // On a canvas of the usual scale, as the floating health bars are.
-        stage.Hud.Elements.Add(Ui.Canvas("OverRobot", DisplayOrder - 1, navigable: false).Holding(PlayerReloadIndicatorController.Build()));
+        setup.Hud.Elements.Add(Ui.Canvas("OverRobot", DisplayOrder - 1, navigable: false).Holding(PlayerReloadIndicatorController.Build()));
 
         var curtain = BossCurtain.Build().As(out BossCurtain bossCurtain);
-        stage.Hud.Elements.Add(Ui.Canvas("Displays", DisplayOrder, navigable: false).Widescreen().Holding(
+        setup.Hud.Elements.Add(Ui.Canvas("Displays", DisplayOrder, navigable: false).Widescreen().Holding(
             PointersController.Build(),
             RobotHealthView.Build(),
             CharacterStatUpdater.Build(),
             SkillHud.Build(out var skill),
-            TopBar.Build(stage.BuildProgress()).As(out var topBar),
+            TopBar.Build(setup.BuildProgress()).As(out var topBar),
             BossBar.Build(bossCurtain).As(out BossBar bossBar),
-            GameSpeedupButton.Build(stage.States),
+            GameSpeedupButton.Build(setup.States),
             TopBar.PauseButton()));
 
-        stage.InputReseter?.AbilityJoystick = skill.Joystick;
+        setup.InputReseter?.AbilityJoystick = skill.Joystick;
         Place(new ControlsManager
         {
             ControlsObjects =
             [
-                new(PlayerControlsType.Movement, stage.Input.MovementStick!.Object),
-                new(PlayerControlsType.Shooting, stage.Input.AimStick!.Object),
+                new(PlayerControlsType.Movement, setup.Input.MovementStick!.Object),
+                new(PlayerControlsType.Shooting, setup.Input.AimStick!.Object),
                 new(PlayerControlsType.UseSkill, skill.Object),
             ],
         });
 
-        stage.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Widescreen().Holding(
-            GUILevelGoal.Build(stage.Goal), AlertView.Build().As(out AlertView alert), curtain));
+        setup.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Widescreen().Holding(
+            GUILevelGoal.Build(setup.Goal), AlertView.Build().As(out AlertView alert), curtain));
 
         Ui.Canvas("Splashes", SplashOrder, navigable: false).Widescreen().Holding(
-            PauseSplash.Build(stage).As(out ExistingPopup pause),
-            Deathsplash.Build(stage).As(out ExistingPopup death),
-            Banners.Victory(Finale.IsHere).As(out stage.Outcome.VictorySplash));
+            PauseSplash.Build(setup).As(out ExistingPopup pause),
+            Deathsplash.Build(setup).As(out ExistingPopup death),
+            Banners.Victory(Finale.IsHere).As(out setup.Outcome.VictorySplash));
 
         Place(new PlayerStateController
         {
-            StatesManager = stage.States, PausePopup = pause, DeathPopup = death, CargoHolder = stage.Cargo,
+            StatesManager = setup.States, PausePopup = pause, DeathPopup = death, CargoHolder = setup.Cargo,
         });
-        Place(new WelcomeBack { SpawnContext = stage.Spawns });
-        Place(new AutoPauseEnabler { StatesManager = stage.States, PausePopup = pause });
-        stage.Announce(alert);
-        Place(new BossGUIController(stage, bossBar, bossCurtain, topBar));
+        Place(new WelcomeBack { SpawnContext = setup.Spawns });
+        Place(new AutoPauseEnabler { StatesManager = setup.States, PausePopup = pause });
+        setup.Announce(alert);
+        Place(new BossGUIController(setup, bossBar, bossCurtain, topBar));
     }
 }

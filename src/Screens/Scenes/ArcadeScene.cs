@@ -3,13 +3,13 @@ namespace Screens;
 /// <summary>A battle of waves: on a walled field, or on the endless map.</summary>
 static class ArcadeScene
 {
-    public static void Build(BattleStage stage)
+    public static void Build(BattleSetup setup)
     {
-        stage.AddBoot();
-        stage.AddEnemies();
-        stage.AddRobotWithCards();
-        BattleHud.Add(stage);
-        stage.AddHunt();
-        stage.AddReports();
+        setup.AddBoot();
+        setup.AddEnemies();
+        setup.AddRobotWithCards();
+        BattleHud.Add(setup);
+        setup.AddHunt();
+        setup.AddReports();
     }
 }

@@ -1,4 +1,4 @@
-using static Screens.BattleStage;
+using static Screens.BattleSetup;
 
 namespace Screens;
 
@@ -7,8 +7,8 @@ static class BaseScene
 {
     public static void Build()
     {
-        var stage = new ExcursionStage();
-        var spawns = stage.Excursion.SpawnContext = Place(new EnemySpawnContext());
+        var setup = new ExcursionSetup();
+        var spawns = setup.Excursion.SpawnContext = Place(new EnemySpawnContext());
         var location = new TilemapLocation();
         GameLocations.OnField(location, OutpostPlace.Night, start: new(0, 0, -4.4f));
 
@@ -17,9 +17,9 @@ static class BaseScene
         {
             Base = sphere, Config = BasePlan.Config(), Timeline = Assets.Load<TimelineConfig>(GameTables.Siege),
             Location = location, SpawnContext = spawns, EnemyPooler = Place(EnemyStaging.Pooler()),
-            Excursion = stage.Excursion,
+            Excursion = setup.Excursion,
         });
-        BaseHud.Add(stage, sphere);
+        BaseHud.Add(setup, sphere);
         Place(new GameSceneBoot { ManagersContainer = GameManagers.SphereBase.Container, LevelEntryPoint = entry });
     }
 }

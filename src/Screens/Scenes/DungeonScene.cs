@@ -1,4 +1,4 @@
-using static Screens.BattleStage;
+using static Screens.BattleSetup;
 using static Content.Feedbacks;
 
 namespace Screens;
@@ -11,7 +11,7 @@ static class DungeonScene
 
     public static void Build()
     {
-        var stage = new ExcursionStage();
+        var setup = new ExcursionSetup();
         DungeonAir.Build(Passages.FirstLight);
         Objects.New("Ground").Holding(Field.Ground()).With(new Terrain { Obstacles = GameLayers.Obstacles });
         Place(new DungeonMusic { Track = "music/dungeon", BossTrack = "music/boss" });
@@ -19,7 +19,7 @@ static class DungeonScene
         var input = DungeonPlan.Input();
         var entry = Place(new RogueLikeEntryPoint
         {
-            LevelManager = stage.Level, Excursion = stage.Excursion, EnemyLayer = GameLayers.Enemies,
+            LevelManager = setup.Level, Excursion = setup.Excursion, EnemyLayer = GameLayers.Enemies,
             Generator = Place(new LevelGenerator { Input = input }),
             Poolers = Pools(input.RoomTemplates),
             SpawnPooler = Place(new SimplePool { Builder = SpawnMark.Template, Size = PoolSize }),
@@ -28,8 +28,8 @@ static class DungeonScene
         entry.BossSpawnFeedback = entry.Object.Playing(Sound("stone-grind", pitch: 0.5f), new CameraShakeFeedback(0.25f));
         entry.BossDeathFeedback = entry.Object.Playing(
             Burst(BattleEffects.Shockwave, Colour.White, scale: 1.4f, height: 0.5f), new CameraShakeFeedback(0.5f));
-        Place(new RoomCamera { Camera = stage.Camera, Watch = Place(new RoomWatch { Dungeon = entry }) });
-        DungeonHud.Add(stage, entry);
+        Place(new RoomCamera { Camera = setup.Camera, Watch = Place(new RoomWatch { Dungeon = entry }) });
+        DungeonHud.Add(setup, entry);
         Place(new GameSceneBoot { ManagersContainer = GameManagers.Excursion.Container, LevelEntryPoint = entry });
     }
 

@@ -5,12 +5,12 @@ static class EscortScene
 {
     public static void Build()
     {
-        var stage = new EscortStage();
-        stage.AddBoot();
-        stage.AddEnemies();
-        stage.AddRobotWithCards();
-        BattleHud.Add(stage);
-        CargoRefillIndicatorHandler.Add(stage);
-        stage.AddReports();
+        var setup = new EscortSetup();
+        setup.AddBoot();
+        setup.AddEnemies();
+        setup.AddRobotWithCards();
+        BattleHud.Add(setup);
+        CargoRefillIndicatorHandler.Add(setup);
+        setup.AddReports();
     }
 }

@@ -25,8 +25,8 @@ public static class GameScenes
         catalogue.AddScene(GameContent.FirstScene, BootScene.Build);
         catalogue.AddScene(Lobby, LobbyScene.Build);
         catalogue.AddScene(Training, TrainingScene.Build);
-        catalogue.AddScene(Arcade, () => ArcadeScene.Build(new LandStage()));
-        catalogue.AddScene(InfinityMap, () => ArcadeScene.Build(new EndlessStage()));
+        catalogue.AddScene(Arcade, () => ArcadeScene.Build(new LandSetup()));
+        catalogue.AddScene(InfinityMap, () => ArcadeScene.Build(new EndlessSetup()));
         catalogue.AddScene(Escort, EscortScene.Build);
         catalogue.AddScene(Dungeon, DungeonScene.Build);
         catalogue.AddScene(SphereBase, BaseScene.Build);

@@ -46,7 +46,7 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
     /// <summary>Places whoever offers the boosters of a battle.</summary>
     public static BoosterController Offer(GameplayStatesManager states)
     {
-        var controller = BattleStage.Place(new BoosterController
+        var controller = BattleSetup.Place(new BoosterController
         {
             GameplayStatesManager = states, BoosterConfig = Assets.Load<BoostersConfig>(GameTables.Boosters),
         });

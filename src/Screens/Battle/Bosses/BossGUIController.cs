@@ -4,14 +4,14 @@ namespace Screens;
 
 /// <summary>Introduces a boss with the curtain, and shows its bar for as long as it lives.</summary>
 /// <param name="display">Hidden during the curtain.</param>
-public sealed class BossGUIController(BattleStage stage, BossBar bar, BossCurtain curtain, SceneObject display)
+public sealed class BossGUIController(BattleSetup setup, BossBar bar, BossCurtain curtain, SceneObject display)
     : Script, IBusListener<BossArrived>, IBusListener<BossFell>
 {
-    readonly EnemySpawnContext spawns = stage.Spawns;
+    readonly EnemySpawnContext spawns = setup.Spawns;
     (ConcreteEnemyType Type, TierType Tier)? shown;
 
     public void OnBusEvent(BossArrived e) =>
-        stage.States.RequestShowExistedPopup(ShowCurtain, curtain.ExistingPopup, GameplayStatesType.BossFight);
+        setup.States.RequestShowExistedPopup(ShowCurtain, curtain.ExistingPopup, GameplayStatesType.BossFight);
 
     /// <summary>The bar of the last boss stays, emptied, for his death.</summary>
     public void OnBusEvent(BossFell e) =>

@@ -53,10 +53,10 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     /// <summary>Puts the choice into a battle scene.</summary>
     public static CardsChoiceController Add(GameplayStatesManager states)
     {
-        var choice = BattleStage.Place(new CardsChoiceController
+        var choice = BattleSetup.Place(new CardsChoiceController
         {
             states = states,
-            truce = BattleStage.Place(new BossTruce { States = states }),
+            truce = BattleSetup.Place(new BossTruce { States = states }),
             View = CardChoiceView.Add(),
             CardConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
             LandsConfig = Assets.Load<LandsConfig>(GameTables.Lands),

@@ -31,13 +31,13 @@ sealed class EvolutionMoment : Script
     public required Image Picture;
 
     /// <summary>Stands for the slow moment in its chain of popups. It shows nothing.</summary>
-    readonly ExistingPopup moment = BattleStage.Place(new ExistingPopup { ManualHide = true });
+    readonly ExistingPopup moment = BattleSetup.Place(new ExistingPopup { ManualHide = true });
 
     public static void Add(CardsChoiceController choice, GameplayStatesManager states)
     {
         Ui.Canvas("Evolution", BattleHud.BannerOrder, navigable: false).Widescreen()
             .Holding(AlertView.BuildEvolution(out var picture).As(out AlertView ribbon));
-        BattleStage.Place(new EvolutionMoment { Choice = choice, States = states, Ribbon = ribbon, Picture = picture });
+        BattleSetup.Place(new EvolutionMoment { Choice = choice, States = states, Ribbon = ribbon, Picture = picture });
     }
 
     protected override void OnActivated() => Listen(Celebrate, h => Choice.OnEvolved += h, h => Choice.OnEvolved -= h);

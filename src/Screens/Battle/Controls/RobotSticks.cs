@@ -11,7 +11,7 @@ static class RobotSticks
         (walk.Keys, aim.Keys) = (new SteeringKeys(), new AimKeys());
         walk.KeysResumeOnTurn = true;
         (input.MovementStick, input.AimStick) = (walk, aim);
-        aim.Value.Add(BattleStage.Place(new ControllableAutoAimConnector()).SetDirection);
+        aim.Value.Add(BattleSetup.Place(new ControllableAutoAimConnector()).SetDirection);
         return canvas;
     }
 

@@ -36,9 +36,9 @@ public sealed partial class Deathsplash : Script
 
     static CurrenciesModelController Wallet => Till.Wallet;
 
-    public static SceneObject Build(BattleStage stage)
+    public static SceneObject Build(BattleSetup setup)
     {
-        var splash = new Deathsplash { context = stage.Outcome };
+        var splash = new Deathsplash { context = setup.Outcome };
         var wallet = Ui.Row(Theme.Margin,
             Ui.Counter("icons/coin").As(out splash.coinCounter).As(out var coins), Ui.Counter("icons/gem").As(out splash.gemCounter));
         var usual = Ui.Panel(Theme.Night).ByShape(tall => tall.Sized(820, 1240), wide => wide.Sized(1560, 780)).Holding(

@@ -55,10 +55,10 @@ public sealed class CargoRefillIndicatorHandler : Script, IBattleParticipant
     CargoPath? path;
     CargoSchedule schedule = null!;
 
-    public static void Add(BattleStage stage) => stage.Hud.Elements.Add(
+    public static void Add(BattleSetup setup) => setup.Hud.Elements.Add(
         Ui.Canvas("OverCargo", BattleHud.DisplayOrder - 1, navigable: false).Holding(
             CargoRefillIndicator.Build().As(out CargoRefillIndicator ring)
-                .With(new CargoRefillIndicatorHandler { spawns = stage.Spawns, ring = ring })));
+                .With(new CargoRefillIndicatorHandler { spawns = setup.Spawns, ring = ring })));
 
     public void JoinBattle(BattleStart start) => (path, schedule) = (Objects.First<CargoPath>(), new(spawns));
 

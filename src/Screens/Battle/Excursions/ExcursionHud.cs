@@ -1,4 +1,4 @@
-using static Screens.BattleStage;
+using static Screens.BattleSetup;
 
 namespace Screens;
 
@@ -9,16 +9,16 @@ static class ExcursionHud
     public const float SecondLine = TopBar.SecondLine + 20;
 
     /// <param name="displays">What the scene itself shows among them.</param>
-    public static void Add(ExcursionStage stage, params SceneObject[] displays)
+    public static void Add(ExcursionSetup setup, params SceneObject[] displays)
     {
-        stage.Hud.Elements.Add(RobotSticks.Add(stage.Input));
-        stage.Hud.Elements.Add(Ui.Canvas("OverRobot", BattleHud.DisplayOrder - 1, navigable: false)
+        setup.Hud.Elements.Add(RobotSticks.Add(setup.Input));
+        setup.Hud.Elements.Add(Ui.Canvas("OverRobot", BattleHud.DisplayOrder - 1, navigable: false)
             .Holding(PlayerReloadIndicatorController.Build()));
-        stage.Hud.Elements.Add(Ui.Canvas("Displays", BattleHud.DisplayOrder, navigable: false).Widescreen().Holding(
+        setup.Hud.Elements.Add(Ui.Canvas("Displays", BattleHud.DisplayOrder, navigable: false).Widescreen().Holding(
             RobotHealthView.Build(), SkillHud.Build(out _), TopBar.PauseButton()).Holding(displays));
         Ui.Canvas("Splashes", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(
-            ExcursionPause.Build(stage.Excursion).As(out ExistingPopup pause), Banners.Victory().As(out stage.Excursion.VictorySplash));
-        Place(new PlayerStateController { StatesManager = stage.States, PausePopup = pause });
-        Place(new AutoPauseEnabler { StatesManager = stage.States, PausePopup = pause });
+            ExcursionPause.Build(setup.Excursion).As(out ExistingPopup pause), Banners.Victory().As(out setup.Excursion.VictorySplash));
+        Place(new PlayerStateController { StatesManager = setup.States, PausePopup = pause });
+        Place(new AutoPauseEnabler { StatesManager = setup.States, PausePopup = pause });
     }
 }

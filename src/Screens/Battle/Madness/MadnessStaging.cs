@@ -44,7 +44,7 @@ static class MadnessStaging
     }
 
     /// <summary>The first hazard of each kind comes after its cooldown, and shows within five seconds.</summary>
-    public static MadnessEnforcer Enforcer(EnemySpawnContext spawns, InputManager input) => BattleStage.Place(new MadnessEnforcer
+    public static MadnessEnforcer Enforcer(EnemySpawnContext spawns, InputManager input) => BattleSetup.Place(new MadnessEnforcer
     {
         SpawnContext = spawns,
         InputManager = input,

@@ -13,9 +13,9 @@ public sealed class PauseSplash : PauseMenu
     WaveTrackerView waves = null!;
     PauseAppliedCardsController cards = null!;
 
-    public static SceneObject Build(BattleStage stage)
+    public static SceneObject Build(BattleSetup setup)
     {
-        var splash = new PauseSplash { context = stage.Outcome, spawns = stage.Spawns };
+        var splash = new PauseSplash { context = setup.Outcome, spawns = setup.Spawns };
         var run = Ui.Column(Theme.Gap,
             Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out splash.LocationTitleText),
             WaveTrackerView.Build().As(out splash.waves),

@@ -15,7 +15,7 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
     public static SceneObject Build()
     {
         var row = Ui.Row(gap: 6).Named("Cooldowns").With(new GivesWay());
-        BattleStage.Place(new AbilitiesCooldownContainer { config = Assets.Load<CardAbilityConfig>(GameTables.Cards), row = row });
+        BattleSetup.Place(new AbilitiesCooldownContainer { config = Assets.Load<CardAbilityConfig>(GameTables.Cards), row = row });
         return row;
     }
 

@@ -22,7 +22,7 @@ static class SkillHud
         SceneObject[] buttons = [.. Enumerable.Range(0, Slots.Length).Select(slot => DraggableButton.Build(slot, Slots[slot]))];
         firstSkill = buttons[0].Require<DraggableButton>();
         var row = Ui.Row(buttons).Holding(AbilitiesCooldownContainer.Build()).Named("Skills").ByShape(Lay);
-        BattleStage.Place(new ButtonManager { DraggableButtons = [.. buttons.Select(button => button.Require<DraggableButton>())] });
+        BattleSetup.Place(new ButtonManager { DraggableButtons = [.. buttons.Select(button => button.Require<DraggableButton>())] });
         return BlockedByPause(row);
     }
 
@@ -40,7 +40,7 @@ static class SkillHud
             Ui.Image(Sprite.White).Named("Blocker").Tinted(Colour.White.WithAlpha(0)).Stretched().As(out Image blocker));
         blocker.TakesTouches = true;
         var disabler = row.Add(new ShootButtonDisabler { Group = group, TouchBlocker = blocker.Object });
-        BattleStage.Place(new TopDownEventListener { EventKind = LevelEventKind.Pause })
+        BattleSetup.Place(new TopDownEventListener { EventKind = LevelEventKind.Pause })
             .LevelEventHeard.AddFixed(() => disabler.SetBlocker(true));
         return row;
     }

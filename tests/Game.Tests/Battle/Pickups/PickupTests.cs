@@ -96,7 +96,7 @@ public class PickupTests : BattleTest
     [Fact]
     public void Coins_and_gems_add_up_on_top_of_what_was_saved()
     {
-        var loot = BattleStage.Place(new CollectedLootContainer());
+        var loot = BattleSetup.Place(new CollectedLootContainer());
         loot.Initialize([new(TypeReward.Coins, 1), new(TypeReward.Coins, 2)]);
         Step();
         PickableSpawnEvent.Trigger([new(27, Gold), new(2, Gem)], Robot.Transform.Position);

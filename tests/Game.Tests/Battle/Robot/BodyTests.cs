@@ -38,7 +38,7 @@ public class BodyTests : EffectsTest
     {
         var health = new Health { Initial = 100, Maximum = 100, DeactivateOnDeath = false };
         List<float> shown = [];
-        var feedback = Screens.BattleStage.Place(new FeedbackPlayer(new InvokeFeedback(_ => shown.Add(health.LastDamage))));
+        var feedback = Screens.BattleSetup.Place(new FeedbackPlayer(new InvokeFeedback(_ => shown.Add(health.LastDamage))));
         Objects.New("Patient").With(health).With(new CharacterHealEventListener { HealFeedback = feedback });
         Step();
 

@@ -20,7 +20,8 @@ public class RobotSetUpTests() : BattleTest(enter: false)
         Play(1);
         float hurt = Robot.Health.Current;
         int announced = 0;
-        Robot.Require<CharacterHealEventListener>().HealFeedback = BattleStage.Place(new FeedbackPlayer(new InvokeFeedback(_ => announced++)));
+        Robot.Require<CharacterHealEventListener>().HealFeedback =
+            BattleSetup.Place(new FeedbackPlayer(new InvokeFeedback(_ => announced++)));
         Play(Seconds, 0.05f);
         Assert.Equal(10 * Seconds / 60f, Robot.Health.Current - hurt, 0.2f);
         Assert.Equal(0, announced);

@@ -45,7 +45,7 @@ public class SaveFormatTests : EngineTest
     public void A_camera_keeps_its_pitch_and_a_pickup_its_turn()
     {
         var camera = BattleCamera.Following().Require<VirtualCamera>();
-        BattleStage.Place(new CameraStateRestorer { Camera = camera }).Restore("""{"Fov":50,"Angle":90}""");
+        BattleSetup.Place(new CameraStateRestorer { Camera = camera }).Restore("""{"Fov":50,"Angle":90}""");
         Assert.Equal(50, camera.FieldOfView);
         Assert.InRange(Vector3.Distance(new(BattleCamera.Pitch, 90, 0), camera.Transform.Euler), 0, 0.01f);
 

@@ -10,10 +10,10 @@ public class GameplayStatesTests : EngineTest
 
     public GameplayStatesTests()
     {
-        ServiceLocator.Register(BattleStage.Place(new UpdateService()), overwrite: true);
-        time = BattleStage.Place(new TimeManager());
-        states = BattleStage.Place(new GameplayStatesManager { Config = BattleStates.Config });
-        states.Initialize(BattleStage.Place(new PopupChainsContainer()));
+        ServiceLocator.Register(BattleSetup.Place(new UpdateService()), overwrite: true);
+        time = BattleSetup.Place(new TimeManager());
+        states = BattleSetup.Place(new GameplayStatesManager { Config = BattleStates.Config });
+        states.Initialize(BattleSetup.Place(new PopupChainsContainer()));
     }
 
     (GameplayStatesType, float) Now => (states.CurrentGameplayState, Clock.Scale);
@@ -110,7 +110,7 @@ public class GameplayStatesTests : EngineTest
     [Fact]
     public void A_bosss_death_is_slow_for_a_moment_also_when_the_battle_is_won_already()
     {
-        var moment = BattleStage.Place(new ExistingPopup { ManualHide = true });
+        var moment = BattleSetup.Place(new ExistingPopup { ManualHide = true });
         Request(Victory);
         Step();
         states.RequestShowExistedPopup(moment.Hide, moment, PostBossFight);
@@ -124,7 +124,7 @@ public class GameplayStatesTests : EngineTest
     [Fact]
     public void No_popup_that_fails_vanishes_or_closes_at_once_freezes_the_battle()
     {
-        var (doomed, hasty) = (BattleStage.Place(new GUIPopup()), BattleStage.Place(new ExistingPopup()));
+        var (doomed, hasty) = (BattleSetup.Place(new GUIPopup()), BattleSetup.Place(new ExistingPopup()));
         states.RequestShowGUIPopup(() => Task.FromResult<GUIPopup?>(null), GamePaused);
         states.RequestShowGUIPopup(() => throw new InvalidOperationException("It broke"), GamePaused);
         states.RequestShowExistedPopup(() => hasty.Object.Active = false, hasty, GamePaused);

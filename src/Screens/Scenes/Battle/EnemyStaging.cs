@@ -1,4 +1,4 @@
-using static Screens.BattleStage;
+using static Screens.BattleSetup;
 
 namespace Screens;
 
@@ -68,32 +68,32 @@ public static class EnemyStaging
         .With(new Framing { Distance = BossDistance, Offset = Vector3.Up })
         .Add(new VirtualCamera { FieldOfView = BattleCamera.FieldOfView, Priority = -1 });
 
-    public static BossCameraFollow AddBossStaging(this BattleStage stage)
+    public static BossCameraFollow AddBossStaging(this BattleSetup setup)
     {
         var follow = Place(new BossCameraFollow
         {
             Camera = BossCamera(), SpawnSeconds = BossBody.ArrivalSeconds, DeathSeconds = BossBody.DeathSeconds,
         });
-        stage.Outcome.BossDeathTime = BossBody.DeathSeconds + AfterDeath;
+        setup.Outcome.BossDeathTime = BossBody.DeathSeconds + AfterDeath;
         Place(new BossSweep());
         Place(new StrayPickups { Delay = BossFence.RisesAfter });
         var moment = Place(new ExistingPopup { ManualHide = true });
         Place(new BossFarewell
         {
-            SpawnContext = stage.Spawns, StatesManager = stage.States, Moment = moment,
+            SpawnContext = setup.Spawns, StatesManager = setup.States, Moment = moment,
             BurstsAfter = BossBody.BurstsAt * BossBody.DeathSeconds,
         });
         Place(new BossTurn
         {
-            SpawnContext = stage.Spawns, StatesManager = stage.States, Moment = moment, PosesAfter = BossBody.PoseAt * BossBody.RoarSeconds,
+            SpawnContext = setup.Spawns, StatesManager = setup.States, Moment = moment, PosesAfter = BossBody.PoseAt * BossBody.RoarSeconds,
         });
         Place(new ClearStage
         {
-            Outcome = stage.Outcome,
+            Outcome = setup.Outcome,
             ArrivalSeconds = follow.SpawnSeconds, TurnSeconds = follow.TurnSeconds, DeathSeconds = follow.DeathSeconds,
         });
         Place(new PostBossInitializer { CameraFollow = follow });
-        Place(new BossCameraZoom { Camera = stage.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
+        Place(new BossCameraZoom { Camera = setup.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
         var bosses = Place(new BossFeedbacks());
         bosses.BossHeralded = bosses.Object.Playing(
             new BurstFeedback(BattleEffects.Herald) { Offset = 0.3f * Vector3.Up }, Feedbacks.Sound("slam", volume: 1.5f, pitch: 0.5f),

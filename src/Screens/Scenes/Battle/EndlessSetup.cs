@@ -1,9 +1,9 @@
 namespace Screens;
 
-/// <summary>The stage of a battle on the endless map, in madness or without it.</summary>
-public sealed class EndlessStage : BattleStage
+/// <summary>The setup of a battle on the endless map, in madness or without it.</summary>
+public sealed class EndlessSetup : BattleSetup
 {
-    public EndlessStage()
+    public EndlessSetup()
     {
         var map = Place(new InfinityMapHandler());
         Saver = Place(new InfinityMapLevelSaver());

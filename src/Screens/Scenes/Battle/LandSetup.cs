@@ -1,9 +1,9 @@
 namespace Screens;
 
-/// <summary>The stage of a land's battle, in madness or without it.</summary>
-public sealed class LandStage : BattleStage
+/// <summary>The setup of a land's battle, in madness or without it.</summary>
+public sealed class LandSetup : BattleSetup
 {
-    public LandStage()
+    public LandSetup()
     {
         Saver = Place(new MadnessLevelSaver());
         Entry = PlaceLandEntry(new MadnessEntryPoint

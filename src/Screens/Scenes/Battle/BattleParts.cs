@@ -1,4 +1,4 @@
-using static Screens.BattleStage;
+using static Screens.BattleSetup;
 
 namespace Screens;
 
@@ -26,37 +26,37 @@ static class BattleParts
         Place(new ShelterRobotOnRespawn { Seconds = headStart });
     }
 
-    public static void AddBoot(this BattleStage stage) =>
-        Place(new GameSceneBoot { ManagersContainer = GameManagers.Battle.Container, LevelEntryPoint = stage.Entry });
+    public static void AddBoot(this BattleSetup setup) =>
+        Place(new GameSceneBoot { ManagersContainer = GameManagers.Battle.Container, LevelEntryPoint = setup.Entry });
 
-    public static void AddEnemies(this BattleStage stage)
+    public static void AddEnemies(this BattleSetup setup)
     {
-        stage.AddBossStaging();
-        Place(new BossSpawnLevelSaver { LevelSaver = stage.Saver });
+        setup.AddBossStaging();
+        Place(new BossSpawnLevelSaver { LevelSaver = setup.Saver });
         Place(new CharacterHeightObserver());
     }
 
-    public static void AddRobotWithCards(this BattleStage stage)
+    public static void AddRobotWithCards(this BattleSetup setup)
     {
-        var setUp = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
-        stage.Hud.Elements.Add(RobotSticks.Add(stage.Input));
-        stage.InputReseter = Place(new InputReseterOnBossSpawn
+        var levels = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
+        setup.Hud.Elements.Add(RobotSticks.Add(setup.Input));
+        setup.InputReseter = Place(new InputReseterOnBossSpawn
         {
-            MoveJoystick = stage.Input.MovementStick, ShootJoystick = stage.Input.AimStick,
+            MoveJoystick = setup.Input.MovementStick, ShootJoystick = setup.Input.AimStick,
         });
         AddSelfRepair();
         Place(new LastMoment());
         AddFairRespawn(HeadStart);
-        setUp.CardsChoiceController = CardsChoiceController.Add(stage.States);
+        levels.CardsChoiceController = CardsChoiceController.Add(setup.States);
     }
 
     /// <summary>For waves only: when a stage of an escort ends, its defence begins.</summary>
-    public static void AddHunt(this BattleStage stage) =>
-        Place(new GameTimeScaleSpeedUp { SpawnContext = stage.Spawns, StatesManager = stage.States });
+    public static void AddHunt(this BattleSetup setup) =>
+        Place(new GameTimeScaleSpeedUp { SpawnContext = setup.Spawns, StatesManager = setup.States });
 
-    public static void AddReports(this BattleStage stage)
+    public static void AddReports(this BattleSetup setup)
     {
-        Place(new LevelTimeTracker { SpawnContext = stage.Spawns, InputManager = stage.Input });
-        Place(new EndLevelIssueTracker { SpawnContext = stage.Spawns });
+        Place(new LevelTimeTracker { SpawnContext = setup.Spawns, InputManager = setup.Input });
+        Place(new EndLevelIssueTracker { SpawnContext = setup.Spawns });
     }
 }

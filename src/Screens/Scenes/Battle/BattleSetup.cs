@@ -1,9 +1,9 @@
 namespace Screens;
 
 /// <summary>The components that the areas of a battle scene wire to one another. Each stands in the scene already.</summary>
-public abstract class BattleStage
+public abstract class BattleSetup
 {
-    protected BattleStage()
+    protected BattleSetup()
     {
         BattleCamera.Main();
         Camera = BattleCamera.FollowingByShape().Require<VirtualCamera>();

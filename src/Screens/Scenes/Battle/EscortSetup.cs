@@ -1,11 +1,11 @@
 namespace Screens;
 
-/// <summary>The stage of an escort mission.</summary>
-public sealed class EscortStage : BattleStage
+/// <summary>The setup of an escort mission.</summary>
+public sealed class EscortSetup : BattleSetup
 {
     readonly CargoPlayerAwaitingObserver awaiting = Place(new CargoPlayerAwaitingObserver());
 
-    public EscortStage()
+    public EscortSetup()
     {
         var loot = Place(new CollectedLootContainer());
         Cargo = Place(new CargoHolder { SpawnContext = Spawns, CargoPlayerAwaiting = awaiting, PickablesSpawnOffset = new(0, 0, -3) });

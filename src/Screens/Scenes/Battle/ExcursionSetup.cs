@@ -1,14 +1,14 @@
-using static Screens.BattleStage;
+using static Screens.BattleSetup;
 
 namespace Screens;
 
 /// <summary>What the scenes outside the lands have in common: the robot, its controls and displays, the pause and the way back.</summary>
-sealed class ExcursionStage
+sealed class ExcursionSetup
 {
     /// <summary>Seconds for which the enemies stand frozen round a robot that has come back.</summary>
     const float HeadStart = 2;
 
-    public ExcursionStage()
+    public ExcursionSetup()
     {
         BattleCamera.Main();
         Camera = BattleCamera.FollowingByShape().Require<VirtualCamera>();
