@@ -79,7 +79,8 @@ public sealed class LandInformationPopup : GUIPopup
     void OnPlayButtonClicked()
     {
         if (land is null || isLocked) return;
-        Departure.Try(land, ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot(), isMadnessOn, IsFree ? 0 : Departure.EnergyCost).Forget();
+        var robot = ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot();
+        Departure.Try(land, robot, isMadnessOn, IsFree ? 0 : Departure.EnergyCost).Forget();
     }
 
     IEnumerator PointAtPlay()
