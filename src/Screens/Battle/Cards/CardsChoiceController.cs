@@ -186,7 +186,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
             return;
         }
         choicesMade = choicesCounted = 0;
-        Tweens.After(CloseDelay, Close).Unscaled().BindTo(this);
+        this.CallAfter(CloseDelay, unscaled: true, Close);
     }
 
     void SetNoMoreCards()

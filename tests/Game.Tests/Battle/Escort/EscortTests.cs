@@ -43,6 +43,17 @@ public class EscortTests : EscortBattle
     }
 
     [Fact]
+    public void Whoever_leaves_wins_no_star_of_an_earlier_victory()
+    {
+        EscortModeManager.NewGoals.SetCompletedGoalsData(new() { MissionIndex = 0, CompletedGoals = [0, 1] });
+        EnterMission(0);
+        Outcome.TriggerLeaveLocation();
+        PlayUntil(() => Objects.First<ResultScreen>() is not null);
+        Step(2);
+        Assert.Equal((null, false), (Result, EscortModeManager.Progression.GetGoalsOf(0).IsCompletedGoal(0)));
+    }
+
+    [Fact]
     public void The_cargo_drives_by_the_clock_and_moves_on_only_with_the_robot_near()
     {
         Robot.Health!.Immune = CargoHealth.Immune = true;
