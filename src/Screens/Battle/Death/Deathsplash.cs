@@ -69,6 +69,7 @@ public sealed partial class Deathsplash : Script, IBattleParticipant
     protected override void OnCreated()
     {
         reviveCosts = GetReviveGemCosts();
+        Require<FocusScope>().Calm = ReadingSeconds;
         coinCounter.Writer = CountConverter.ToText;
         gemCounter.Writer = CountConverter.ToText;
     }
