@@ -21,6 +21,10 @@ public sealed class ChestLootPopup : GUIPopup
     ChestBurst chest = null!;
     WalletView wallet = null!;
     Label title = null!, textPressContinue = null!;
+
+    /// <summary>Shown when an item was dealt that the player cannot equip yet.</summary>
+    Label gearNote = null!;
+
     Button startAnimationButton = null!;
 
     ChestOpening opening = null!;
@@ -41,6 +45,8 @@ public sealed class ChestLootPopup : GUIPopup
             CardDealer.Build(popup.chest.Mouth).As(out popup.Dealer),
             Ui.Label(size: 84).Tinted(Theme.Gold).As(out popup.title)
                 .ByShape((it, wide) => it.Across(Alignment.Top, 110, y: wide ? -Theme.Gap : -140, margin: Theme.Gap)),
+            Ui.Paragraph(size: 40).Sized(740, 56).As(out popup.gearNote)
+                .ByShape(tall => tall.Pinned(Alignment.Top, y: -272), wide => wide.Pinned(Alignment.Bottom, 900, 308)),
             Ui.Wallet(Currency.Coins, Currency.Gems).As(out popup.wallet)
                 .ByShape((it, wide) => it.Anchored(wide ? Alignment.TopRight : Alignment.Top, wide ? -Theme.Margin : 0, -Theme.Margin)),
             Ui.Text("chest.press", Theme.TitleText).As(out popup.textPressContinue)
@@ -131,6 +137,7 @@ public sealed class ChestLootPopup : GUIPopup
         opening = next;
         phase = Phase.Closed;
         Dealer.Clear();
+        gearNote.Text = "";
         MoreButtons.Object.Active = false;
         DoneButton.Object.Active = false;
         startAnimationButton.Object.Active = true;
@@ -176,6 +183,7 @@ public sealed class ChestLootPopup : GUIPopup
         chest.IsCovered = Dealer.IsCrowded;
 
         phase = Phase.Dealt;
+        if (!FeatureTutorialType.Equipment.IsOpen() && cards.Any(card => card.Equipment is not null)) gearNote.Text = PrizeUse.OfGear;
         wallet.Release(Currency.Coins);
         wallet.Release(Currency.Gems);
         Dealer.SendCurrenciesHome();

@@ -195,6 +195,26 @@ public class DeathTests : HudTest
     }
 
     [Fact]
+    public void Hands_that_steer_on_never_bring_the_ring_to_the_gems_until_they_have_rested()
+    {
+        Wallet.SetGems(100);
+        Hands.Hold(Key.S);
+        Die();
+        Hands.Release(Key.S);
+        for (int i = 0; i < 20; i++)
+        {
+            var key = i % 2 == 0 ? Key.S : Key.D;
+            Hands.Hold(key);
+            Play(0.1f);
+            Hands.Release(key);
+            Step(2);
+            Assert.NotEqual("hud.revive", Focus.Current?.Object.Name);
+        }
+        Hands.Tap(Key.Space);
+        Assert.Equal((true, 100), (Robot.IsDead, Wallet.GemsAmount));
+    }
+
+    [Fact]
     public void When_the_revive_for_gems_goes_the_ring_of_the_keys_passes_from_it_to_the_way_out()
     {
         ReachWaveBreak();

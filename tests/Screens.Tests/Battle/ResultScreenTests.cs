@@ -21,6 +21,7 @@ public class ResultScreenTests : GameTest
         var bestiary = Controller<BestiaryEnemyKillsModelController>();
         bestiary.AddEnemyKills(new(default, ConcreteEnemyType.Spider), 10);
         bestiary.AddEnemyKills(new((TierType)1, ConcreteEnemyType.Spider), 5);
+        bestiary.AddEnemyKills(new(default, ConcreteEnemyType.Cactus), 12);
         bestiary.AddEnemyKills(new(default, ConcreteEnemyType.SandSnake), 1);
         CurrentRun.Record.LevelDataJson = "{}";
         Open();
@@ -34,8 +35,11 @@ public class ResultScreenTests : GameTest
         Assert.Equal(Balances.Coins, coins.Value);
         Assert.Equal("800", Result.RewardsContainer.GetRewardViewOrNull(TypeReward.Coins)!.Text.Text);
         var kills = Result.AllInChildren<KillCountView>();
-        Assert.Equal(["15", "0", "0", "1"], kills.Select(view => view.KillCountText.Text));
+        Assert.Equal(["27", "0", "0", "1"], kills.Select(view => view.KillCountText.Text));
         Assert.Same(Assets.Load<Sprite>("portraits/sand-snake"), kills[3].Icon.Sprite);
+        Assert.Equal(
+            new[] { "spider", "cactus" }.Select(name => Assets.Load<Sprite>($"portraits/{name}")),
+            kills[0].Faces.Where(face => face.Object.Active).Select(face => face.Sprite));
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public class WaveTests : HudTest
         Assert.Equal(main, Focus.Current?.Object.Name);
 
         Hands.Release(Key.S);
-        Step(2);
+        Play(0.3f);
         Hands.Tap(Key.S);
         Assert.Equal(next, Focus.Current?.Object.Name);
     }

@@ -10,8 +10,8 @@ public static class Focus
     /// <summary>Seconds for which it waits for a page that is being built, or for a control that comes back.</summary>
     const float Patience = 0.25f;
 
-    /// <summary>Seconds for which a page over a fight can be used before directions count: the hands may still be walking.</summary>
-    const float Calm = 0.5f;
+    /// <summary>Seconds for which directions must be let go on a page over a fight: between two steps a hand walks on.</summary>
+    const float Rest = 0.25f;
 
     static readonly Key[] Pressing = [Key.Enter, Key.PadSouth, Key.Space];
 
@@ -28,7 +28,7 @@ public static class Focus
     /// <summary>Seconds for which a player who uses keys has seen none.</summary>
     static float missing;
 
-    /// <summary>Seconds left of <see cref="Calm"/>; none once directions have been let go after it.</summary>
+    /// <summary>Seconds since a page opened over a fight; none once its directions count.</summary>
     static float? unsettled;
 
     /// <summary>It came here by itself, and follows the page until the player moves it or presses.</summary>
@@ -50,7 +50,7 @@ public static class Focus
     /// <summary>The direction keys walk, and will be walking still when the next page opens.</summary>
     internal static void LeaveToSteering()
     {
-        if (pages.Count == 0) unsettled = Calm;
+        if (pages.Count == 0) unsettled = 0;
     }
 
     internal static void Step(float dt)
@@ -117,9 +117,10 @@ public static class Focus
 
     static void Settle(float dt)
     {
-        if (unsettled is null || FocusSearch.Start() is null) return;
-        unsettled -= dt;
-        if (unsettled <= 0 && !Array.Exists(Directions, Input.IsDown)) unsettled = null;
+        if (unsettled is not { } seconds || FocusSearch.Start()?.InParents<FocusScope>() is not { } page) return;
+        unsettled = seconds + dt;
+        if (Array.Exists(Directions, Input.IsDown)) unsettled = MathF.Min(seconds + dt, page.Calm - Rest);
+        else if (unsettled >= page.Calm) unsettled = null;
     }
 
     static void KeepInView(Control current, float dt)

@@ -12,6 +12,9 @@ public sealed class FocusScope : Component
     /// <summary>No button is likelier than the others, so Enter presses none before the focus has been seen.</summary>
     public bool IsOpenChoice;
 
+    /// <summary>Seconds for which the page can be used over a fight before directions count: the hands may still be walking.</summary>
+    public float Calm = 0.5f;
+
     readonly List<SceneObject> wayToLast = [];
 
     /// <summary>What the player chose last with the keys, even if it is gone by now.</summary>

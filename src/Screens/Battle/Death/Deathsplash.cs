@@ -67,6 +67,7 @@ public sealed partial class Deathsplash : Script
     protected override void OnCreated()
     {
         reviveCosts = GetReviveGemCosts();
+        Require<FocusScope>().Calm = ReadingSeconds;
         coinCounter.Writer = CountConverter.ToText;
         gemCounter.Writer = CountConverter.ToText;
     }

@@ -28,19 +28,26 @@ public sealed class EnemyGroupContainer : Component
         {
             var members = known.FindAll(pair => group.UnitTypes.Contains(pair.UnitType));
             view.Object.Active = members.Count > 0 || natives.Count == 0;
-            view.SetKillCount(group.IconSprite, members.Sum(pair => pair.KillCount));
-
-            // Of several kinds, the one that fell most.
-            if (members.Count > 0 && members.MaxBy(pair => pair.KillCount).Portrait is { IsValid: true } portrait)
-                portrait.SetLoadedSprite(view.Icon, LifeToken);
+            view.SetKillCount(group.IconSprite, FacesOf(members), members.Sum(pair => pair.KillCount));
         }
+    }
+
+    /// <summary>Those who fell, the most first; of a group in which nobody did, one.</summary>
+    static List<AssetRef<Sprite>> FacesOf(List<EnemyGroupKillsPair> members)
+    {
+        var kinds = members.Where(pair => pair.Portrait.IsValid).GroupBy(pair => pair.Kind)
+            .Select(kind => (kind.MaxBy(pair => pair.KillCount).Portrait, Kills: kind.Sum(pair => pair.KillCount)))
+            .OrderByDescending(kind => kind.Kills).ToList();
+        int fallen = kinds.Count(kind => kind.Kills > 0);
+        return [.. kinds.Take(Math.Clamp(fallen, 1, KillCountView.MostFaces)).Select(kind => kind.Portrait)];
     }
 
     static EnemyGroupSpritePair Group(string portrait, params EnemyUnitType[] units) =>
         new(units, Assets.Load<Sprite>($"portraits/{portrait}"));
 }
 
-public readonly record struct EnemyGroupKillsPair(EnemyUnitType UnitType, int KillCount, AssetRef<Sprite> Portrait = default);
+public readonly record struct EnemyGroupKillsPair(
+    EnemyUnitType UnitType, int KillCount, ConcreteEnemyType Kind = default, AssetRef<Sprite> Portrait = default);
 
 /// <summary>The kinds of enemy that are counted together, and their picture where nobody knows who lives there.</summary>
 [Shared]

@@ -99,7 +99,7 @@ public sealed partial class ResultScreen : GUIScreen
 
     static EnemyGroupKillsPair KillsOf(EnemyTierType enemy, int count) =>
         ServiceLocator.GetManager<EnemyCollectionManager>().TryGetConfigProvider(enemy.EnemyType, out var kind)
-            ? new(kind.UnitType, count, kind.GetEnemySprite(enemy.TierType))
+            ? new(kind.UnitType, count, enemy.EnemyType, kind.GetEnemySprite(enemy.TierType))
             : new(EnemyUnitType.None, count);
 
     void ShowBanner(BattlePayout paid)

@@ -28,7 +28,7 @@ public sealed class RobotsPopup : GUIPopup
     /// <summary>How far the cards that the robot has reach towards its next star.</summary>
     internal RobotLevelView StarCards = null!;
 
-    SceneObject nothingLackingNote = null!;
+    SceneObject nothingLackingNote = null!, otherSources = null!;
     TranslatedText singleTitle = null!, nothingLacking = null!;
     Label robotNameText = null!, tenfoldCount = null!;
     Image robotImage = null!;
@@ -69,6 +69,7 @@ public sealed class RobotsPopup : GUIPopup
         var content = Ui.Column(
             Ui.Wallet(Currency.Gems),
             Ui.Halves(robot, Ui.Column(popup.Packs, popup.nothingLackingNote)),
+            Ui.Paragraph("robotCards.sources").Filling().As(out popup.otherSources),
             Ui.Row(gap: Theme.Gap / 2, Ui.Paragraph("robotCards.newDay"), Ui.Countdown().Having(out popup.timer)));
         return Ui.Popup(PopupType.RobotPopup, "reward.cards", content, popup, Theme.Purple)
             .Widening(WideFrame).Focusing(popup.GemsButton.Button, isOpenChoice: true);
@@ -81,7 +82,7 @@ public sealed class RobotsPopup : GUIPopup
         robot = robotType;
         rarity = vehicles.GetRarity(robot);
         this.cardsCount = cardsCount = Math.Max(0, cardsCount);
-        Packs.Active = cardsCount > 0;
+        Packs.Active = otherSources.Active = cardsCount > 0;
         nothingLackingNote.Active = cardsCount == 0;
 
         FragmentsCount.SetConvertedValue(cardsCount, CountConverter.XPrefix);

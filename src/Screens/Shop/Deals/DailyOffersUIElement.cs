@@ -19,6 +19,11 @@ public sealed class DailyOffersUIElement : Script
 
     internal Countdown Timer = null!;
 
+    /// <summary>Shown until the player can equip the items.</summary>
+    SceneObject gearNote = null!;
+
+    Label gearNoteText = null!;
+
     DailyOffersData shown = new();
     DateTime shownOn;
 
@@ -38,7 +43,10 @@ public sealed class DailyOffersUIElement : Script
         offers.Slots = [.. cards.Select(card => card.Require<DailyOfferSlot>())];
         var grid = Ui.Grid(SlotsPerKind, default, Theme.Gap, cards)
             .ByShape((it, wide) => it.Require<Grid>().CellSize = wide ? WideCard : TallCard);
-        return Ui.Column(ShopSection.Heading("deals.daily", Ui.Countdown().As(out offers.Timer)), grid).Named("DailyOffers").With(offers);
+        return Ui.Column(
+            ShopSection.Heading("deals.daily", Ui.Countdown().As(out offers.Timer)),
+            Ui.Row(gap: Theme.Lift, Ui.Icon("icons/lock", 52), Ui.Paragraph(size: 40).As(out offers.gearNoteText)).As(out offers.gearNote),
+            grid).Named("DailyOffers").With(offers);
     }
 
     /// <param name="offerIndex">Of the <see cref="Slots"/>.</param>
@@ -84,6 +92,8 @@ public sealed class DailyOffersUIElement : Script
         shownOn = Clock.Local.Date;
         isAsking = false;
 
+        gearNoteText.Text = PrizeUse.OfGear;
+        gearNote.Active = !FeatureTutorialType.Equipment.IsOpen();
         foreach (var (index, slot) in Slots.Index())
         {
             if (IsEquipment(index)) slot.Show(shown.equipmentOffers.ElementAtOrDefault(index), index);

@@ -39,6 +39,7 @@ public sealed class BattleSamples : SampleArea
         Sample.Scene("base", EnterBase),
         Sample.Scene("base-fallen", LoseBase),
         Sample.Screen("result", ScreenType.Result, GameState.Result).Given(StoreVictory).Settling(4),
+        Sample.Screen("result-left", ScreenType.Result, GameState.Result).Given(StoreDefeat).Settling(4),
     ];
 
     static Action<BoosterChoiceView> Offer(Func<IEnumerable<BoosterCard>, IEnumerable<BoosterCard>> choose, bool isFree) => view =>
@@ -184,16 +185,27 @@ public sealed class BattleSamples : SampleArea
     static void StoreVictory(SampleStage stage)
     {
         stage.WinLands(3);
-        foreach (var (enemy, kills) in new[]
-        {
-            (ConcreteEnemyType.Spider, 140), (ConcreteEnemyType.FireMage, 26), (ConcreteEnemyType.Golem, 9), (ConcreteEnemyType.SpiderLord, 1),
-        })
-            Controller<BestiaryEnemyKillsModelController>().AddEnemyKills(new(default, enemy), kills);
+        Fell((ConcreteEnemyType.Cactus, 380), (ConcreteEnemyType.Spider, 219), (ConcreteEnemyType.BigCactus, 21),
+            (ConcreteEnemyType.ChampionCactus, 3), (ConcreteEnemyType.SandSnake, 1));
         Controller<MatchResultModelController>().SetResultData(new()
         {
-            LocationID = BattleTest.FirstLand,
+            LocationID = "desert",
             GameExitType = GameExitType.Win,
             Loot = [new(TypeReward.Coins, 800), new(TypeReward.Trophy, 13), new(TypeReward.Gems, 20)],
         });
+    }
+
+    /// <summary>Left before the first wave was over.</summary>
+    static void StoreDefeat(SampleStage stage)
+    {
+        stage.WinLands(2);
+        Fell((ConcreteEnemyType.Ghost, 31), (ConcreteEnemyType.Skeleton, 24), (ConcreteEnemyType.Spider, 7));
+        Controller<MatchResultModelController>().SetResultData(new() { LocationID = "graveyard", GameExitType = GameExitType.LeaveLocation });
+    }
+
+    static void Fell(params (ConcreteEnemyType Enemy, int Kills)[] fallen)
+    {
+        var album = Controller<BestiaryEnemyKillsModelController>();
+        foreach (var (enemy, kills) in fallen) album.AddEnemyKills(new(TierType.Tier1, enemy), kills);
     }
 }
