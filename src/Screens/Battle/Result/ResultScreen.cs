@@ -86,7 +86,7 @@ public sealed partial class ResultScreen : GUIScreen
         {
             ShowLand(payout);
             kills.SetEnemiesKillsCount(
-                payout.Kills.Select(fallen => KillsOf(fallen.EnemyTierType, fallen.Count)), NativesOf(payout.Land));
+                payout.Kills.Select(fallen => KillsOf(fallen.EnemyTierType, fallen.Count, payout.Land)), NativesOf(payout.Land));
         }
         AskForRatingIfDue();
     }
@@ -94,13 +94,20 @@ public sealed partial class ResultScreen : GUIScreen
     static List<EnemyGroupKillsPair> NativesOf(LandsData? land)
     {
         var timeline = ServiceLocator.GetManager<LocationManager>().FindTimeline(land?.LocationId);
-        return [.. (timeline?.GetEnemies() ?? []).Select(enemy => KillsOf(enemy, count: 0))];
+        return [.. (timeline?.GetEnemies() ?? []).Select(enemy => KillsOf(enemy, count: 0, land))];
     }
 
-    static EnemyGroupKillsPair KillsOf(EnemyTierType enemy, int count) =>
+    static EnemyGroupKillsPair KillsOf(EnemyTierType enemy, int count, LandsData? land) =>
         ServiceLocator.GetManager<EnemyCollectionManager>().TryGetConfigProvider(enemy.EnemyType, out var kind)
-            ? new(kind.UnitType, count, enemy.EnemyType, kind.GetEnemySprite(enemy.TierType))
+            ? new(kind.UnitType, count, enemy.EnemyType, PortraitIn(land, kind.GetEnemySprite(enemy.TierType)))
             : new(EnemyUnitType.None, count);
+
+    /// <summary>Some look different away from home.</summary>
+    static AssetRef<Sprite> PortraitIn(LandsData? land, AssetRef<Sprite> portrait)
+    {
+        AssetRef<Sprite> abroad = $"{portrait}@{land?.LocationId}";
+        return Assets.Has(abroad) ? abroad : portrait;
+    }
 
     void ShowBanner(BattlePayout paid)
     {

@@ -8,7 +8,11 @@ namespace Content;
 public static class CommonSpider
 {
     public static readonly EnemyKind Kind =
-        new(ConcreteEnemyType.Spider, "spider", "forest", Build, SpiderModel.Palettes, Portrait) { IsFodder = true };
+        new(ConcreteEnemyType.Spider, "spider", "forest", Build, SpiderModel.Palettes, Portrait)
+        {
+            IsFodder = true,
+            Extras = catalogue => catalogue.AddIcon("portraits/spider@desert", Scorpion),
+        };
 
     /// <summary>From the model to its size in battle.</summary>
     public const float Scale = 1.1f;
@@ -21,6 +25,13 @@ public static class CommonSpider
 
     static IconArt Portrait(IconArt art, EnemyPalette palette) => Bones(art, tier: Array.IndexOf(SpiderModel.Palettes, palette) + 1)
         .Spider(EnemyPalette.SwatchOf(palette.Main)).Patch(Spokes(24, 16, 4, 3), Colour.Hex(palette.Trim));
+
+    static IconArt Scorpion(IconArt art)
+    {
+        var palette = SpiderModel.Sandy.PaletteOf(TierType.Tier1);
+        var (back, sting) = (EnemyPalette.SwatchOf(palette.Main), EnemyPalette.SwatchOf(palette.Trim));
+        return art.Part("M34 0l-9 7 10 2z", sting, 0.6f).Rod("M31 14q11 0 10-7-1-4-6-3", 5, back).Spider(back);
+    }
 
     /// <summary>The spikes of the second and the pincers of the third.</summary>
     static IconArt Bones(IconArt art, int tier) => tier switch

@@ -15,7 +15,7 @@ public static class SpiderModel
         [new(0x4A3048, Trim: 0xFF5A2E, Glow: 0xFFC23A), new(0xF0E4D4, Trim: 0xE8434B, Glow: 0xFF4A2E)];
 
     /// <summary>Dark on the bright sand; after the storm bright among the dark cacti.</summary>
-    static readonly TierMesh
+    internal static readonly TierMesh
         Sandy = new([new(0xB45C5C, Trim: 0xFFD884), new(0xC4502C, Trim: 0x48243A), new(0xA83C70, Trim: 0xFFC23A)], Tailed, Spiked, Pincered),
         Stormy = new(
             [new(0xF08434, Trim: 0x5A2038), new(0xE86A34, Trim: 0x48243A), new(0xE0553C, Trim: 0xFFC23A)], Tailed, Spiked, Pincered);
