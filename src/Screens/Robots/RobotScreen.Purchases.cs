@@ -8,9 +8,6 @@ public sealed partial class RobotScreen
 
     const float OfferHeight = 156;
 
-    /// <summary>Seconds beyond its end to which a presentation is skipped when the next one begins.</summary>
-    const float SkipMargin = 0.1f;
-
     internal RobotUpgradeButton UpgradeButton = null!;
     internal RobotLevelView LevelView = null!;
     internal RobotLockPanel LockPanel = null!;
@@ -30,27 +27,8 @@ public sealed partial class RobotScreen
 
     SceneObject abilityUpgradeButton = null!, abilityUpgradeIndicator = null!;
 
-    /// <summary>As a level is paid for, and for a new star.</summary>
-    readonly FeedbackPlayer upgradeFeedback = new(new SoundFeedback("sounds/power-up")),
-        abilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up"));
-
-    /// <summary>As the numbers of a new level appear.</summary>
-    FeedbackPlayer updateFeedback = null!;
-
-    /// <summary>Shown while a level is being presented.</summary>
-    SceneObject skipButton = null!;
-
-    /// <summary>Asleep but for a newcomer, whom it keeps at the upgrade until that has been presented.</summary>
-    SingleSpotTouchBlocker touchBlocker = null!;
-
-    SequenceStageQueue levelStages = new();
-    Sequence? levelPresentation, starPresentation;
-
-    /// <summary>A level has been paid for, and is about to be presented.</summary>
-    public event Action? OnUpgradeStarted;
-
-    /// <summary>The screen shows the new level.</summary>
-    public event Action? OnUpgraded;
+    readonly FeedbackPlayer abilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up"));
+    Sequence? starPresentation;
 
     /// <summary>Also makes the robot the one that fights, even when the coins don't suffice.</summary>
     internal void OnUpgradeButtonPressed()
@@ -70,11 +48,6 @@ public sealed partial class RobotScreen
         abilityUpgradeFeedback.Play();
         Garage.ShowRobotStarUpgrade();
         UpdateScreen();
-    }
-
-    void OnSkipButtonClicked()
-    {
-        if (levelPresentation is { IsActive: true } playing) levelStages.Complete(playing.Elapsed, playing);
     }
 
     void OnAbilityUpgradeButtonPressed()
@@ -105,40 +78,6 @@ public sealed partial class RobotScreen
         var robot = Robot;
         GUIManager.ShowPopupOnce<RobotsPopup>(
             PopupType.RobotPopup, view => view.InitializeScreen(robot, new RobotStanding(robot).MissingCards));
-    }
-
-    void UpdateProgressValues()
-    {
-        if (levelPresentation is { IsActive: true } previous)
-        {
-            levelStages.Complete(previous.Duration + SkipMargin, previous);
-            previous.Complete();
-        }
-        StatsLists.Open(StatsLists.Primary);
-        OnUpgradeStarted?.Invoke();
-        skipButton.Active = true;
-        touchBlocker.SetButton(UpgradeButton.Require<Button>());
-        touchBlocker.StartFollowing();
-        upgradeFeedback.Play();
-
-        levelPresentation = Tweens.Sequence().BindTo(this).OnComplete(UpdateScreenAfterUpgrade);
-        levelStages = new();
-        levelStages.AddStage(new CallbackSequenceStage(PresentLevel));
-        levelStages.AddToSequence(levelPresentation);
-    }
-
-    void PresentLevel()
-    {
-        StatsView.UpdateStats(Robot);
-        updateFeedback.Play();
-        Garage.ShowRobotUpgrade();
-        UpdateOffers();
-    }
-
-    void UpdateScreenAfterUpgrade()
-    {
-        skipButton.Active = false;
-        OnUpgraded?.Invoke();
     }
 
     void UpdateOffers()
@@ -214,7 +153,4 @@ public sealed partial class RobotScreen
                 Ui.Badge().As(out abilityUpgradeIndicator))
             .Named("StarUp").Priced(out starLook).As(out abilityUpgradeButton).Calls<RobotScreen>(it => it.OnAbilityUpgradeButtonPressed());
     }
-
-    static SceneObject Skip() => Ui.Button("robot.skip", Theme.Slate, textSize: Theme.BodyText).Sized(300, 96).Inactive()
-        .Calls<RobotScreen>(it => it.OnSkipButtonClicked());
 }

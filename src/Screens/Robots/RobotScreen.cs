@@ -112,7 +112,7 @@ public sealed partial class RobotScreen : GUIScreen
         UpdateOffers();
     }
 
-    /// <summary>Back to the collection of robots; the way to the lobby is its tab.</summary>
+    /// <summary>The button "Collection" is the page's way back as well; to the lobby leads the tab.</summary>
     void BackButtonClicked() => OnRobotCollectionButtonPressed();
 
     void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>

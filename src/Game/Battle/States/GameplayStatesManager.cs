@@ -69,8 +69,15 @@ public sealed class GameplayStatesManager : UpdatedScript, IBusListener<BossArri
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
-        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
+        LevelBus.Add<BossArrived>(this);
+        LevelBus.Add<BossFell>(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        LevelBus.Remove<BossArrived>(this);
+        LevelBus.Remove<BossFell>(this);
     }
 
     /// <summary>A popup that was opened from a splash may outlast it, and the battle must not run behind it.</summary>

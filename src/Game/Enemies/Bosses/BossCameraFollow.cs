@@ -52,13 +52,16 @@ public sealed class BossCameraFollow : Script, IBusListener<BossArrived>, IBusLi
     protected override void OnActivated()
     {
         Leave();
-        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
-        Listen<IBusListener<BossTurned>>(this, LevelBus.Add, LevelBus.Remove);
-        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
+        LevelBus.Add<BossArrived>(this);
+        LevelBus.Add<BossTurned>(this);
+        LevelBus.Add<BossFell>(this);
     }
 
     protected override void OnDeactivated()
     {
+        LevelBus.Remove<BossArrived>(this);
+        LevelBus.Remove<BossTurned>(this);
+        LevelBus.Remove<BossFell>(this);
         spawnLeft = turnLeft = deathLeft = 0;
         Leave();
     }

@@ -30,8 +30,14 @@ public sealed class BossFarewell : Script, IBusListener<BossArrived>, IBusListen
 
     protected override void OnActivated()
     {
-        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
-        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
+        LevelBus.Add<BossArrived>(this);
+        LevelBus.Add<BossFell>(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove<BossArrived>(this);
+        LevelBus.Remove<BossFell>(this);
     }
 
     /// <summary>Their shapes would shine through the boss.</summary>

@@ -13,8 +13,15 @@ public class BossFeedbacks : Script, IBusListener<BossHeralded>, IBusListener<Bo
 
     protected override void OnActivated()
     {
-        Listen<IBusListener<BossHeralded>>(this, LevelBus.Add, LevelBus.Remove);
-        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
-        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
+        LevelBus.Add<BossHeralded>(this);
+        LevelBus.Add<BossArrived>(this);
+        LevelBus.Add<BossFell>(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove<BossHeralded>(this);
+        LevelBus.Remove<BossArrived>(this);
+        LevelBus.Remove<BossFell>(this);
     }
 }

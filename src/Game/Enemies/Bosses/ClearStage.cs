@@ -28,9 +28,16 @@ public sealed class ClearStage : Script, IBusListener<BossArrived>, IBusListener
 
     protected override void OnActivated()
     {
-        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
-        Listen<IBusListener<BossTurned>>(this, LevelBus.Add, LevelBus.Remove);
-        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
+        LevelBus.Add<BossArrived>(this);
+        LevelBus.Add<BossTurned>(this);
+        LevelBus.Add<BossFell>(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove<BossArrived>(this);
+        LevelBus.Remove<BossTurned>(this);
+        LevelBus.Remove<BossFell>(this);
     }
 
     protected override void OnFrame(float dt)

@@ -13,7 +13,9 @@ public sealed class PostBossInitializer : Script, IBusListener<BossArrived>
 
     protected override void OnActivated()
     {
-        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
+        LevelBus.Add(this);
         Listen(CameraFollow.OnSpawnCameraFollowed, grace.End);
     }
+
+    protected override void OnDeactivated() => LevelBus.Remove(this);
 }

@@ -21,9 +21,15 @@ public sealed class BossGUIController(BattleSetup setup, BossBar bar, BossCurtai
     {
         Listen(Rename, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
         Listen(OnBossInitialized, h => spawns.OnBossInitialized += h, h => spawns.OnBossInitialized -= h);
-        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
-        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
+        LevelBus.Add<BossArrived>(this);
+        LevelBus.Add<BossFell>(this);
         Listen(OnCurtainShowCompleted, h => curtain.OnShowCompleted += h, h => curtain.OnShowCompleted -= h);
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove<BossArrived>(this);
+        LevelBus.Remove<BossFell>(this);
     }
 
     void OnBossInitialized(ConcreteEnemyType type, TierType tier, SceneObject boss)

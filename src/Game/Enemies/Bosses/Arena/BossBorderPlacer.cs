@@ -38,8 +38,14 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
 
     protected override void OnActivated()
     {
-        Listen<IBusListener<BossArrived>>(this, LevelBus.Add, LevelBus.Remove);
-        Listen<IBusListener<BossFell>>(this, LevelBus.Add, LevelBus.Remove);
+        LevelBus.Add<BossArrived>(this);
+        LevelBus.Add<BossFell>(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        LevelBus.Remove<BossArrived>(this);
+        LevelBus.Remove<BossFell>(this);
     }
 
     void Close(ILocation ground, SceneObject boss)
