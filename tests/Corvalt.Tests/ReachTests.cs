@@ -22,7 +22,7 @@ public sealed class ReachTests
 
         // Tests look into the game through them.
         "Character.Abilities", "PlayerProfile.AllControllers", "PlayerProfile.Controllers",
-        "PlayerProfile.AwaitsRewards", "GUIScreenManager.HistoryScreens", "SphereBase.Buildings", "RobotAbilitiesConfigs.AllAbilities",
+        "PlayerProfile.AwaitsRewards", "SphereBase.Buildings", "RobotAbilitiesConfigs.AllAbilities",
         "TermAttribute.Placeholders", "Localization", "LocalizationItemManager.CurrentLocalization", "GamePopups.Addresses",
         "ChestForAdsPopup.Steps", "LandsPopup.Cells", "SpecialOfferPopup.Steps", "ProfileIncresePopup.IsNote",
         "ProfileIncresePopup.DisplayedSteps", "GarageVehicle.Model",

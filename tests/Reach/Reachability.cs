@@ -30,10 +30,11 @@ public sealed class Reachability
     readonly Writes writes;
     readonly Reads reads;
     readonly Pairs pairs = new();
+    readonly Roles roles;
     readonly Dictionary<string, ISymbol> declared = [];
     readonly HashSet<string> reached = [];
 
-    /// <summary>What only dormant members and sleeping code need. They say so for all of it.</summary>
+    /// <summary>What only dormant members and sleeping code need. They say so for its members.</summary>
     readonly HashSet<string> neededAsleep = [];
 
     /// <summary>What the code of each member names, and that of each type outside its members: the code that can run, and the rest.</summary>
@@ -66,6 +67,7 @@ public sealed class Reachability
         Spread(reached, [.. names[Start], .. given]);
         reads.Follow(reached);
         pairs.Match(reached);
+        roles = new(reached.Select(id => declared.GetValueOrDefault(id)).OfType<ISymbol>());
 
         Spread(neededAsleep, reached.SelectMany(id => sleepingNames.GetValueOrDefault(id) ?? []));
         foreach (var (id, symbol) in declared)
@@ -83,7 +85,10 @@ public sealed class Reachability
     /// <summary>Switches that nothing turns on, and components that nothing makes.</summary>
     public List<Leftover> Untouched(params string[] folders) => Find(folders, IsUntouched);
 
-    /// <summary>Fields and properties that are only written, events without a listener, and preferences without a writer.</summary>
+    /// <summary>
+    /// Fields and properties that are only written, events without a listener, preferences without a writer, interfaces that nothing
+    /// implements, and empty methods that nothing overrides.
+    /// </summary>
     public List<Leftover> Unheard(params string[] folders) => Find(folders, IsUnheard);
 
     /// <summary>Whatever is marked as dormant although the game does use it, or although its class is marked.</summary>
@@ -102,9 +107,13 @@ public sealed class Reachability
         select new Leftover(place, name, Symbols.IsMarked(symbol)),
     ];
 
-    /// <summary>The members of an unreached type are not told one by one, but those of an enumeration are.</summary>
+    /// <summary>
+    /// The members of an unreached type are not told one by one, but those of an enumeration are. A type says for itself that only dormant
+    /// ones need it, a member does not.
+    /// </summary>
     bool IsUnreached(ISymbol symbol) => Symbols.IdOf(symbol)! is var id && !reached.Contains(id) && StandsInReachedType(symbol)
-        && (symbol.ContainingType?.TypeKind == TypeKind.Enum || !neededAsleep.Contains(id)) && !(symbol is IFieldSymbol && IsRecord(symbol));
+        && (symbol is INamedTypeSymbol || symbol.ContainingType?.TypeKind == TypeKind.Enum || !neededAsleep.Contains(id))
+        && !(symbol is IFieldSymbol && IsRecord(symbol));
 
     bool StandsInReachedType(ISymbol symbol) => symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!);
 
@@ -112,7 +121,7 @@ public sealed class Reachability
         && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol) && Writes.IsOffSwitch(symbol));
 
     bool IsUnheard(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!)
-        && (reads.Misses(symbol) || pairs.Miss(symbol)) && !IsRecord(symbol);
+        && (reads.Misses(symbol) || pairs.Miss(symbol) || roles.Misses(symbol)) && !IsRecord(symbol);
 
     /// <summary>Files hold it for good, whether anybody asks for it or not.</summary>
     bool IsRecord(ISymbol symbol) => symbol is IFieldSymbol or IPropertySymbol { SetMethod: not null }

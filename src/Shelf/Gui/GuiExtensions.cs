@@ -15,6 +15,14 @@ public static class GuiExtensions
 
     extension(GUIScreenManager screens)
     {
+        /// <summary>The types shown, the most recent first.</summary>
+        public IReadOnlyCollection<ScreenType> HistoryScreens => screens.History.Shown;
+
+        /// <summary>Opening one of these empties the history first.</summary>
+        public List<ScreenType> ScreensClearingHistory => screens.History.ClearedBy;
+
+        ScreenHistory History => screens.Object.Get<ScreenHistory>() ?? screens.Object.Add<ScreenHistory>();
+
         /// <summary>Leaves the screen without opening another.</summary>
         /// <param name="continuation">Runs when the screen is gone; never if a newer request overtakes this one.</param>
         /// <param name="disableSwitchAnimation">False only tells the screen that a switch begins; the rest is its animation's.</param>
@@ -23,8 +31,22 @@ public static class GuiExtensions
             Action? continuation = null, bool disableSwitchAnimation = true, bool ignorePreviousScreenHide = false,
             bool needRemoveFromHistory = false)
         {
-            if (disableSwitchAnimation) screens.Leave(next: null, continuation, ignorePreviousScreenHide, needRemoveFromHistory);
+            if (needRemoveFromHistory) continuation = screens.Forgetting(continuation);
+            if (disableSwitchAnimation) screens.Leave(next: null, continuation, ignorePreviousScreenHide);
             else screens.ActiveScreen?.CloseAnimationStart();
+        }
+
+        public void DestroyScreenAndInvokeCallback(Action? continuation, bool needRemoveFromHistory) =>
+            screens.DestroyScreenAndInvokeCallback(needRemoveFromHistory ? screens.Forgetting(continuation) : continuation);
+
+        Action Forgetting(Action? continuation)
+        {
+            var leaving = screens.ActiveScreen?.Type;
+            return () =>
+            {
+                if (leaving is { } type) screens.History.Forget(type);
+                continuation?.Invoke();
+            };
         }
     }
 

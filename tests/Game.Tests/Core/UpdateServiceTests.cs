@@ -43,6 +43,14 @@ public sealed class UpdateServiceTests : ProfileTest
     }
 
     [Fact]
+    public void A_script_that_keeps_its_base_from_registering_is_reported()
+    {
+        Objects.New("Late").With(new Forgetful());
+        Step(2);
+        ExpectError("Forgetful.OnActivated has to call base.OnActivated");
+    }
+
+    [Fact]
     public void A_frame_makes_no_garbage()
     {
         var target = Objects.New("Target");
@@ -57,5 +65,11 @@ public sealed class UpdateServiceTests : ProfileTest
     sealed class Registrant(Action update) : IUpdatable
     {
         public void CustomUpdate(float deltaTime) => update();
+    }
+
+    sealed class Forgetful : UpdatedScript
+    {
+        public override void CustomUpdate(float deltaTime) { }
+        protected override void OnActivated() { }
     }
 }

@@ -36,6 +36,7 @@ public sealed class ScreenTests : GameTest
     [Fact]
     public void A_battle_leaves_the_screen_alone_and_the_lobby_clears_the_history()
     {
+        Assert.Equal([ScreenType.Lobby], Screens.HistoryScreens);
         Go(GameState.Room);
         Go(GameState.Game);
         Assert.Equal(ScreenType.Room, Screens.ActiveScreen!.Type);
@@ -47,6 +48,7 @@ public sealed class ScreenTests : GameTest
     [Fact]
     public void A_screen_can_be_left_for_none_and_takes_its_place_in_the_history_with_it()
     {
+        Assert.Single(Screens.HistoryScreens);
         Go(GameState.Room);
         int continued = 0;
         Screens.HideActiveScreen(() => continued++, needRemoveFromHistory: true);
@@ -59,7 +61,7 @@ public sealed class ScreenTests : GameTest
     [Fact]
     public void A_screen_without_a_transition_cuts_a_running_hide_short()
     {
-        Screens.ScreensWithoutTransitionAnimation.Add(ScreenType.Room);
+        Screens.ScreensWithoutTransitionAnimation = [ScreenType.Room];
         Application.CurrentGameState = GameState.Versus;
         Application.CurrentGameState = GameState.Room;
         Step(2);

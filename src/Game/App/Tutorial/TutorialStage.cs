@@ -9,7 +9,7 @@ public sealed class TutorialStage
     public bool IsLocation;
 
     public string LocationID = "";
-    public ITutorialAction? TutorialAction;
+    [Dormant] public ITutorialAction? TutorialAction;
     public ITutorialCondition? TutorialCondition;
 
     /// <summary>As it becomes the current stage, its scene is switched to and its action is run.</summary>
@@ -23,6 +23,7 @@ public sealed class TutorialStage
 }
 
 /// <summary>What a stage does when it is run.</summary>
+[Dormant]
 public interface ITutorialAction
 {
     void Execute();

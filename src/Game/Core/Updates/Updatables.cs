@@ -13,6 +13,7 @@ public interface IFixedUpdatable
 }
 
 /// <summary>Is called by the <see cref="UpdateService"/> after everything has moved, with scaled seconds.</summary>
+[Dormant]
 public interface ILateUpdatable
 {
     void CustomLateUpdate(float deltaTime);

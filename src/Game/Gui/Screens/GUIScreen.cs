@@ -19,13 +19,17 @@ public class GUIScreen : Script
     public bool IsOpen { get; private set; }
 
     /// <summary>It has been created and is about to be shown.</summary>
+    [Dormant]
     public virtual void OpenAnimationStart() { }
 
+    /// <summary>It is shown and takes presses, though its players may still run.</summary>
     public virtual void OpenAnimationEnd() => IsOpen = true;
 
     /// <summary>A switch to another screen begins.</summary>
+    [Dormant]
     public virtual void CloseAnimationStart() { }
 
+    /// <summary>It begins to hide.</summary>
     public virtual void CloseAnimationEnd() => IsOpen = false;
 
     /// <summary>The back key was pressed with no popup above it.</summary>

@@ -5,35 +5,24 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
 {
     public ScreensContainer ScreensContainer = new();
 
-    /// <summary>Opening one of these empties the history first.</summary>
-    public List<ScreenType> ScreensClearingHistory = [];
-
     /// <summary>These do not wait for the screen before them to hide.</summary>
-    public List<ScreenType> ScreensWithoutTransitionAnimation = [];
+    [Dormant] public List<ScreenType>? ScreensWithoutTransitionAnimation;
 
-    readonly Stack<ScreenType> history = [];
     Request? newest;
 
     /// <summary>Of the newest request, which may have come while the screen was hiding already.</summary>
-    (Action? Continuation, bool PopsHistory) afterLeaving;
+    Action? afterLeaving;
 
     /// <summary>None between the old screen's end and the new one's creation.</summary>
     public GUIScreen? ActiveScreen { get => field.Live(); private set; }
 
-    /// <summary>The types shown, the most recent first.</summary>
-    public IReadOnlyCollection<ScreenType> HistoryScreens => history;
-
     /// <param name="callback">Runs when the screen is shown; never if a newer request overtakes this one.</param>
     public void ShowNextScreen(ScreenType type, Action? callback = null) =>
-        Leave(new Request(type, callback), () => ShowNewest().Forget(), atOnce: ScreensWithoutTransitionAnimation.Contains(type));
+        Leave(new Request(type, callback), () => ShowNewest().Forget(), atOnce: ScreensWithoutTransitionAnimation?.Contains(type) == true);
 
-    public void DestroyScreenAndInvokeCallback(Action? continuation, bool needRemoveFromHistory = false)
+    public void DestroyScreenAndInvokeCallback(Action? continuation)
     {
-        if (ActiveScreen is { } screen)
-        {
-            Objects.Destroy(screen.Object);
-            if (needRemoveFromHistory && history.TryPeek(out var top) && top == screen.Type) history.Pop();
-        }
+        if (ActiveScreen is { } screen) Objects.Destroy(screen.Object);
         ActiveScreen = null;
         continuation?.Invoke();
     }
@@ -42,10 +31,10 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
         Listen(OnGameStateChanged, h => ApplicationManager.OnGameStateChanged += h, h => ApplicationManager.OnGameStateChanged -= h);
 
     /// <param name="next">None to open no other screen.</param>
-    internal void Leave(Request? next, Action? continuation, bool atOnce, bool needRemoveFromHistory = false)
+    internal void Leave(Request? next, Action? continuation, bool atOnce)
     {
         newest = next;
-        afterLeaving = (continuation, needRemoveFromHistory);
+        afterLeaving = continuation;
         var leaving = ActiveScreen;
         if (leaving is { IsOpen: true })
         {
@@ -57,7 +46,7 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
 
         void Finish()
         {
-            if (leaving == ActiveScreen) DestroyScreenAndInvokeCallback(afterLeaving.Continuation, afterLeaving.PopsHistory);
+            if (leaving == ActiveScreen) DestroyScreenAndInvokeCallback(afterLeaving);
         }
     }
 
@@ -82,7 +71,6 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
     {
         if (newest is not { } request) return;
         if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics)) analytics.TrackScreenOpen(request.Type.ToString());
-        if (ScreensClearingHistory.Contains(request.Type)) history.Clear();
         try
         {
             await Load(request);
@@ -110,7 +98,6 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
     void Open(GUIScreen screen, Request request)
     {
         ActiveScreen = screen;
-        history.Push(screen.Type);
         Guard.Run(static opening => opening.OpenAnimationStart(), screen, context: screen);
         screen.Show(screen.OpenAnimationEnd);
         if (request == newest) request.Callback?.Invoke();

@@ -14,8 +14,7 @@ public static class GuiLayers
         .With(new GUIManager { InfoMessageService = messages, RefusalSound = "sounds/denied" });
 
     /// <summary>Full screens: for the lobby's scene alone.</summary>
-    public static SceneObject Screens() => Objects.New("Screens")
-        .With(new GUIScreenManager { ScreensContainer = GameScreens.Container, ScreensClearingHistory = [ScreenType.Lobby] });
+    public static SceneObject Screens() => Objects.New("Screens").With(new GUIScreenManager { ScreensContainer = GameScreens.Container });
 
     static InfoMessageService Messages() => new()
     {

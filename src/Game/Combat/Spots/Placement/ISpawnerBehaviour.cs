@@ -11,6 +11,7 @@ public interface ISpawnerBehaviour
 }
 
 /// <summary>Goes on doing something with all living spots of a spawner after each of its volleys.</summary>
+[Dormant]
 public interface IContinuesSpawnerBehaviour
 {
     IEnumerator Run(IReadOnlyList<DamageSpot> spots, Transform spawner);

@@ -24,6 +24,7 @@ public sealed class ProjectileDeathHandler : IProjectileSpawnedHandler
 }
 
 /// <summary>Reacts when a projectile that can die sets out, and when it dies.</summary>
+[Dormant]
 public sealed class ProjectileActiveAndAliveHandler : IProjectileSpawnedHandler
 {
     readonly Reactions<Projectile> reactions = new();

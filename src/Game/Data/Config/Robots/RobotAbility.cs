@@ -32,6 +32,7 @@ public sealed record RobotAbility
 public readonly record struct AbilityBonus(AbilityBonusCategory Category, float Value, bool IsPercentage, string DescriptionKey);
 
 /// <param name="CustomParams">Further settings of an active ability as a JSON object, or empty.</param>
+[Dormant]
 public readonly record struct AbilitySpecialParams(
     float MovementSpeed = 0, float Range = 0, float Damage = 0, float Duration = 0, string CustomParams = "");
 

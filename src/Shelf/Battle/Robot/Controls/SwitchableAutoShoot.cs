@@ -30,7 +30,11 @@ public sealed class SwitchableAutoShoot : CharacterAutoShoot, IBusListener<Level
         if (AutoShootEnabled) base.CustomUpdate(deltaTime);
     }
 
-    protected override void OnStarted() => SetAutoShoot(AutoShootEnabled);
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        SetAutoShoot(AutoShootEnabled);
+    }
 
     protected override void OnActivated()
     {
