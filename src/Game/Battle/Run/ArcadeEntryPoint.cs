@@ -42,6 +42,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
         BorderPlacer.Initialize(ground, bossBorders);
         EnemyRespawn.Initialize(ground);
 
+        // Dormant: nothing writes the preference.
         var strength = CurrentRun.Controller.IsRandomLocation || CustomPlayerPrefs.GetBool(GamePrefs.IS_RANDOM_LOCATION)
             ? GetRandomStrength(SpawnContext, timeline, run.RobotLevel - 1)
             : GetStrength(SpawnContext, timeline);

@@ -20,6 +20,8 @@ public sealed class CardsController
     {
         (robot, container) = (robotType, character.Object.Require<CharacterCardsContainer>());
         pool = [.. (lands is null ? config.Abilities : Unlocked(config, lands)).DistinctBy(card => card.Id)];
+
+        // Dormant: nothing writes the preference, so it is the robot's skill.
         defaultId = CustomPlayerPrefs.GetString(GamePrefs.PLAYER_SELECTED_ABILITY_ID) is { Length: > 0 } preferred
             ? preferred : SelectDefaultAbility();
 

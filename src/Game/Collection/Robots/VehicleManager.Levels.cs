@@ -5,15 +5,7 @@ public sealed partial class VehicleManager
 {
     static long Coins => Till.Wallet.CoinsAmount;
 
-    Dictionary<RarityType, RobotUpgradeByTypeData> CostsByRarity => field ??= StatsConfig.RobotUpgradeData.ToDictionary(one => one.Rarity);
     bool IsAtTop => Robots.GetGlobalLevel() >= GetMaxLevelFromAbilitiesConfig();
-
-    /// <summary>Writes the robot's own record, not the shared level.</summary>
-    public void SetRobotLevel(RobotNameType type, int level)
-    {
-        Robots.GetRobotsData(type).Level = level;
-        Robots.MarkAsDirty();
-    }
 
     /// <summary>Raises all robots alike, whichever is named.</summary>
     public void IncreaseRobotLevel(RobotNameType type) => Robots.IncreaseRobotLevel();
@@ -25,20 +17,6 @@ public sealed partial class VehicleManager
     /// <summary>How many levels the player's cards leave open, whatever they cost in coins.</summary>
     public int CountLevelsToBuy() =>
         UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCapInReach).DefaultIfEmpty().Max() - Robots.GetGlobalLevel();
-
-    public int GetRobotMaxLevelByRarity(RarityType rarity) => GetRobotUpgradeData(rarity).UpgradeData.Count;
-
-    public RobotUpgradeByTypeData GetRobotUpgradeData(RarityType rarity) => CostsByRarity[rarity];
-
-    public RobotUpgradeData GetUpgradeData(RarityType rarity, int levelIndex)
-    {
-        var costs = GetRobotUpgradeData(rarity).UpgradeData;
-        if (levelIndex >= costs.Count)
-            CustomDebug.Log($"Robot with \"{rarity}\" has no cost at level {levelIndex + 1}. The last level {costs.Count} will be used");
-        return costs.AtBounds(levelIndex);
-    }
-
-    public int GetUpgradeCost(RobotNameType type, int levelIndex) => GetUpgradeData(GetRarity(type), levelIndex).CoinsToUpgrade;
 
     public int GetCoinsToLevelUpFromAbilitiesConfig(RobotNameType type, int levelIndex) =>
         AbilitiesConfig.UpgradeData.Count > 0 ? AbilitiesConfig.GetCoinsToLevelUp(levelIndex) : GetUpgradeCost(type, levelIndex);

@@ -3,9 +3,6 @@ namespace Game;
 // Brings the records of earlier versions up to date.
 public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
 {
-    /// <summary>A player with fewer battles is new, and has no levels of the old scale.</summary>
-    const int BattlesOfAVeteran = 2;
-
     /// <summary>Where each robot was kept in the preferences, misspellings and all.</summary>
     static readonly (RobotNameType Robot, string Cards, string Level, string Active)[] LegacyKeys =
     [
@@ -17,9 +14,6 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
         (RobotNameType.Miner, GamePrefs.MINER_COUNT_OF_CARDS, GamePrefs.MINER_CURRENT_LEVEL, GamePrefs.MINER_ACTIVE),
         (RobotNameType.Alfa, GamePrefs.ALFA_COUNT_OF_CARDS, GamePrefs.ALFA_CURRENT_LEVEL, GamePrefs.ALFA_ACTIVE),
     ];
-
-    /// <summary>The highest level before the levels were rescaled.</summary>
-    public int MaxLevelBefore;
 
     RobotsModelController? watched;
 
@@ -36,8 +30,7 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
     {
         var owned = RobotDataConfig.Robots.Keys.Where(IsRobotUnlocked).ToList();
         TransferRobotLevels(owned);
-        foreach (var robot in owned)
-            if (GetRobotStats(robot).Levels.Count is var most && most < new RobotStanding(robot).Level) SetRobotLevel(robot, most);
+        ValidateRobotLevels(owned);
 
         watched = Robots;
         watched.OnRobotUnlocked += ReportUnlock;
@@ -47,19 +40,4 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
     protected override void OnDestroyed() => watched?.OnRobotUnlocked -= ReportUnlock;
 
     static void ReportUnlock(RobotNameType robot) => Analytics?.TrackRobotUnlocked(robot.ToString());
-
-    void TransferRobotLevels(List<RobotNameType> owned)
-    {
-        var progress = ServiceLocator.GetManager<ProgressManager>();
-        if (!progress.NeedToTransferLevel) return;
-        if (CurrentRun.Totals.BattleCount >= BattlesOfAVeteran)
-            foreach (var robot in owned) SetRobotLevel(robot, RescaledLevel(robot));
-        progress.NeedToTransferLevel = false;
-    }
-
-    int RescaledLevel(RobotNameType robot)
-    {
-        int most = GetRobotMaxLevelByRarity(GetRarity(robot));
-        return MaxLevelBefore > 0 ? Math.Min(Maths.CeilToInt((float)new RobotStanding(robot).Level * most / MaxLevelBefore), most) : 0;
-    }
 }

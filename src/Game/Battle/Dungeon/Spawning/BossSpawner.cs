@@ -23,6 +23,8 @@ public sealed class BossSpawner : Spawner
     protected override void Spawn()
     {
         isSpawned = true;
+
+        // Dormant: only the developer's level loader writes it.
         int playerLevel = CustomPlayerPrefs.GetInt(GamePrefs.PLAYER_LEVEL_MAP, 1);
         var boss = Poolers[EnemyType].Take()!;
         boss.Transform.Position = SpawnPoint.Position;
