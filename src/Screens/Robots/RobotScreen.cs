@@ -112,7 +112,7 @@ public sealed partial class RobotScreen : GUIScreen
         UpdateOffers();
     }
 
-    /// <summary>The button "Collection" is the page's way back as well; to the lobby leads the tab.</summary>
+    /// <summary>The Collection button is also this page's way back; the lobby has its own tab.</summary>
     void BackButtonClicked() => OnRobotCollectionButtonPressed();
 
     void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
