@@ -22,7 +22,7 @@ public sealed partial class RobotScreen
     /// </summary>
     internal Label StarText = null!, StarCardsText = null!, StarGemsText = null!;
 
-    SceneObject starCards = null!, starGems = null!;
+    SceneObject starCards = null!, starGems = null!, starSign = null!;
     PriceLook starLook = null!;
 
     SceneObject abilityUpgradeButton = null!, abilityUpgradeIndicator = null!;
@@ -112,7 +112,7 @@ public sealed partial class RobotScreen
     {
         var pack = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotCardOffers.Find(offer => offer.RobotType == robot);
         bool sellsCards = standing is { OffersStar: true, HasCardsForStar: false } && pack.CardsCount > 0;
-        starCards.Active = !sellsCards;
+        starCards.Active = starSign.Active = !sellsCards;
         starGems.Active = sellsCards;
         StarText.Text = sellsCards ? Texts.Format("robot.star.cards", standing.MissingCards) : Texts.Translate("robot.star");
         StarCardsText.SetConvertedValue(standing.StarPrice, CountConverter.XPrefix);
@@ -145,7 +145,7 @@ public sealed partial class RobotScreen
         StarText.Wraps = false;
         return Ui.Button(Theme.Purple, Theme.Radius,
                 Ui.Column(gap: 0,
-                    Ui.Row(gap: Theme.Lift, Ui.Spacer(), caption, Ui.Icon("icons/star", Theme.ButtonText), Ui.Spacer())
+                    Ui.Row(gap: Theme.Lift, Ui.Spacer(), caption, Ui.Icon("icons/star", Theme.ButtonText).As(out starSign), Ui.Spacer())
                         .Filling(),
                     Ui.Amount("icons/card", size: Theme.ButtonText).As(out starCards).Having(out StarCardsText),
                     Ui.Amount("icons/gem", size: Theme.ButtonText).As(out starGems).Having(out StarGemsText))

@@ -84,6 +84,7 @@ public sealed class RobotSelectPopup : GUIPopup
         (equippedName.Text, robotNameText.Text) = (names.VehicleRobotNameTitle(equipped), names.VehicleRobotNameTitle(browsed));
         bool isUnlocked = Vehicles.IsRobotUnlocked(browsed);
         lockMark.Active = !isUnlocked;
+        if (!isUnlocked) robotNameText.Text += ":";
         wayText.Text = !isUnlocked ? RobotLockPanel.WayTo(browsed) : Texts.Translate(browsed == equipped ? "robot.goes" : "robot.stays");
         detailsIndicator.SetText(Vehicles.ShouldShowIndicator(browsed));
         EquipButton.Object.Active = isUnlocked;

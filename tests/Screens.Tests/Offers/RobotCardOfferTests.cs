@@ -52,7 +52,7 @@ public class RobotCardOfferTests : ShopTest
         int promised = int.Parse(card.CardsCountText.Text);
         VehicleManager.Robots.AddRobotsCards(Rocky, 5);
         cards += 5;
-        Assert.Contains($" {cards - new RobotStanding(Rocky).StarPrice}/", card.Object.Find(OfferCard.About)!.Require<Label>().Text);
+        Assert.Contains($"star 3: {cards - new RobotStanding(Rocky).StarPrice}/", card.Object.Find(OfferCard.About)!.Require<Label>().Text);
         PressAndWait("RobotCards");
         PressAndWait("Tenfold");
         Assert.Equal(PopupType.NotEnoughGemsPopup, Top);

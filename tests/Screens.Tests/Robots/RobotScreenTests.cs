@@ -109,7 +109,7 @@ public class RobotScreenTests : GameTest
         Press("StarUp");
         Play(0.5f);
         var offer = (RobotsPopup)GUIPopupManager.Instance!.TopPopup!;
-        Assert.Equal(($"{offer.FragmentsCount.Text[1..]} cards for", offer.GemsButton.Caption.Text), (cards, price));
+        Assert.Equal(($"Get {offer.FragmentsCount.Text[1..]} cards", offer.GemsButton.Caption.Text), (cards, price));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Screens;
 public sealed class RewardMonthPopup : GUIPopup
 {
     const int JackieCardsCount = 10, CoinUnitsADay = 3, LandsADay = 3, Doubled = 2;
-    const float HalfButton = (PosterPage.LineWidth - Theme.Gap / 2) / 2, ButtonHeight = 124, BonusHeight = 140, PlainHeight = 108;
+    const float WatchWidth = 204, TakeWidth = PosterPage.LineWidth - Theme.Gap / 2 - WatchWidth, ButtonHeight = 124, BonusHeight = 140, PlainHeight = 108;
 
     internal const string Jackie = "robots/jackie";
 
@@ -21,6 +21,9 @@ public sealed class RewardMonthPopup : GUIPopup
 
     /// <summary>Today's gift on the buttons that take it, or they would seem to take what the last day holds.</summary>
     Image gift = null!, doubledGift = null!;
+
+    /// <summary>"Take" and the plain gift's amount, with a plus, or the picture beside it would look like a price.</summary>
+    Label takeText = null!;
 
     /// <summary>What the last day holds: Jackie, or once she is won a chest.</summary>
     SceneObject[] jackieGoal = [], chestGoal = [];
@@ -52,9 +55,8 @@ public sealed class RewardMonthPopup : GUIPopup
             Ui.PriceButton(PosterPage.LineWidth, BonusHeight).Named("calendar.bonus").As(out popup.bonusButton).As(out popup.bonusOffer)
                 .Calls<RewardMonthPopup>(it => it.OnMultiplierButtonPressed()),
             Ui.Row(gap: Theme.Gap / 2,
-                Button(PriceButton.TakeTerm, Theme.Slate, HalfButton, it => it.OnGetButtonPressed(), Ui.Icon().As(out popup.gift))
-                    .High(PlainHeight).As(out popup.takeButton),
-                Button("calendar.double", Theme.Blue, HalfButton, it => it.OnAdsMultiplierButtonPressed(), Ui.Icon("icons/video"))
+                popup.TakeButton().As(out popup.takeButton),
+                Button("calendar.double", Theme.Blue, WatchWidth, it => it.OnAdsMultiplierButtonPressed(), Ui.Icon("icons/video"))
                     .High(PlainHeight).As(out popup.watchButton)),
             Button("calendar.takeDouble", Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed(),
                     Ui.Icon().As(out popup.doubledGift))
@@ -103,7 +105,11 @@ public sealed class RewardMonthPopup : GUIPopup
             view.UpdateCollectState(Calendar.CanCollectDayReward(day));
         }
         if (Today <= LastDay && PrizeOf(Today) is { } today)
+        {
             foreach (var picture in new[] { gift, doubledGift }) PrizeTile.ShowPicture(today, picture, LifeToken);
+            takeText.Text = Texts.Translate(PriceButton.TakeTerm);
+            if (today is not Prize.Robot) takeText.Text += $" +{CountConverter.ToText(today.Amount)}";
+        }
         foreach (var part in jackieGoal) part.Active = IsJackieLocked;
         foreach (var part in chestGoal) part.Active = !IsJackieLocked;
         timer.Until(UpdateMissionType.Day.GetEndTime());
@@ -182,6 +188,16 @@ public sealed class RewardMonthPopup : GUIPopup
         : Prizes.Of(Gifts.GetDayReward(day).Type, AmountOf(day) * times);
 
     static bool HoldsJackie(int day) => day == LastDay && Gifts.GetDayReward(day).Type == TypeReward.LegendaryChest && IsJackieLocked;
+
+    SceneObject TakeButton()
+    {
+        var text = Ui.Label(size: Theme.ButtonText).Filling().Flexible(1e-6f).As(out takeText);
+        takeText.Wraps = false;
+        return Ui.Button(Theme.Slate, Theme.Radius,
+                Ui.Row(gap: Theme.Gap / 2, Ui.Spacer(), text, Ui.Icon().As(out gift), Ui.Spacer())
+                    .Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Lift, Theme.Lift + Theme.Border))
+            .Named(PriceButton.TakeTerm).Sized(TakeWidth, PlainHeight).Calls<RewardMonthPopup>(it => it.OnGetButtonPressed());
+    }
 
     static SceneObject Button(string term, Swatch swatch, float width, Action<RewardMonthPopup> onPress, SceneObject? beside = null) =>
         Ui.Button(term, swatch, beside).Sized(width, ButtonHeight).Calls(onPress);

@@ -23,7 +23,8 @@ public sealed class LotteryInfoPopup : GUIPopup
         var entries = slotsRoot.KeepChildren<LotterySlotEntry>(pairs.Count, new(LotterySlotEntry.Build));
         foreach (var (entry, (slot, isCollected)) in entries.Zip(pairs.OrderByDescending(pair => pair.Slot.Weight)))
         {
-            string title = Texts.Format(slot.DescriptionKey, LotteryManager.GetAmount(slot));
+            string term = LotterySlot.HoldsNewRobot(slot.Type) ? "lottery.Robot.new" : slot.DescriptionKey;
+            string title = Texts.Format(term, LotteryManager.GetAmount(slot));
             entry.Initialize(slot.Type, isCollected ? null : 100f * slot.Weight / total, title, LifeToken);
         }
     }

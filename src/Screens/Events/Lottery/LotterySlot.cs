@@ -16,6 +16,9 @@ public sealed class LotterySlot : Component
     Label amountText = null!;
     SceneObject collectOverlay = null!, shine = null!;
 
+    /// <summary>Of the robot's slot: its name, and what stands there until the player has it.</summary>
+    SceneObject? robotName, newRobot;
+
     public static SceneObject Build(LotterySlotType type)
     {
         var slot = new LotterySlot();
@@ -41,15 +44,25 @@ public sealed class LotterySlot : Component
             .Placed(new(new(-290, 0), new(500), Scale: 0.54f), new(new(0, 70), new(500), Scale: 1));
         return slot.Framed(Epic, figure,
             Ui.Title("lottery.grandPrize").Placed(new(new(170, 96), new(580, 84)), new(new(0, 470), new(580, 100))),
-            Ui.Text("lottery.robotName", 64).Placed(new(new(170, 6), new(580, 84)), new(new(0, -330), new(580, 100))),
+            Name("lottery.robotName").As(out slot.robotName), Name("lottery.newRobot").As(out slot.newRobot),
             Ui.Amount("icons/card", size: 64).Having(out slot.amountText)
                 .Placed(new(new(170, -86), new(400, 90)), new(new(0, -450), new(400, 90))));
+
+        static SceneObject Name(string term) =>
+            Ui.Text(term, 64).Placed(new(new(170, 6), new(580, 84)), new(new(0, -330), new(580, 100)));
     }
+
+    /// <summary>It wins a robot that the player lacks, and not only its cards.</summary>
+    internal static bool HoldsNewRobot(LotterySlotType type) => Prizes.Of(type, 1) is Prize.Robot robot
+        && !ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(robot.Name);
 
     public void Initialize(LotterySlotType type, int amount, bool collected, CancellationToken token)
     {
         amountText.SetConvertedValue(amount, CountConverter.XPrefix);
         ServiceLocator.GetManager<SpriteManager>().SetLotterySlotIcon(type, iconImage, token);
+        bool isNew = HoldsNewRobot(type);
+        newRobot?.Active = isNew;
+        robotName?.Active = !isNew;
         if (collected) Collect();
         else Show(collected: false);
     }

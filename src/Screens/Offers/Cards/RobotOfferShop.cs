@@ -60,9 +60,9 @@ public sealed class RobotOfferShop : Script
     void ShowStanding()
     {
         var standing = new RobotStanding(currentRobotType);
-        var (cards, price) = standing.NextSaving;
+        var (star, cards, price) = standing.NextSaving;
         string about = standing.HasCardsForStar && price > 0
-            ? Texts.Format("robotCards.card.after", standing.Stars + 2) : Texts.Translate(AboutTerm);
+            ? Texts.Format("robotCards.card.after", star) : Texts.Translate(AboutTerm);
         aboutText.Text = price > 0 ? $"{about}: {cards}/{price}" : about;
     }
 

@@ -77,10 +77,10 @@ public sealed class DailyOfferSlot : Script
         cards?.Show(new Prize.Cards(offer.robotType, offer.cardsCount));
         nameText.Text = Texts.Translate($"robot.{offer.robotType.ToString().ToLowerInvariant()}.name");
         var standing = new RobotStanding(offer.robotType);
-        var (saved, price) = standing.NextSaving;
+        var (star, saved, price) = standing.NextSaving;
         useIcon.Object.Active = standing.IsUnlocked && price > 0;
         useText.Text = !useIcon.Object.Active ? GetManager<VehicleManager>().GetRarity(offer.robotType).GetTitle()
-            : standing.HasCardsForStar ? Texts.Format("deals.star.after", saved, price)
+            : standing.HasCardsForStar ? Texts.Format("deals.star.after", star, saved, price)
             : $"{saved}/{price}";
     }
 
