@@ -4,7 +4,8 @@ using Game;
 namespace Content;
 
 /// <summary>
-/// Makes the pieces of the dead fewer, darker and short-lived while a horde is alive: they have its colours, and would be taken for more of it.
+/// Makes the pieces of the dead fewer, darker and short-lived while a horde is alive: they have its colours, and would be taken for more
+/// of it.
 /// </summary>
 sealed class CrowdScraps : Script
 {
@@ -26,6 +27,7 @@ sealed class CrowdScraps : Script
         bool crowded = spawns?.EntityCounter.Count > Horde;
         if (crowded != Pieces.Outlined) return;
         Pieces.Outlined = !crowded;
-        (Pieces.BurstCount, Pieces.Life, Pieces.Colour) = crowded ? (usual.Count / 2, (0.2f, 0.3f), Dull) : (usual.Count, usual.Life, Colour.White);
+        (Pieces.BurstCount, Pieces.Life) = crowded ? (usual.Count / 2, (0.2f, 0.3f)) : usual;
+        Pieces.Colour = crowded ? Dull : Colour.White;
     }
 }

@@ -33,8 +33,8 @@ static class Blasts
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
 
     /// <summary>
-    /// A broad hexagon with jaws of steel, in place of the small round mine: with a pale rim alone it would be a gem to collect. It is flat:
-    /// a dozen must not look like obstacles.
+    /// A broad hexagon with jaws of steel, in place of the small round mine: without them it would be a gem to collect. It is flat, for a
+    /// dozen must not look like obstacles.
     /// </summary>
     static readonly Mesh Plate = Mesh(m => m
         .Round(6, () => m.Cone(Steel, new(0, 0.06f, 0.66f), new(0.34f, 0.42f, 0.12f), Forwards, segments: 4))

@@ -74,7 +74,8 @@ public sealed class ClearStage : Script, IBusListener<BossArrived>, IBusListener
     void Watch(Character robot)
     {
         if (robot.Ability<OrientationAbility>() is not { } orientation) return;
-        bool isFree = robot.Require<CharacterMotor>().Velocity == Vector3.Zero && robot.Ability<SteerableAutoAim>() is not { Aim.IsSet: true };
+        bool isFree = robot.Require<CharacterMotor>().Velocity == Vector3.Zero
+            && robot.Ability<SteerableAutoAim>() is not { Aim.IsSet: true };
         var way = left > 0 && isFree && sight is { } boss ? (boss - robot.Transform.Position).Flat : Vector3.Zero;
         if (isWatching || way != Vector3.Zero) orientation.AimDirection = way;
         isWatching = way != Vector3.Zero;
