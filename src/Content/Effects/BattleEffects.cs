@@ -36,10 +36,12 @@ public static class BattleEffects
             Light(7, 0.3f, White, strength: 0.45f),
         ]);
         Add(Uplift, () => [Ring(4.6f, 0.4f), Rising()]);
-        Add(Pop, () =>
-        [
-            Pieces().AtMost(260), Star(2, 0.16f, White).AtMost(24), Stain(size: (1.5f, 2.2f), life: 9, Dried, most: 110),
-        ]);
+        catalogue.AddTemplate(Pop, () =>
+        {
+            var pieces = Pieces().AtMost(260);
+            return Layered(Pop, pieces, Star(2, 0.16f, White).AtMost(24), Stain(size: (1.5f, 2.2f), life: 9, Dried, most: 110))
+                .With(new CrowdScraps { Pieces = pieces });
+        });
         Add(Splinters, () => [Pieces().AtMost(130)]);
         Add(Splash, () => [Drops().AtMost(130)]);
         Add(Scorch, () => [Stain(size: 1.5f, life: 10, Colour.White, most: 14)]);

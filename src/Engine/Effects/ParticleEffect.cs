@@ -8,6 +8,8 @@ public sealed partial class ParticleEffect : Component
     public bool Flat;
     /// <summary>A spark is longer by the way it flies in this many seconds.</summary>
     public float Stretch;
+    /// <summary>Chunks and balls have the dark edge of all things.</summary>
+    public bool Outlined = true;
 
     /// <summary>Plays, with its children, whenever its object becomes active.</summary>
     public bool PlaysWhenActivated;

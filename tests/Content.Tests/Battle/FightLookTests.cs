@@ -23,6 +23,23 @@ public class FightLookTests() : BattleTest(enter: false)
     }
 
     [Fact]
+    public void The_dead_leave_fewer_pieces_and_without_outlines_only_while_a_horde_is_alive()
+    {
+        EnterBattle(FirstLand);
+        var pieces = SharedEffects.Of(BattleEffects.Pop);
+        Step(2);
+        int usual = pieces.BurstCount;
+        for (int i = 0; i < 120; i++) Spawns.SpawnEnemy(ConcreteEnemyType.Spider, default);
+        Step(2);
+        Assert.False(pieces.Outlined);
+        Assert.InRange(pieces.BurstCount, 1, usual - 1);
+
+        Spawns.KillEnemies();
+        Step(2);
+        Assert.Equal((true, usual), (pieces.Outlined, pieces.BurstCount));
+    }
+
+    [Fact]
     public void Only_behind_a_tree_the_robot_is_a_silhouette()
     {
         EnterBattle(FirstLand);

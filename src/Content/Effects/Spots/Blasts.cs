@@ -33,14 +33,16 @@ static class Blasts
     static readonly Mesh Prongs = Spikes(Steel, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
 
     /// <summary>
-    /// A broad hexagon with a pale rim, in place of the small round mine. It is flat: a dozen must not look like obstacles.
+    /// A broad hexagon with jaws of steel, in place of the small round mine: without them it would be a gem to collect. It is flat, for a
+    /// dozen must not look like obstacles.
     /// </summary>
     static readonly Mesh Plate = Mesh(m => m
-        .Cylinder(Edge, new(0, 0.04f, 0), new(1.1f, 0.08f, 1.1f), segments: 6, taper: 0.96f, faceted: true)
-        .Cylinder(MineStyle.Deep, new(0, 0.08f, 0), new(0.98f, 0.06f, 0.98f), segments: 6, taper: 0.94f, faceted: true)
-        .Cylinder(Steel, new(0, 0.12f, 0), new(0.5f, 0.04f, 0.5f), segments: 6, faceted: true));
+        .Round(6, () => m.Cone(Steel, new(0, 0.06f, 0.66f), new(0.34f, 0.42f, 0.12f), Forwards, segments: 4))
+        .Cylinder(Slate, new(0, 0.06f, 0), new(1.04f, 0.1f, 1.04f), segments: 6, faceted: true)
+        .Cylinder(Steel, new(0, 0.1f, 0), new(0.94f, 0.08f, 0.94f), segments: 6, taper: 0.9f, faceted: true)
+        .Cylinder(MineStyle.Deep, new(0, 0.15f, 0), new(0.6f, 0.04f, 0.6f), segments: 10));
 
-    static readonly Mesh Core = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.34f, 0.2f, 0.34f), segments: 8));
+    static readonly Mesh Core = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.44f, 0.22f, 0.44f), segments: 8));
 
     /// <summary>
     /// What an evolved shell tears open: embers of its fire, and cracks as far as it hurts. It lies lower than any warning, which stays in
@@ -52,8 +54,11 @@ static class Blasts
         .Disc(Paint.Plain(Shells.Deep), new(0, 0.0012f, 0), new(0.92f), segments: 11)
         .Disc(Paint.Glowing(Shells.Main, 0.4f), new(0, 0.0018f, 0), new(0.5f), segments: 9));
 
+    /// <summary>On for the first half of each tick.</summary>
+    static readonly Beat Blink = Beat.Keys((0, 0), (0.45f, 0), (0.5f, 1), (0.95f, 1), (1, 0));
+
     static readonly AnimationGraph Ticking = new(AnimationClip.Loop("Tick", 0.7f)
-        .Grow("Lamp", Beat.Kick, all: 0.8f).Grow("Core", Beat.Kick, all: 0.4f).Squash("Casing", Beat.Kick, 0.2f));
+        .Grow("Lamp", Beat.Kick, all: 0.8f).Grow("Core", Blink, all: -0.5f).Squash("Casing", Beat.Kick, 0.2f));
 
     /// <summary>The card's own shell, which evolves: then a crater gapes for a moment where the ring was.</summary>
     public static SceneObject Artillery()

@@ -28,8 +28,8 @@ sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
             var sprites = effect.Look switch { ParticleLook.Stain => stains, ParticleLook.Smoke => smoke, _ => lights };
             foreach (ref readonly var particle in effect.Particles)
             {
-                if (effect.Look == ParticleLook.Chunk) AddSolid(Chunk, particle);
-                else if (effect.Look == ParticleLook.Ball) AddSolid(Ball, particle);
+                if (effect.Look == ParticleLook.Chunk) AddSolid(Chunk, particle, effect.Outlined);
+                else if (effect.Look == ParticleLook.Ball) AddSolid(Ball, particle, effect.Outlined);
                 else sprites.Add(effect.Look == ParticleLook.Stain ? StainOf(particle) : SpriteOf(particle, effect, view.Eye, facing));
             }
         }
@@ -78,13 +78,13 @@ sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
     }
 
     // A solid cannot fade, so it shrinks instead.
-    void AddSolid(Mesh mesh, in Particle particle)
+    void AddSolid(Mesh mesh, in Particle particle, bool outlined)
     {
         var world = Matrix4x4.CreateScale(particle.Size * particle.Colour.A)
             * Matrix4x4.CreateFromQuaternion(Quaternion.Around(particle.Axis, particle.Angle));
         world.Translation = particle.Position;
         var (batch, instance) = (batches.For(mesh, world), Instance.At(world, particle.Colour, default));
         batch.Lit.Add(instance);
-        batch.Outlined.Add(instance);
+        if (outlined) batch.Outlined.Add(instance);
     }
 }

@@ -51,7 +51,9 @@ void main() {
     rim *= rim;
     vec3 colour = smoothed() * (1.0 - vignette * corner * (0.5 + corner) * vec3(1, 0.95, 0.75));
     colour = mix(colour, edge.rgb, edge.a * min(dot(rim, rim), 1.0));
-    vec3 shine = min(texture(glow, uv).rgb * GlowStrength, 1.0);
+    // Capped as a whole: each channel by itself would turn any strong light white.
+    vec3 shine = texture(glow, uv).rgb * GlowStrength;
+    shine /= max(1.0, max(shine.r, max(shine.g, shine.b)));
     pixel = vec4(colour + shine * (1.0 - colour * 0.85) * 0.8, 1);
 }
 #endif

@@ -29,8 +29,9 @@ void main() {
     if (look == Glow) {
         // It covers a little too: added alone, every colour would turn white on bright ground.
         float light = colour.a * (1.0 - smoothstep(0.0, 1.0, radius));
-        pixel = vec4(colour.rgb * light + 0.35 * light * light * light, 0.2 * light);
-        covering = vec4(0.55 * light);
+        float heart = 0.35 * light * light * light;
+        pixel = vec4(colour.rgb * light + heart, 0.2 * light);
+        covering = vec4(0.7 * light + heart);
         return;
     }
 

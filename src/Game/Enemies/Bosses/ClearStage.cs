@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Keeps the robot out of the picture of a boss who arrives, changes or dies: it is blown aside, as it would stand before his face, and its
-/// health bar is hidden.
+/// health bar is hidden. While he arrives or dies, it looks at him.
 /// </summary>
 public sealed class ClearStage : Script, IBusListener<BossArrived>, IBusListener<BossTurned>, IBusListener<BossFell>
 {
@@ -21,10 +21,12 @@ public sealed class ClearStage : Script, IBusListener<BossArrived>, IBusListener
 
     IReadOnlyList<Vector3> bodies = [];
     float left;
+    Vector3? sight;
+    bool isWatching;
 
-    public void OnBusEvent(BossArrived e) => Clear([e.Boss.Transform.Position], ArrivalSeconds);
+    public void OnBusEvent(BossArrived e) => Present(e.Boss, ArrivalSeconds);
     public void OnBusEvent(BossTurned e) => Clear(e.Places, TurnSeconds);
-    public void OnBusEvent(BossFell e) => Clear([e.Boss.Transform.Position], DeathSeconds);
+    public void OnBusEvent(BossFell e) => Present(e.Boss, DeathSeconds);
 
     protected override void OnActivated()
     {
@@ -44,6 +46,7 @@ public sealed class ClearStage : Script, IBusListener<BossArrived>, IBusListener
     {
         if (left <= 0 || LevelManager.Player is not { } robot) return;
         left -= dt;
+        Watch(robot);
 
         // After a victory nobody needs it any more.
         if (left <= 0 && Outcome.Outcome is null) ShowBar(true);
@@ -56,8 +59,26 @@ public sealed class ClearStage : Script, IBusListener<BossArrived>, IBusListener
 
     void Clear(IReadOnlyList<Vector3> shown, float seconds)
     {
-        (bodies, left) = (shown, seconds);
+        (bodies, left, sight) = (shown, seconds, null);
         ShowBar(false);
+    }
+
+    void Present(SceneObject boss, float seconds)
+    {
+        var place = boss.Transform.Position;
+        Clear([place], seconds);
+        sight = place;
+    }
+
+    /// <summary>Only while it stands and has nothing to aim at, so that its shots and its steps stay as they are.</summary>
+    void Watch(Character robot)
+    {
+        if (robot.Ability<OrientationAbility>() is not { } orientation) return;
+        bool isFree = robot.Require<CharacterMotor>().Velocity == Vector3.Zero
+            && robot.Ability<SteerableAutoAim>() is not { Aim.IsSet: true };
+        var way = left > 0 && isFree && sight is { } boss ? (boss - robot.Transform.Position).Flat : Vector3.Zero;
+        if (isWatching || way != Vector3.Zero) orientation.AimDirection = way;
+        isWatching = way != Vector3.Zero;
     }
 
     /// <summary>The shortest, and none where the robot covers nobody.</summary>

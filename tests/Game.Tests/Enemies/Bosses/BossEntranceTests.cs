@@ -52,6 +52,20 @@ public class BossEntranceTests : BattleTest
     }
 
     [Fact]
+    public void The_robot_looks_at_a_boss_for_as_long_as_he_arrives()
+    {
+        var orientation = Robot.Ability<OrientationAbility>()!;
+        orientation.Face(-Vector3.Right);
+        BringBoss();
+        Play(1);
+        var boss = Objects.All<EnemyTypeMarker>().First(enemy => enemy.type == ConcreteEnemyType.SpiderLord);
+        Assert.InRange(Vector3.Dot(orientation.Forward, (boss.Transform.Position - Robot.Transform.Position).Flat.Normalized), 0.97f, 1.01f);
+
+        Play(2);
+        Assert.Equal(Vector3.Zero, orientation.AimDirection);
+    }
+
+    [Fact]
     public void A_medkit_shines_through_a_crowd_but_not_through_an_arriving_boss()
     {
         Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.Heal], Robot.Transform.Position + 9 * Vector3.Forward);

@@ -22,7 +22,7 @@ static class Werewolf
     /// <summary>Seconds by which a short dash and the long one lead the robot.</summary>
     const float ShortLead = 0.9f, LongLead = 1.3f;
 
-    static readonly BossEnd End = new(WerewolfModel.Fur, Heart: 0xBFE0FF, BossBlasts.Moon,
+    static readonly BossEnd End = new(WerewolfModel.Fur, Heart: 0x86BCFF, BossBlasts.Moon,
         Keepsake: () => Rig.Part("Trousers", WerewolfModel.Rags).Turned(0, 20, 0).Scaled(1.5f), Size: 1.2f);
 
     const float ClawWarning = 0.95f;

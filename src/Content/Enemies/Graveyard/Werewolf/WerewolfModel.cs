@@ -82,10 +82,10 @@ static class WerewolfModel
     /// <summary>It rises behind the beast for as long as that changes.</summary>
     static readonly Mesh Moon = Mesh(m => m.In(Vector3.Zero, -Forwards, () =>
     {
-        m.Disc(Paint.Glowing(0xBCD4F4, 0.55f), Vector3.Zero, new(4.4f), segments: 20)
-            .Disc(Paint.Glowing(0xF2F6FF, 0.55f), new(0, 0.02f, 0), new(3.8f), segments: 20);
+        m.Disc(Paint.Glowing(0x7FA8E8, 0.3f), Vector3.Zero, new(4.4f), segments: 20)
+            .Disc(Paint.Glowing(0xD4E0F8, 0.3f), new(0, 0.02f, 0), new(3.8f), segments: 20);
         foreach (var (x, y, size) in new[] { (-0.7f, 0.6f, 1.1f), (0.8f, -0.3f, 0.8f), (-0.3f, -1, 0.6f), (0.6f, 1.1f, 0.5f) })
-            m.Disc(Paint.Glowing(0x9CB8E0, 0.5f), new(x, 0.04f, y), new(size), segments: 9);
+            m.Disc(Paint.Glowing(0x9CB8E0, 0.3f), new(x, 0.04f, y), new(size), segments: 9);
     }));
 
     /// <summary>What is left of it: the trousers, spread out on the ground.</summary>
