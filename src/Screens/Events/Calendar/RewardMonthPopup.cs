@@ -6,7 +6,8 @@ namespace Screens;
 public sealed class RewardMonthPopup : GUIPopup
 {
     const int JackieCardsCount = 10, CoinUnitsADay = 3, LandsADay = 3, Doubled = 2;
-    const float WatchWidth = 204, TakeWidth = PosterPage.LineWidth - Theme.Gap / 2 - WatchWidth, ButtonHeight = 124, BonusHeight = 140, PlainHeight = 108;
+    const float WatchWidth = 204, TakeWidth = PosterPage.LineWidth - Theme.Gap / 2 - WatchWidth;
+    const float ButtonHeight = 124, BonusHeight = 140, PlainHeight = 108;
 
     internal const string Jackie = "robots/jackie";
 
