@@ -19,11 +19,14 @@ sealed class CrowdScraps : Script
     EnemySpawnContext? spawns;
     (int Count, Spread Life) usual;
 
-    protected override void OnStarted() => usual = (Pieces.BurstCount, Pieces.Life);
+    protected override void OnStarted()
+    {
+        usual = (Pieces.BurstCount, Pieces.Life);
+        spawns = Objects.First<EnemySpawnContext>();
+    }
 
     protected override void OnFrame(float dt)
     {
-        spawns ??= Objects.First<EnemySpawnContext>();
         bool crowded = spawns?.EntityCounter.Count > Horde;
         if (crowded != Pieces.Outlined) return;
         Pieces.Outlined = !crowded;

@@ -34,7 +34,7 @@ public sealed class CardsController
     public static string SelectDefaultAbility()
     {
         var run = CurrentRun.Record;
-        run.SelectedAbilityId = CurrentRun.Record.SkillId;
+        run.SelectedAbilityId = run.SkillId;
         CurrentRun.Controller.MarkAsDirty();
         return run.SelectedAbilityId;
     }
