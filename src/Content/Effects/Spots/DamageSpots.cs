@@ -18,7 +18,7 @@ public static class DamageSpots
         Add(catalogue, "land-mine", Blasts.Mine);
         Add(catalogue, "chain-lightning", Lightning.Chain);
         Add(catalogue, "vacuum", Fields.Vacuum);
-        Add(catalogue, "aura", Fields.Aura);
+        Add(catalogue, "aura", Auras.Build);
         Add(catalogue, "fire-pool", Fields.FirePool);
         Add(catalogue, "hologram-burst", SkillSpots.HologramBurst);
         Add(catalogue, "quake", SkillSpots.Quake);

@@ -9,7 +9,7 @@ namespace Content;
 /// <summary>Spots that stay and hurt at a beat. Give them an area with an interval.</summary>
 static class Fields
 {
-    static readonly WeaponStyle Void = WeaponStyle.Vacuum, Sun = WeaponStyle.Aura;
+    static readonly WeaponStyle Void = WeaponStyle.Vacuum;
 
     static readonly Mesh Whirl = Mesh(m => m
         .Round(3, () => m.Extrude(Paint.Glowing(Void.Main, 0.2f), new(0, 0.03f, 0), SpiralArm(0.05f), 0.004f, Forwards))
@@ -18,7 +18,8 @@ static class Fields
         .Disc(Paint.Plain(0x161A2E), new(0, 0.045f, 0), new(0.42f))
         .Torus(Paint.Glowing(Void.Main), new(0, 0.05f, 0), new(0.46f, 0.04f, 0.46f), sides: 4));
 
-    static readonly Mesh Hoop = Mesh(m => m
+    /// <summary>A thin line round all that a field reaches.</summary>
+    public static readonly Mesh Hoop = Mesh(m => m
         .Torus(Paint.Glowing(Livery.Edge, 0.3f), new(0, 0.03f, 0), new(2.04f, 0.035f, 2.04f), segments: 40, sides: 4));
 
     /// <summary>Rings that widen upwards, each a little off the axis, so that the funnel wobbles as it turns.</summary>
@@ -36,23 +37,6 @@ static class Fields
         .Ball(0x0C0A1E, new(0, 0.24f, 0), new(0.4f), segments: 14)
         .Torus(Livery.Edge, new(0, 0.24f, 0), new(0.62f, 0.04f, 0.62f), new(14, 0, 0), sides: 3));
 
-    /// <summary>One of sixteen flames that together close a ring. It leans as in a wind, and licks outwards to where it burns.</summary>
-    static readonly Vector2[] Tongue =
-    [
-        new(0, 0.82f), new(-0.165f, 0.82f), new(-0.175f, 0.88f), new(-0.09f, 0.92f), new(-0.02f, 0.98f), new(0.12f, 1.12f),
-        new(0.1f, 0.98f), new(0.12f, 0.91f), new(0.175f, 0.88f), new(0.165f, 0.82f),
-    ];
-
-    static readonly Mesh Fire = Blazing(0xF8B000, 1), FireHeart = Blazing(0xFFF6B0, 0.92f);
-
-    /// <summary>
-    /// As a child draws the sun: tongues round a disc, whose tips tell how far it burns. They are gold, for orange is the enemies'.
-    /// </summary>
-    static readonly Mesh Rays = Mesh(m => m.Round(10, () => m
-        .Sheet(Paint.Glowing(0xF8B000, 0.3f), [new(-0.21f, 0.63f), new(0, 1.06f), new(0.21f, 0.63f)])
-        .In(new(0, 0.002f, 0), Vector3.Zero, () => m
-            .Sheet(Paint.Glowing(0xFFF6B0, 0.3f), [new(-0.16f, 0.63f), new(0, 0.96f), new(0.16f, 0.63f)]))));
-
     static readonly Mesh Puddle = Mesh(m =>
     {
         Blot(m, Paint.Plain(Soot), height: 0, scale: 1);
@@ -60,8 +44,8 @@ static class Fields
         Blot(m, Paint.Glowing(0xFFE680, 0.3f), height: 0.016f, scale: 0.52f);
     });
 
-    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f), Veiled = Livery.Sheer(0.7f), Deep = Livery.Sheer(0.97f);
-    static readonly AnimationGraph Sucking = Turning(0.8f), Radiating = Turning(5);
+    static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f), Deep = Livery.Sheer(0.97f);
+    static readonly AnimationGraph Sucking = Turning(0.8f);
     static readonly Curve Closes = Curve.Linear((0, 1), (1, 0.15f));
 
     /// <summary>A whirl round a black hole, into which the air streams.</summary>
@@ -90,21 +74,6 @@ static class Fields
         return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void).With(new FadesNearRobot());
     }
 
-    /// <summary>A ring of flames round the robot, which thickens as it grows; evolved, a sun with the robot at its heart.</summary>
-    public static SceneObject Aura()
-    {
-        var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
-            Objects.New("Rotor").Holding(
-                Part("Fire", Fire, Veiled).UntilEvolved(),
-                Part("Heart", FireHeart, Veiled).At(0, 0.004f).UntilEvolved(),
-                Part("Tips", Fire, Veiled).At(0, -0.004f).Turned(0, 11, 0).Scaled(1.05f).UntilEvolved(from: 3),
-                Part("Rays", Rays, Veiled).WhenEvolved(),
-                Mark(Livery.Edge, inside: 0.12f).Scaled(0.62f).WhenEvolved()),
-            Part("Hoop", Hoop, Thin).UntilEvolved(),
-            Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Sun.Main, Sun.Deep).Steady(40)).UntilEvolved());
-        return Field("Aura", look, "aura", Wave(2, 0.25f, Livery.Edge)).With(new StaysWithRobot()).Growing(Sun);
-    }
-
     /// <summary>A puddle of burning oil, in the player's yellow: it is safe to cross.</summary>
     public static SceneObject FirePool()
     {
@@ -118,7 +87,7 @@ static class Fields
         return Field("FirePool", look, "fire-pool");
     }
 
-    static SceneObject Field(string name, SceneObject look, string sound, ParticleEffect? pulse = null)
+    public static SceneObject Field(string name, SceneObject look, string sound, ParticleEffect? pulse = null)
     {
         var spot = new DamageSpot();
         var field = Spot(name, spot, look);
@@ -145,9 +114,6 @@ static class Fields
             return Vector3.FromYaw(Winding * along).XZ * (0.16f + 0.8f * along + side * halfWidth * MathF.Sin(along * MathF.PI));
         }
     }
-
-    static Mesh Blazing(uint colour, float reach) => Mesh(m => m
-        .Round(16, () => m.Sheet(Paint.Glowing(colour, 0.3f), Tongue.Select(point => point * new Vector2(1, reach)))));
 
     static void Blot(MeshBuilder mesh, Paint paint, float height, float scale)
     {

@@ -38,6 +38,21 @@ public sealed class WeaponLookTests : DummyBattleTest
     }
 
     [Fact]
+    public void The_pocket_sun_never_goes_out_and_never_shows_twice()
+    {
+        Enter(RobotNameType.Rocky);
+        Cards.ApplyNewAbility(Deck.Find(EvoThermonuclearAura)!, 1);
+        Play(0.5f);
+        float end = Clock.Now + 10;
+        PlayUntil(() =>
+        {
+            var sun = Assert.Single(Objects.All<DamageSpot>(), spot => spot.Object.Find("Reach")!.Active);
+            Assert.InRange(sun.Object.Find("Look")!.Transform.LocalScale.X, 0.9f, 1.1f);
+            return Clock.Now > end;
+        }, mostSeconds: 11);
+    }
+
+    [Fact]
     public void A_mine_bursts_only_where_it_hits_and_goes_out_quietly_where_nobody_came()
     {
         Enter(RobotNameType.Rocky);

@@ -1,0 +1,77 @@
+using Game;
+using static Content.Rig;
+using static Content.Sprays;
+
+namespace Content;
+
+/// <summary>A ring of flames round the robot, which thickens as it grows; evolved, a sun with the robot at its heart.</summary>
+static class Auras
+{
+    /// <summary>The player's fire is gold, for orange is the enemies'.</summary>
+    const uint Gold = 0xF8B000, Bright = 0xFFDC38, Pale = 0xFFF6B0;
+
+    /// <summary>Where a sun's body begins, and its rim.</summary>
+    const float Clearing = 0.4f, Rim = 0.79f;
+
+    /// <summary>Seconds for which it still shows when it has burnt out; the next sun is there by then.</summary>
+    const float Afterglow = 0.15f;
+
+    static readonly WeaponStyle Style = WeaponStyle.Aura;
+
+    /// <summary>One of sixteen flames that together close a ring. It leans as in a wind, and licks outwards to where it burns.</summary>
+    static readonly Vector2[] Tongue =
+    [
+        new(0, 0.82f), new(-0.165f, 0.82f), new(-0.175f, 0.88f), new(-0.09f, 0.92f), new(-0.02f, 0.98f), new(0.12f, 1.12f),
+        new(0.1f, 0.98f), new(0.12f, 0.91f), new(0.175f, 0.88f), new(0.165f, 0.82f),
+    ];
+
+    /// <summary>One of eleven that stand out from a sun.</summary>
+    static readonly Vector2[] Flare =
+    [
+        new(0, 0.84f), new(-0.26f, 0.84f), new(-0.28f, 0.93f), new(-0.17f, 0.97f), new(-0.06f, 1.07f), new(0.21f, 1.32f),
+        new(0.16f, 1.11f), new(0.18f, 0.98f), new(0.28f, 0.93f), new(0.26f, 0.84f),
+    ];
+
+    static readonly Mesh Fire = Blazing(16, Gold, Tongue), FireHeart = Blazing(16, Pale, Tongue, reach: 0.92f);
+    static readonly Mesh Corona = Blazing(11, Gold, Flare), CoronaHeart = Blazing(11, Bright, Flare, width: 0.72f, reach: 0.93f);
+
+    /// <summary>A sun's body: brightest at its rim, and clear where the robot stands.</summary>
+    static readonly Mesh Body = Mesh(m => m
+        .Washed(at => Colour.White.WithAlpha(0.8f * Maths.InverseLerp(Clearing, Rim, at.Length())), () => Band(m, Bright, Clearing, Rim))
+        .In(new(0, 0.002f, 0), Vector3.Zero, () => Band(m, Pale, Rim, 0.86f)));
+
+    static readonly Material Thin = Livery.Sheer(0.6f), Veiled = Livery.Sheer(0.7f);
+
+    /// <summary>The corona turns against the flames before it.</summary>
+    static readonly AnimationGraph Radiating = new(AnimationClip.Loop("Radiate", 5)
+        .Turn("Rotor", Beat.Roll, y: 360).Turn("Corona", Beat.Roll, y: -360).Grow("Corona", Beat.Swell.Times(6), all: 0.05f));
+
+    public static SceneObject Build()
+    {
+        var look = Objects.New("Look").With(new Animator { Graph = Radiating }).Holding(
+            Objects.New("Corona").WhenEvolved().Holding(
+                Part("Flares", Corona, Veiled).At(0, -0.012f),
+                Part("FlareHearts", CoronaHeart, Veiled).At(0, -0.008f)),
+            Objects.New("Rotor").Holding(
+                Part("Tips", Fire, Veiled).At(0, -0.004f).Turned(0, 11, 0).Scaled(1.05f).FromStage(3),
+                Part("Fire", Fire, Veiled),
+                Part("Heart", FireHeart, Veiled).At(0, 0.004f),
+                Part("Body", Body, Veiled).At(0, 0.008f).WhenEvolved()),
+            Part("Hoop", Fields.Hoop, Thin),
+            Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Style.Main, Style.Deep).Steady(40)),
+            Layered("Flares", Flames(0.95f, size: (0.05f, 0.08f), lift: (0.5f, 1), Style.Main, Style.Deep).Steady(40)).WhenEvolved());
+        var aura = Fields.Field("Aura", look, "aura", Wave(2, 0.25f, Livery.Edge));
+        aura.Require<DamageSpot>().DisableFeedback!.Effects[0].Delay = Afterglow;
+        return aura.With(new StaysWithRobot()).With(new Everburning()).Growing(Style);
+    }
+
+    static Mesh Blazing(int flames, uint colour, Vector2[] outline, float width = 1, float reach = 1) => Mesh(m => m
+        .Round(flames, () => m.Sheet(Paint.Glowing(colour, 0.2f), outline.Select(point => point * new Vector2(width, reach)))));
+
+    static void Band(MeshBuilder mesh, uint colour, float inner, float outer)
+    {
+        const int Sides = 40;
+        var (left, right) = (Vector3.Forward.XZ, Vector3.FromYaw(360f / Sides).XZ);
+        mesh.Round(Sides, () => mesh.Sheet(Paint.Glowing(colour, 0.2f), [left * inner, left * outer, right * outer, right * inner]));
+    }
+}
