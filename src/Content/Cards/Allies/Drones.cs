@@ -68,33 +68,34 @@ static class Drones
         [new(0.3f, 0.2f), new(0.7f, 0.22f), new(0.98f, -0.08f), new(0.92f, -0.46f), new(0.62f, -0.4f), new(0.3f, -0.26f)];
 
     static readonly Mesh Dragon = Mesh(m => m
-        .Ball(Amber.Main, new(0, 0, 0.1f), new(0.7f, 0.5f, 1.3f), segments: 8)
-        .Cone(Amber.Main, new(0, 0, -1.15f), new(0.42f, 1.6f, 0.3f), -Forwards, segments: 6)
-        .Extrude(PilotLight, new(0, 0, -1.95f), [new(0, 0.35f), new(0.38f, -0.1f), new(0, -0.45f), new(-0.38f, -0.1f)], 0.1f, Forwards)
-        .Cylinder(PilotLight, new(0, 0.05f, 0.85f), new(0.3f, 0.6f, 0.3f), Forwards, segments: 6)
-        .Ball(Amber.Main, new(0, 0.1f, 1.25f), new(0.56f, 0.4f, 0.7f), segments: 6)
+        .Ball(Down.Main, new(0, 0, 0.05f), new(0.95f, 0.6f, 1.5f), segments: 8)
+        .Cone(Down.Main, new(0, 0, -1.15f), new(0.56f, 1.5f, 0.36f), -Forwards, segments: 6)
+        .Extrude(PilotLight, new(0, 0, -1.95f), [new(0, 0.4f), new(0.44f, -0.1f), new(0, -0.5f), new(-0.44f, -0.1f)], 0.1f, Forwards)
+        .Ball(Down.Main, new(0, 0.14f, 1.05f), new(0.84f, 0.56f, 0.94f), segments: 8)
+        .Cylinder(PilotLight, new(0, 0.06f, 1.55f), new(0.42f, 0.32f, 0.36f), Forwards, segments: 6)
         .Mirrored(() => m
-            .Cone(Ivory, new(0.24f, 0.28f, 0.95f), new(0.14f, 0.6f, 0.14f), new(-70, -20, 0), segments: 4)
-            .Ball(Paint.Glowing(Hot), new(0.17f, 0.24f, 1.36f), new(0.14f), segments: 5)));
+            .Cone(Ivory, new(0.3f, 0.4f, 0.62f), new(0.2f, 0.72f, 0.2f), new(-70, -20, 0), segments: 4)
+            .Ball(Paint.Plain(Pupil), new(0.24f, 0.36f, 1.22f), new(0.18f), segments: 5)));
 
     /// <summary>Webbed between long fingers.</summary>
     static readonly Vector2[] BatWing =
     [
-        new(0.1f, 0.4f), new(0.85f, 0.85f), new(2.1f, 0.25f), new(1.55f, 0.05f), new(1.6f, -0.65f), new(1.05f, -0.25f), new(0.85f, -0.95f),
-        new(0.5f, -0.4f), new(0.1f, -0.5f),
+        new(0.1f, 0.5f), new(0.9f, 1), new(2.15f, 0.5f), new(1.8f, 0), new(1.75f, -0.7f), new(1.2f, -0.6f), new(0.95f, -1.1f),
+        new(0.5f, -0.7f), new(0.1f, -0.7f),
     ];
 
     static readonly Mesh Falcon = Mesh(m => m
-        .Cone(Lime.Main, new(0, 0, 0.55f), new(0.6f, 1.3f, 0.5f), Forwards, segments: 6)
-        .Cone(Lime.Main, new(0, 0, -0.5f), new(0.6f, 0.9f, 0.5f), -Forwards, segments: 6)
-        .Extrude(Lime.Deep, new(0, 0, -0.9f), [new(0, 0.5f), new(0.5f, -0.5f), new(0, -0.25f), new(-0.5f, -0.5f)], 0.08f, Forwards)
-        .Ball(Paint.Glowing(White), new(0, 0.22f, 0.45f), new(0.34f), segments: 6)
-        .Cylinder(Slate, new(0, -0.32f, 1), new(0.18f, 2.2f, 0.18f), Forwards, segments: 5)
-        .Cylinder(Lime.Main, new(0, -0.32f, 2), new(0.32f, 0.3f, 0.32f), Forwards, segments: 5));
+        .Ball(Lime.Main, new(0, 0, 0.05f), new(0.86f, 0.6f, 1.7f), segments: 8)
+        .Extrude(Lime.Deep, new(0, 0, -1), [new(0, 0.6f), new(0.62f, -0.55f), new(0, -0.3f), new(-0.62f, -0.55f)], 0.08f, Forwards)
+        .Ball(Paint.Glowing(White), new(0, 0.2f, 0.85f), new(0.66f, 0.5f, 0.66f), segments: 8)
+        .Cone(Gold, new(0, 0.2f, 1.25f), new(0.28f, 0.4f, 0.22f), Forwards, segments: 4)
+        .Mirrored(() => m.Ball(Paint.Plain(Pupil), new(0.2f, 0.4f, 0.95f), new(0.16f), segments: 5))
+        .Cylinder(Slate, new(0, -0.32f, 1.2f), new(0.2f, 1.8f, 0.2f), Forwards, segments: 5)
+        .Cylinder(Lime.Main, new(0, -0.32f, 2.05f), new(0.34f, 0.3f, 0.34f), Forwards, segments: 5));
 
-    /// <summary>Narrow and swept back.</summary>
+    /// <summary>Swept back.</summary>
     static readonly Vector2[] Pinion =
-        [new(0.1f, 0.45f), new(0.85f, 0.65f), new(1.5f, 0.1f), new(2.2f, -1.15f), new(1.2f, -0.35f), new(0.1f, -0.2f)];
+        [new(0.1f, 0.6f), new(0.95f, 0.85f), new(1.7f, 0.2f), new(2.2f, -1.1f), new(1.3f, -0.6f), new(0.1f, -0.5f)];
 
     static readonly AnimationGraph Flapping = new(AnimationClip.Loop("Flap", 0.9f)
         .Turn("Left", Beat.Sway, z: -22).Turn("Right", Beat.Sway, z: 22));
@@ -109,7 +110,7 @@ static class Drones
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 
     static readonly Beast
-        Fiery = new(Dragon, Amber with { Deep = PilotLight }, BatWing), SmallFiery = new(Hatchling, Down, WebbedStub),
+        Fiery = new(Dragon, Down with { Deep = PilotLight }, BatWing), SmallFiery = new(Hatchling, Down, WebbedStub),
         Keen = new(Falcon, Lime, Pinion), SmallKeen = new(Chick, Lime, DownyStub);
 
     public static SceneObject Flame() => Build("FlameDrone", Amber, SmallFiery.Build(Horns, Tail), Fiery, Torch, barrel: 0.85f);
@@ -128,7 +129,7 @@ static class Drones
     sealed class Beast(Mesh body, WeaponStyle style, Vector2[] wing)
     {
         /// <summary>Corners of a wing that lie farther out than this carry a finger, in the body's darker colour.</summary>
-        const float FingerLength = 1.2f;
+        const float FingerLength = 1.8f;
 
         readonly Mesh right = Wing(style, wing, side: 1), left = Wing(style, wing, side: -1);
 
