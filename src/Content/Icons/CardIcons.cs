@@ -25,7 +25,7 @@ static class CardIcons
             .Part("M21 16h6v7h7v6h-7v7h-6v-7h-7v-6h7z", Paper, 1),
         ["combat-turret"] = art => art
             .Part("M8 43l5-13h18l5 13z", Slate, 2).Turned(-18).Rod("M28 17h14M28 25h14", 4.2f, Steel)
-            .Part(Block(8, 10, 24, 21), Blue, 7).Part(Circle(19, 20.5f, 4.4f), Yellow),
+            .Part(Block(8, 10, 24, 21), Pink, 7).Part(Circle(19, 20.5f, 4.4f), Slate),
         ["field-amplifier"] = art => art
             .Part(Circle(24, 24, 17), Cyan).Part(Circle(24, 24, 11.5f), Night).Rod("M24 5v9M24 34v9M5 24h9M34 24h9", 3.6f, Paper)
             .Part(Circle(24, 24, 3.8f), Red),
@@ -43,51 +43,69 @@ static class CardIcons
             .Part(Circle(24, 24, 7.5f), Blue).Part(Circle(24, 24, 3), Yellow),
         ["tesla-storm"] = art => art
             .Part(Circle(9, 13, 4.5f) + Circle(39, 36, 4.5f), Blue).Part("M23 4h14l-8 14h10L16 45l5-18H10z", Cyan, 1),
-        ["land-mine"] = art => Mine(art, Yellow),
-        ["artillery-strike"] = art => Shell(art, Slate),
-        ["flame-drone"] = art => FlameDrone(art, Blue),
-        ["sniper-drone"] = art => SniperDrone(art, Paper),
-        ["vacuum-cleaner"] = art => Whirl(art, Purple),
-        ["thermonuclear-aura"] = art => Sun(art, Night),
-        ["orbital-beam"] = art => Beam(art, Yellow),
-        ["evo-land-mine"] = art => Mine(Evolved(art), Red),
-        ["evo-artillery-strike"] = art => Shell(Evolved(art), Red),
-        ["evo-flame-drone"] = art => FlameDrone(Evolved(art), Red),
-        ["evo-sniper-drone"] = art => SniperDrone(Evolved(art), Yellow),
-        ["evo-vacuum-cleaner"] = art => Whirl(Evolved(art), Cyan),
-        ["evo-thermonuclear-aura"] = art => Sun(Evolved(art), Paper),
-        ["orbital-beam-evo"] = art => Beam(Evolved(art), Cyan),
+        ["land-mine"] = Mine,
+        ["artillery-strike"] = art => art.Turned(35)
+            .Part("M14 4l10 4 10-4v10l-10 6-10-6z", Mint, 1).Part("M24 12c13 6 13 26 0 33-13-7-13-27 0-33z", Pine, 2)
+            .Part(Block(14, 25, 20, 5.5f), Mint, 1),
+        ["flame-drone"] = BeastIcons.Hatchling,
+        ["sniper-drone"] = BeastIcons.Chick,
+        ["vacuum-cleaner"] = art => Whirl(art, hole: 4.5f),
+        ["thermonuclear-aura"] = art => Pilot(Fiery(art.Part(Flames(9, 20.5f, 14.5f) + Circle(24, 24, 10.5f), Fire))),
+        ["orbital-beam"] = art => art.Beam(Blue, Cyan),
+        ["evo-land-mine"] = art => Mine(Evolved(art).Part(Spokes(24, 28, 20, 21, 14), Steel, 0.5f)),
+        ["evo-artillery-strike"] = art => Evolved(art).Turned(35)
+            .Part("M17 14L9 7v10l6 7h18l6-7V7l-8 7z", Mint, 1).Part("M16.5 8h15v24q-1 8-7.5 13-6.5-5-7.5-13z", Paper, 1)
+            .Patch(Block(17, 14, 14, 4.5f), Pine.Top).Part("M16.5 32h15q-1 8-7.5 13-6.5-5-7.5-13z", Mint, 1),
+        ["evo-flame-drone"] = art => BeastIcons.Dragon(Evolved(art)),
+        ["evo-sniper-drone"] = art => BeastIcons.Falcon(Evolved(art)),
+        ["evo-vacuum-cleaner"] = art => Whirl(Evolved(art), hole: 8.5f),
+        ["evo-thermonuclear-aura"] = art => Pilot(Fiery(Evolved(art).Part(Flames(9, 22.5f, 15.5f), Fire))
+            .Part(Circle(24, 24, 13.5f), Yellow).Patch(Circle(24, 24, 11), Heart)),
+        ["orbital-beam-evo"] = art => Evolved(art)
+            .Part("M4 39a20 6 0 0 0 40 0 20 6 0 0 0-40 0z", Blue).Part("M21 14h6l10 25q-13 5-26 0z", Cyan, 0.5f)
+            .Patch("M23 16h2l3 24h-8z", Colour.White).Part(Block(3.5f, 5, 13, 10) + Block(31.5f, 5, 13, 10), Night, 0.5f)
+            .Patch(Block(9.5f, 6, 1, 8) + Block(37.5f, 6, 1, 8), Cyan.Top).Part(Block(17.5f, 4, 13, 12), Yellow, 3),
     };
 
-    /// <summary>An evolution shows its weapon in another colour, before a star.</summary>
+    /// <summary>The colours of these weapons in the battle.</summary>
+    static readonly Swatch Pink = new(0xFFD8FA, 0xC87CD8), Mint = new(0xA8FFDC, 0x2CD898), Pine = new(0x12A070, 0x065A3C),
+        Fire = new(0xFFC428, 0xF08A10), Indigo = WeaponStyle.Mine.Badge, Black = new(0x0C0A1E, 0x241A48);
+
+    static readonly Colour Heart = Colour.Hex(0xFFF6B0);
+
+    /// <summary>An evolution stands before a star.</summary>
     static IconArt Evolved(IconArt art) => art.Part(Spokes(24, 24, 16, 21, 16.5f), Purple, 1);
 
-    static IconArt Mine(IconArt art, Swatch lid) => art
-        .Part(Circle(24, 15, 5), Orange).Part("M10 30q1-13 14-13t14 13z", lid, 1).Part(Block(5, 28, 38, 11), Slate, 4)
+    /// <summary>A ray from orbit, which burns a ring into the ground.</summary>
+    public static IconArt Beam(this IconArt art, Swatch ring, Swatch light) => art
+        .Part("M4 38a20 6 0 0 0 40 0 20 6 0 0 0-40 0z", ring).Part("M20.5 11h7L32 38q-8 4-16 0z", light)
+        .Patch("M23 13h2l2.5 25h-7z", Colour.White).Part(Block(5, 5.5f, 11, 7) + Block(32, 5.5f, 11, 7), Slate, 1)
+        .Part(Block(17, 3.5f, 14, 11), Steel, 3);
+
+    static IconArt Mine(IconArt art) => art
+        .Part(Circle(24, 15, 5), Cyan).Part("M10 30q1-13 14-13t14 13z", Paper, 1).Part(Block(5, 28, 38, 11), Indigo, 4)
         .Patch(Circle(13, 33.5f, 1.8f) + Circle(24, 33.5f, 1.8f) + Circle(35, 33.5f, 1.8f), Pale);
 
-    static IconArt Shell(IconArt art, Swatch body) => art.Turned(35)
-        .Part("M14 4l10 4 10-4v10l-10 6-10-6z", Yellow, 1).Part("M24 12c13 6 13 26 0 33-13-7-13-27 0-33z", body, 2)
-        .Part(Block(14, 25, 20, 5.5f), Yellow, 1);
+    static IconArt Fiery(IconArt art) => art.Patch(Flames(9, 17.5f, 13) + Circle(24, 24, 10.5f), Heart);
 
-    static IconArt Rotor(IconArt art) => art.Rod("M19 8v8", 3.5f, Slate).Rod("M7 8h24", 3.5f, Steel);
+    /// <summary>The robot that stands in its own fire.</summary>
+    static IconArt Pilot(IconArt art) => art
+        .Part(Block(16.5f, 18, 15, 13), Blue, 4).Patch(Block(19, 21.5f, 10, 5.5f), Ink, 2).Line("M22 23.5v1.5M26 23.5v1.5", 1.8f, Cyan.Top);
 
-    static IconArt FlameDrone(IconArt art, Swatch hull) => Rotor(art)
-        .Part("M24 27c9-4 19 0 20 9l-4-1 3 9-8-3v3c-8-2-12-9-11-17z", Orange, 1).Patch(Circle(32, 34, 4), Gold)
-        .Part(Circle(19, 23, 10.5f), hull).Part(Circle(22, 23, 3.8f), Yellow);
+    static IconArt Whirl(IconArt art, float hole) => art
+        .Part(Circle(24, 24, 17.5f), Purple).Line("M24 24c4-7 13-3 12 6M24 24c-8 0-9-9-1-13.5M24 24c4 7-4 13-11 7.5", 3.2f, Pale)
+        .Part(Circle(24, 24, hole), Black);
 
-    static IconArt SniperDrone(IconArt art, Swatch hull) => Rotor(art)
-        .Rod("M14 33l28 5", 4, Slate).Part(Block(6, 15, 26, 17), hull, 6).Part(Circle(24, 23.5f, 4.5f), Red)
-        .Part(Circle(41, 38, 3.5f), Blue);
+    /// <summary>Tongues round the middle, which all lean one way.</summary>
+    static string Flames(int count, float tip, float foot)
+    {
+        return $"M{At(0, foot)}" + string.Concat(Enumerable.Range(0, count).Select(i =>
+            $"Q{At(i + 0.15f, 0.92f * tip)}{At(i + 0.75f, tip)}Q{At(i + 0.6f, foot)}{At(i + 1, foot)}")) + "z";
 
-    static IconArt Whirl(IconArt art, Swatch depth) => art
-        .Part(Circle(24, 24, 17.5f), depth).Line("M24 24c4-7 13-3 12 6M24 24c-8 0-9-9-1-13.5M24 24c4 7-4 13-11 7.5", 3.2f, Pale)
-        .Part(Circle(24, 24, 4.5f), Deep);
-
-    static IconArt Sun(IconArt art, Swatch core) => art
-        .Part(Spokes(24, 24, 24, 20, 15), Orange, 1).Part(Circle(24, 24, 12.5f), Yellow).Part(Circle(24, 24, 7), core);
-
-    static IconArt Beam(IconArt art, Swatch light) => art
-        .Part("M6 42l5-5-3-7 9 3h14l9-3-3 7 5 5z", Orange, 1).Part("M20 12h8l4 27H16z", light, 1).Line("M24 17v19", 3, Colour.White)
-        .Part(Block(6, 6, 36, 7), Blue, 1.5f).Part(Circle(24, 10, 6), Steel);
+        string At(float flame, float radius)
+        {
+            var corner = new Vector2(24) + Vector3.FromYaw(180 - 360 * flame / count).XZ * radius;
+            return FormattableString.Invariant($"{corner.X:0.##} {corner.Y:0.##} ");
+        }
+    }
 }

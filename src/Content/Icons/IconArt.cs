@@ -49,6 +49,13 @@ public sealed class IconArt
         return this;
     }
 
+    /// <summary>Mirrors what follows from left to right, until it is turned.</summary>
+    public IconArt Flipped()
+    {
+        turn = SKMatrix.CreateScale(-1, 1, Box / 2, Box / 2);
+        return this;
+    }
+
     /// <summary>Thins its ink and edges to that share, for a picture that fills half the window.</summary>
     public IconArt Finer(float share)
     {
