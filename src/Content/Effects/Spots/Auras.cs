@@ -10,8 +10,8 @@ static class Auras
     /// <summary>The player's fire is gold, for orange is the enemies'.</summary>
     const uint Gold = 0xF8B000, Bright = 0xFFDC38, Pale = 0xFFF6B0;
 
-    /// <summary>Where a sun's body begins, and its rim.</summary>
-    const float Clearing = 0.4f, Rim = 0.79f;
+    /// <summary>Where a sun's body ends.</summary>
+    const float Rim = 0.79f;
 
     /// <summary>Seconds for which it still shows when it has burnt out; the next sun is there by then.</summary>
     const float Afterglow = 0.15f;
@@ -37,8 +37,8 @@ static class Auras
 
     /// <summary>A sun's body: brightest at its rim, and clear where the robot stands.</summary>
     static readonly Mesh Body = Mesh(m => m
-        .Washed(at => Colour.White.WithAlpha(0.8f * Maths.InverseLerp(Clearing, Rim, at.Length())), () => Band(m, Bright, Clearing, Rim))
-        .In(new(0, 0.002f, 0), Vector3.Zero, () => Band(m, Pale, Rim, 0.86f)));
+        .Glow(Bright, clear: 0.4f, full: Rim, strength: 0.8f)
+        .In(new(0, 0.002f, 0), Vector3.Zero, () => m.Band(Pale, Rim, 0.86f)));
 
     static readonly Material Thin = Livery.Sheer(0.6f), Veiled = Livery.Sheer(0.7f);
 
@@ -59,19 +59,25 @@ static class Auras
                 Part("Body", Body, Veiled).At(0, 0.008f).WhenEvolved()),
             Part("Hoop", Fields.Hoop, Thin),
             Layered("Flames", Flames(1, size: (0.04f, 0.07f), lift: (0.3f, 0.6f), Style.Main, Style.Deep).Steady(40)),
-            Layered("Flares", Flames(0.95f, size: (0.05f, 0.08f), lift: (0.5f, 1), Style.Main, Style.Deep).Steady(40)).WhenEvolved());
+            Layered("Surge", Surge()).WhenEvolved());
         var aura = Fields.Field("Aura", look, "aura", Wave(2, 0.25f, Livery.Edge));
         aura.Require<DamageSpot>().DisableFeedback!.Effects[0].Delay = Afterglow;
         return aura.With(new StaysWithRobot()).With(new Everburning()).Growing(Style);
     }
 
+    /// <summary>Fire that licks out from a sun's rim, also over the soot of whom it burnt there. A sun begins with all of it.</summary>
+    static ParticleEffect Surge()
+    {
+        var surge = new ParticleEffect
+        {
+            Look = ParticleLook.Flame, Flat = true, Shape = EmitterShape.Ring, Radius = 0.86f, StartSpeed = (0.5f, 0.9f),
+            StartSize = (0.1f, 0.15f), Life = (0.3f, 0.45f), Stretch = 0.3f, LocalSpace = true, SizeOverLife = Billows,
+            ColourOverLife = Gradient.Through((0, Colour.Hex(Pale)), (0.4f, Colour.Hex(Bright)), (1, Colour.Hex(Gold, 0.4f))),
+        }.Steady(65);
+        (surge.BurstCount, surge.Duration) = (18, 10);
+        return surge;
+    }
+
     static Mesh Blazing(int flames, uint colour, Vector2[] outline, float width = 1, float reach = 1) => Mesh(m => m
         .Round(flames, () => m.Sheet(Paint.Glowing(colour, 0.2f), outline.Select(point => point * new Vector2(width, reach)))));
-
-    static void Band(MeshBuilder mesh, uint colour, float inner, float outer)
-    {
-        const int Sides = 40;
-        var (left, right) = (Vector3.Forward.XZ, Vector3.FromYaw(360f / Sides).XZ);
-        mesh.Round(Sides, () => mesh.Sheet(Paint.Glowing(colour, 0.2f), [left * inner, left * outer, right * outer, right * inner]));
-    }
 }

@@ -44,6 +44,9 @@ static class Fields
         Blot(m, Paint.Glowing(0xFFE680, 0.3f), height: 0.016f, scale: 0.52f);
     });
 
+    /// <summary>What glows as it falls into the black hole.</summary>
+    static readonly Mesh Accretion = Mesh(m => m.Glow(Void.Main, clear: 0.75f, full: 0.2f, strength: 1));
+
     static readonly Material Thin = Livery.Sheer(0.6f), Faint = Livery.Sheer(0.35f), Deep = Livery.Sheer(0.97f);
     static readonly AnimationGraph Sucking = Turning(0.8f);
     static readonly Curve Closes = Curve.Linear((0, 1), (1, 0.15f));
@@ -69,6 +72,7 @@ static class Fields
             Layered("Rubble", rubble.Steady(9)).At(0, 0.1f).FromStage(2),
             Part("Funnel", Funnel, Thin).At(0, 0.15f).UntilEvolved(),
             Part("TallFunnel", Funnel, Faint).At(0, 0.6f).Scaled(1.5f, 1, 1.5f).UntilEvolved(from: 4),
+            Part("Accretion", Accretion, Deep).At(0, 0.024f).WhenEvolved(),
             Part("BlackHole", BlackHole, Deep).WhenEvolved(),
             Part("Horizon", Hoop, Thin).WhenEvolved());
         return Field("Vacuum", look, "vacuum", Wave(2.1f, 0.3f, Void.Pale, Closes)).Growing(Void).With(new FadesNearRobot());

@@ -40,4 +40,18 @@ static class SpotParts
     /// <summary>Turns its child "Rotor" round and round, clockwise.</summary>
     public static AnimationGraph Turning(float secondsPerTurn) =>
         new(AnimationClip.Loop("Turn", secondsPerTurn).Turn("Rotor", Beat.Roll, y: 360));
+
+    /// <summary>A flat ring of light.</summary>
+    public static MeshBuilder Band(this MeshBuilder mesh, uint colour, float inner, float outer)
+    {
+        const int Sides = 40;
+        var (left, right) = (Vector3.Forward.XZ, Vector3.FromYaw(360f / Sides).XZ);
+        return mesh.Round(Sides, () => mesh
+            .Sheet(Paint.Glowing(colour, 0.2f), [left * inner, left * outer, right * outer, right * inner]));
+    }
+
+    /// <summary>A <see cref="Band"/> that fades from the one radius to the other.</summary>
+    public static MeshBuilder Glow(this MeshBuilder mesh, uint colour, float clear, float full, float strength) => mesh.Washed(
+        at => Colour.White.WithAlpha(strength * Maths.InverseLerp(clear, full, at.Length())),
+        () => mesh.Band(colour, MathF.Min(clear, full), MathF.Max(clear, full)));
 }
