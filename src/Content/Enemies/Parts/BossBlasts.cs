@@ -78,7 +78,7 @@ static class BossBlasts
         {
             var place = Vector3.FromYaw(GoldenAngle * drop) * (1.7f * MathF.Sqrt(drop) * size);
             var colour = Colour.Hex(drop % 2 == 0 ? end.Heart : end.Body);
-            yield return At(BattleEffects.Scorch, colour.WithAlpha(0.8f), (3.2f - 0.13f * drop) * size, place, 0.006f * drop);
+            yield return At(BattleEffects.Scorch, colour, (3.2f - 0.13f * drop) * size, place, 0.006f * drop);
             yield return At(BattleEffects.Splash, colour, 1.5f * size, place + Vector3.Up * 0.5f, 0.006f * drop);
         }
     }
