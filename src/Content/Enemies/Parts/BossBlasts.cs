@@ -100,7 +100,7 @@ static class BossBlasts
     /// <summary>The workshop's store of rockets: bangs of all colours, here and there and ever higher.</summary>
     public static IEnumerable<Feedback> Fireworks(BossEnd end, float size)
     {
-        uint[] colours = [end.Heart, end.Body, 0x5CF0C0, 0xFF6AD5, 0xFFFFFF];
+        uint[] colours = [end.Heart, end.Body, 0x5CF0C0, 0xFF6AD5, 0x6AA8FF];
         for (int rocket = 0; rocket < 15; rocket++)
             yield return At(BattleEffects.Bang, colours[rocket % colours.Length], (1.5f - 0.04f * rocket) * size,
                 Vector3.FromYaw(GoldenAngle * rocket) * (1.5f * MathF.Sqrt(rocket) * size) + Vector3.Up * (0.4f * rocket * size), 0.025f * rocket);
