@@ -33,10 +33,10 @@ public sealed class BarQuota(int most)
             if (holders[i].Bar == bar) holders.RemoveAt(i);
     }
 
-    /// <summary>Another has its place: the player's, that of a sturdier one or, so that neighbours don't take turns, the first made.</summary>
+    /// <summary>The player stands there, or the bar of a sturdier one or, so that neighbours don't take turns, the first made.</summary>
     internal bool IsCovered(AssignableHealthBar bar, float sturdiness)
     {
-        if (LevelManager.Player?.Get<HealthBarMarker>()?.Bar is { IsShown: true } players && players.Touches(bar)) return true;
+        if (bar.UiRect.Canvas is { } canvas && PlayerOutline.Reaches(bar.Transform.Position.XY, bar.UiRect.Size, canvas)) return true;
         foreach (var (other, itsSturdiness, _) in holders)
         {
             if (other == bar || !other.IsShown || !other.Touches(bar)) continue;

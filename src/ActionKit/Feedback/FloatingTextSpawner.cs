@@ -111,23 +111,17 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         var (camera, canvas) = (Camera.Main, UiRect.Canvas);
         foreach (var text in shown) text.Advance(dt / Lifetime, camera, canvas);
         while (shown.Count > 0 && shown[0].IsOver) Retire(0);
-        if (DigitSize != Vector2.Zero && camera is not null && canvas is not null) ThinOut(camera, canvas);
+        if (DigitSize != Vector2.Zero && canvas is not null) ThinOut(canvas);
     }
 
-    void ThinOut(Camera camera, Canvas canvas)
+    void ThinOut(Canvas canvas)
     {
         for (int i = shown.Count - 1; i >= 0; i--)
-            if (IsCovered(i) || (!shown[i].IsUrgent && HidesPlayer(shown[i], camera, canvas))) Retire(i);
+            if (IsCovered(i) || HidesPlayer(shown[i], canvas)) Retire(i);
     }
 
-    /// <summary>The player reaches from its feet up to its health bar, and is half as wide as that.</summary>
-    bool HidesPlayer(FloatingText text, Camera camera, Canvas canvas)
-    {
-        if (LevelManager.Player is not { } player || player.Get<HealthBarMarker>()?.Bar.Live() is not { } bar) return false;
-
-        var (feet, top, size) = (camera.WorldToCanvas(player.Transform.Position, canvas), bar.Transform.Position.XY, bar.UiRect.Size);
-        return Touches(text, top, size) || Touches(text, (feet + top) / 2, new(size.X / 2, top.Y - feet.Y));
-    }
+    bool HidesPlayer(FloatingText text, Canvas canvas) =>
+        !text.IsUrgent && PlayerOutline.Reaches(text.Centre, text.Extent(DigitSize), canvas);
 
     bool IsCovered(int index)
     {

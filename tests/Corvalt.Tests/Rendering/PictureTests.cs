@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Corvalt.Tests;
 
 /// <summary>Pictures from straight above: one unit of the ground is <see cref="Unit"/> pixels.</summary>
@@ -77,6 +79,29 @@ public sealed class PictureTests : EngineTest
         });
         mark.Material.Tint = Colour.Hex(Red);
         Assert.Equal([Red, Pale, Red], Seen((0, 0), (2, 0), (4, 0)));
+    }
+
+    [Fact]
+    public void Warnings_tint_the_crowd_that_stands_on_them_but_two_no_more_than_one()
+    {
+        using var display = new Display((Side, Side), Quality.Cheap);
+        Put(Shape(m => m.Block(new Paint(Colour.Hex(Blue), Glow: 1), new(0, 5, 0), new(18, 1, 18))), new());
+        var crowd = Look();
+        Warn();
+        var warned = Look();
+        Assert.InRange(warned.X - crowd.X, 0.1f, 0.5f);
+        Warn();
+        Assert.Equal(warned, Look());
+
+        Vector3 Look()
+        {
+            Step();
+            using var picture = display.PhotographWorld();
+            return ColourAt(picture, (0, 0));
+        }
+
+        static void Warn() => Objects.New("Blow").Add(new GroundMark { Radius = 6, ShowsThrough = true, Warns = true })
+            .Material.Tint = Colour.Hex(Red);
     }
 
     [Theory, InlineData(0.95f, Red), InlineData(0.5f, Pale)]
@@ -180,10 +205,15 @@ public sealed class PictureTests : EngineTest
         var seen = new uint[places.Length];
         for (int i = 0; i < seen.Length; i++)
         {
-            var pixel = picture.GetPixel(Side / 2 + Unit * places[i].X, Side / 2 - Unit * places[i].Z);
-            var colour = new Vector3(pixel.Red, pixel.Green, pixel.Blue) / 255;
+            var colour = ColourAt(picture, places[i]);
             seen[i] = ((uint[])[Red, Green, Blue, Grey, Pale]).MinBy(known => Vector3.Distance(Colour.Hex(known).AsVector().AsVector3(), colour));
         }
         return seen;
+    }
+
+    static Vector3 ColourAt(SKBitmap picture, (int X, int Z) place)
+    {
+        var pixel = picture.GetPixel(Side / 2 + Unit * place.X, Side / 2 - Unit * place.Z);
+        return new Vector3(pixel.Red, pixel.Green, pixel.Blue) / 255;
     }
 }

@@ -88,6 +88,32 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
     }
 
     [Fact]
+    public void Neither_the_bar_nor_the_numbers_of_an_enemy_cover_the_robot()
+    {
+        var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
+        bars.Initialize();
+        Objects.New("Eye").At(0, 20, -14).Turned(55, 0, 0).Add(new Camera());
+        var marker = new HealthBarMarker { TargetKind = HealthBarTarget.Player, Offset = new(0, 4, 0) };
+        var robot = Cast.Spawn(() => Cast.Player().With(marker)).Require<Character>();
+        Objects.New("Level").Add(new LevelManager()).Players.Add(robot);
+        bars.AssignProgressBar(robot);
+
+        // Its feet are behind the robot's, so its bar would lie on the robot's chest.
+        var enemy = Enemy(x: 0.8f);
+        bars.AssignProgressBar(enemy.Require<Character>());
+        Assert.Equal((false, 0), Hurt());
+        enemy.Transform.Position = Vector3.Right * 6;
+        Assert.Equal((true, 1), Hurt());
+
+        (bool Bar, int Numbers) Hurt()
+        {
+            enemy.Require<Health>().Damage(1);
+            Step(2);
+            return (enemy.Bar!.IsShown, Objects.First<FloatingTextSpawner>()!.AllInChildren<Label>().Count);
+        }
+    }
+
+    [Fact]
     public void No_damage_number_covers_how_much_health_is_left()
     {
         var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();

@@ -13,10 +13,10 @@ static class Ordnance
     static readonly WeaponStyle Artillery = WeaponStyle.Artillery;
     static readonly Mesh PlainShell = Bomb(Artillery.Deep, Artillery.Main);
 
-    /// <summary>What an evolved one throws in place of bombs.</summary>
+    /// <summary>What an evolved one throws in place of bombs. Dark: six white ones at once would hide the robot that they leave.</summary>
     static readonly Mesh Missile = Mesh(m => m
-        .Cylinder(Ivory, Vector3.Zero, new(0.62f, 1.9f, 0.62f), Forwards, segments: 8)
-        .Cylinder(Artillery.Deep, new(0, 0, 0.45f), new(0.68f, 0.3f, 0.68f), Forwards, segments: 8)
+        .Cylinder(Artillery.Deep, Vector3.Zero, new(0.62f, 1.9f, 0.62f), Forwards, segments: 8)
+        .Cylinder(Ivory, new(0, 0, 0.45f), new(0.68f, 0.3f, 0.68f), Forwards, segments: 8)
         .Cone(Paint.Glowing(Artillery.Main), new(0, 0, 1.35f), new(0.62f, 0.8f, 0.62f), Forwards, segments: 8)
         .Mirrored(() => m.Extrude(Artillery.Main, Vector3.Zero,
             [new(0.25f, -0.3f), new(0.85f, -0.9f), new(0.85f, -1.25f), new(0.25f, -0.95f)], 0.1f, Forwards))

@@ -78,7 +78,7 @@ static class BossBlasts
         {
             var place = Vector3.FromYaw(GoldenAngle * drop) * (1.7f * MathF.Sqrt(drop) * size);
             var colour = Colour.Hex(drop % 2 == 0 ? end.Heart : end.Body);
-            yield return At(BattleEffects.Scorch, colour.WithAlpha(0.8f), (3.2f - 0.13f * drop) * size, place, 0.006f * drop);
+            yield return At(BattleEffects.Scorch, colour, (3.2f - 0.13f * drop) * size, place, 0.006f * drop);
             yield return At(BattleEffects.Splash, colour, 1.5f * size, place + Vector3.Up * 0.5f, 0.006f * drop);
         }
     }
@@ -100,7 +100,7 @@ static class BossBlasts
     /// <summary>The workshop's store of rockets: bangs of all colours, here and there and ever higher.</summary>
     public static IEnumerable<Feedback> Fireworks(BossEnd end, float size)
     {
-        uint[] colours = [end.Heart, end.Body, 0x5CF0C0, 0xFF6AD5, 0xFFFFFF];
+        uint[] colours = [end.Heart, end.Body, 0x5CF0C0, 0xFF6AD5, 0x6AA8FF];
         for (int rocket = 0; rocket < 15; rocket++)
             yield return At(BattleEffects.Bang, colours[rocket % colours.Length], (1.5f - 0.04f * rocket) * size,
                 Vector3.FromYaw(GoldenAngle * rocket) * (1.5f * MathF.Sqrt(rocket) * size) + Vector3.Up * (0.4f * rocket * size), 0.025f * rocket);

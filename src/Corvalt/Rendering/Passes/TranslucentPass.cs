@@ -109,7 +109,7 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
         Flush(view, part);
     }
 
-    /// <summary>What shows through, wherever something solid covers it; of a warning only the tint, for its edge comes last.</summary>
+    /// <summary>What shows through, wherever something solid covers it; of the warnings one even tint, for their edges come last.</summary>
     void DrawCovered(in View view, Sighting sighting)
     {
         gl.DepthFunc(DepthFunction.Greater);
@@ -117,10 +117,11 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
             if (visual is GroundMark { ShowsThrough: true, Warns: false } mark) Add(view, null, InstanceOf(mark, covered: true));
         if (device.IsRehearsing) Add(view, null, default);
         Flush(view);
-        foreach (var marks in (ReadOnlySpan<List<Warning>>)[foremost, others])
-            foreach (var (mark, _) in marks)
-                if (mark.ShowsThrough) Add(view, null, InstanceOf(mark, covered: true));
-        Flush(view, MarkPart.Inside);
+        gl.Enable(EnableCap.StencilTest);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
+        DrawWarnings(view, warnings, MarkPart.Inside, Area.Tinted, covered: true);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
+        gl.Disable(EnableCap.StencilTest);
         gl.DepthFunc(DepthFunction.Lequal);
     }
 
@@ -184,9 +185,11 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
         }
     }
 
-    /// <summary>The stencil's bits: where any warning lies, and where within its edge one does whose blow is nearest.</summary>
+    /// <summary>
+    /// The stencil's bits: where any warning lies, where within its edge one does whose blow is nearest, and where a crowd has its tint.
+    /// </summary>
     [Flags]
-    enum Area { Any = 2, Foremost = 4 }
+    enum Area { Any = 2, Foremost = 4, Tinted = 8 }
 
     /// <summary>As the shader counts them.</summary>
     enum MarkPart { Whole, Inside, Edge }

@@ -30,9 +30,12 @@ const float Border = 0.09, Fade = 0.5, Rounding = 0.12, Pi = 3.14159;
 // Across a crowd the border is paler, to show on red backs too, and the inside is fainter.
 const float CoveredPaleness = 0.35, CoveredInside = 0.4;
 
+// Of a warning as much of the tint lies over a crowd, filled or not.
+const float CrowdTint = 0.32;
+
 // A warning is hatched and has a pale edge within an ink one, as nothing alive has. All of it gains strength as the blow comes near.
 const vec3 Pale = vec3(1, 0.95, 0.7), Ink = vec3(0.2, 0.02, 0.08);
-const float InkShare = 0.25, HatchesAUnit = 0.55;
+const float InkShare = 0.42, HatchesAUnit = 0.55;
 
 // Below a warning lies a dark coat of its own colour, so that no light of the player's weapons changes that. It is thinner under one
 // that is wider than so many units, or it would bury the field.
@@ -48,7 +51,7 @@ const float FaintRim = 0.7, FaintTint = 0.8;
 uniform vec2 groundFrom, groundTo;
 
 // Where nobody stands who could be hit, a warning is little more than its edge. From the first distance on it fades, up to the second.
-const float Near = 4.0, Far = 9.0, Distant = 0.35;
+const float Near = 4.0, Far = 9.0, Distant = 0.5;
 
 // Its y is 0 where there is nobody.
 uniform vec3 hero;
@@ -80,7 +83,7 @@ void main() {
     if (inside <= 0.0) discard;
     float across = look.w - 2.0 * warns - 4.0 * faint;
     float least = min(reach.x, reach.y);
-    float rim = (mix(0.17, 0.25, look.y) + 0.1 * across) * clamp(least / Wide, 1.0, WideRim) * mix(1.0, FaintRim, faint);
+    float rim = (mix(0.2, 0.3, look.y) + 0.1 * across) * clamp(least / Wide, 1.0, WideRim) * mix(1.0, FaintRim, faint);
     float line = mix(Border, min(rim, 0.45 * least), warns);
     if (part > 0 && (part == 1) == (inside < line + 0.5 / perPixel)) discard;
     float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
@@ -97,6 +100,7 @@ void main() {
     float concern = mix(1.0, Distant, warns * hero.y * smoothstep(Near, Far, distance(spot, hero.xz)));
     concern *= mix(1.0, FaintTint, faint);
     within *= concern;
+    if (warns * across > 0.0) within = CrowdTint * mix(0.5, 1.2, hatch) * mix(0.8, 1.2, look.y) * mix(1.0, concern, 0.5);
     float whole = colour.a * clamp(inside * perPixel, 0.0, 1.0), alpha = whole * max(border, within);
 
     // At the near end of a strip stands who is about to strike: only the edge of a mark may cross a boss.

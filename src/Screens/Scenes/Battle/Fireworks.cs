@@ -17,6 +17,9 @@ static class Fireworks
     /// <summary>Seconds from one to the next; the last is over before the battle is left.</summary>
     const float Pause = 0.14f;
 
+    /// <summary>Sparks begin small: all in one place, they would be a ball of light.</summary>
+    static readonly Curve Opens = Curve.Linear((0, 0.2f), (0.2f, 1), (0.6f, 0.8f), (1, 0));
+
     static readonly Template[] Bursts =
     [
         new(() => Burst(0xFFD23A)), new(() => Burst(0xFF5C9A)), new(() => Burst(0x5CE1FF)), new(() => Burst(0x9CF56A)),
@@ -73,11 +76,10 @@ static class Fireworks
         return Sprays.Layered("Firework",
             new ParticleEffect
             {
-                Look = ParticleLook.Spark, BurstCount = 64, StartSpeed = (10, 12), Drag = 2.2f, Gravity = 3, Stretch = 0.16f,
-                StartSize = (0.16f, 0.22f), Life = (0.7f, 0.95f), SizeOverLife = Sprays.Shrinks, PlaysWhenActivated = true,
-                ColourOverLife = Gradient.Through((0, Colour.White), (0.2f, hue), (0.75f, hue), (1, hue.WithAlpha(0))),
+                Look = ParticleLook.Spark, BurstCount = 48, StartSpeed = (10, 12), Drag = 2.2f, Gravity = 3, Stretch = 0.16f,
+                StartSize = (0.16f, 0.22f), Life = (0.7f, 0.95f), SizeOverLife = Opens, PlaysWhenActivated = true,
+                ColourOverLife = Gradient.Through((0, hue), (0.75f, hue), (1, hue.WithAlpha(0))),
             },
-            Sprays.Flash(5, 0.35f, colour),
-            Sprays.Star(2.6f, 0.2f, Sprays.White)).With(new PooledObject { Lifetime = 1.5f });
+            Sprays.Star(2.2f, 0.2f, colour)).With(new PooledObject { Lifetime = 1.5f });
     }
 }
