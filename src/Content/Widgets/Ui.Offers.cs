@@ -13,17 +13,17 @@ public static partial class Ui
     public static SceneObject AdTitle() => Text(Content.PriceButton.StationTerm, Theme.BodyText).With(new AdTitle());
 
     /// <summary>A <see cref="PriceButton"/>, blank until its script says what it asks for.</summary>
-    /// <param name="swatch">In place of green, for what is no plain gain.</param>
+    /// <param name="swatch">In place of green, for a gift that is no plain gain.</param>
     public static SceneObject PriceButton(float width = 352, float height = 124, Swatch? swatch = null)
     {
         float radius = MathF.Min(Theme.Radius, MathF.Round(height / 3)), text = MathF.Round(height * 0.4f);
         var view = new PriceButton
         {
             CaptionSize = text,
-            PayFace = Plates.Face(swatch ?? Theme.Green, radius),
+            GiftFace = Plates.Face(swatch ?? Theme.Green, radius),
+            PayFace = Plates.Face(Theme.Yellow, radius),
             ShortFace = ShortFace(radius),
             AdFace = Plates.Face(Theme.Blue, radius),
-            KeyFace = Plates.Face(Theme.Yellow, radius),
             CoinIcon = Load("icons/coin"),
             GemIcon = Load("icons/gem"),
             EnergyIcon = Load("icons/energy"),

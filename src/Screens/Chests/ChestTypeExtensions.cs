@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>What the player calls a chest, and the light in which it stands.</summary>
+/// <summary>What the player calls a chest, the light in which it stands, and what opens it.</summary>
 public static class ChestTypeExtensions
 {
     /// <summary>Each chest shines in the colour of its metal.</summary>
@@ -13,4 +13,15 @@ public static class ChestTypeExtensions
     public static string GetTerm(this ChestType chest) => $"chest.{chest}";
     public static string GetTitle(this ChestType chest) => Texts.Translate(chest.GetTerm());
     public static Colour GetLight(this ChestType chest) => Glows[chest];
+    public static Sprite GetKey(this ChestType chest) => Assets.Load<Sprite>($"keys/{chest}".ToLowerInvariant());
+
+    /// <summary>What so many chests cost now: keys while there are any, otherwise gems.</summary>
+    /// <param name="heading">In place of the count.</param>
+    public static void ShowChests(this PriceButton button, ChestType chest, int count, string? heading = null)
+    {
+        int keys = ChestOpening.KeysOf(chest);
+        heading ??= Texts.Format("ui.openTen.text", count);
+        if (keys > 0) button.ShowCost(chest.GetKey(), $"{count}/{keys}", heading);
+        else button.ShowPrice(ChestOpening.PriceOf(chest, count), heading);
+    }
 }

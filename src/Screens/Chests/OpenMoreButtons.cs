@@ -1,29 +1,18 @@
 namespace Screens;
 
-/// <summary>Offers one more chest and many more: for keys while there are any, otherwise for gems.</summary>
+/// <summary>Offers one more chest and many more, as the shop does: for keys while there are any, otherwise for gems.</summary>
 public sealed class OpenMoreButtons : Component
 {
-    const float ButtonWidth = 430, ButtonHeight = 176, WideX = -740;
+    const float ButtonWidth = 430, ButtonHeight = 168, WideX = -740;
 
-    /// <summary>The pair of buttons, and the single one for a last key.</summary>
-    internal SceneObject KeysObject = null!;
-
-    SceneObject oneKeyObj = null!;
-
-    internal Label OneChestPrice = null!, TenChestPrice = null!;
-
-    SceneObject discount = null!;
-    Label openMoreText = null!;
+    internal PriceButton OneButton = null!, ManyButton = null!;
 
     /// <summary>How many keys are left; at the foot of the chest, as in the shop.</summary>
     SceneObject purse = null!;
 
     Label purseText = null!;
-
-    /// <summary>On all three buttons, and in the purse.</summary>
-    Image[] priceIcons = [];
-
-    PriceLook oneLook = null!, manyLook = null!;
+    Image purseIcon = null!;
+    SceneObject discount = null!;
 
     public ChestPayment Payment { get; private set; }
 
@@ -33,22 +22,15 @@ public sealed class OpenMoreButtons : Component
     public static SceneObject Build()
     {
         var more = new OpenMoreButtons();
-        var one = Priced("One", Theme.Blue, Ui.Text("chest.openOne"), out var oneIcon, out more.OneChestPrice)
-            .Priced(out more.oneLook)
+        var one = Ui.PriceButton(ButtonWidth, ButtonHeight).Named("One").As(out more.OneButton)
             .Calls<ChestLootPopup>(popup => popup.GenerateOnce());
-        var ten = Priced("Ten", Theme.Yellow, Ui.Label().As(out more.openMoreText), out var tenIcon, out more.TenChestPrice)
-            .Priced(out more.manyLook)
+        var many = Ui.PriceButton(ButtonWidth, ButtonHeight).Named("Ten").As(out more.ManyButton)
             .Holding(Ui.Box("Discount").Sized(140, 64).Backed(Plates.Tile(Theme.Red)).Pinned(Alignment.TopRight, -56, 14)
                 .Holding(Ui.Label("−10%", Theme.BodyText)).As(out more.discount))
             .Calls<ChestLootPopup>(popup => popup.GenerateTen());
-        var lastKey = Priced("LastKey", Theme.Blue, Ui.Text("chest.openOne"), out var keyIcon, out var keyCount)
-            .Calls<ChestLootPopup>(popup => popup.GenerateOnce());
-        keyCount.Text = "1";
-        lastKey.Require<Button>().Costs = true;
-        var purse = Purse(out more.purseText, out var purseIcon).As(out more.purse)
+        var purse = Purse(out more.purseText, out more.purseIcon).As(out more.purse)
             .ByShape((it, wide) => it.Pinned(Alignment.Centre, wide ? -WideX : 0, wide ? -94 : 130));
-        more.priceIcons = [oneIcon, tenIcon, keyIcon, purseIcon];
-        return Ui.Box("More").Holding(Ui.Row(one, ten).As(out more.KeysObject), lastKey.As(out more.oneKeyObj), purse)
+        return Ui.Box("More").Holding(Ui.Row(one, many), purse)
             .ByShape((it, wide) => it.Pinned(Alignment.Bottom, wide ? WideX : 0, wide ? 190 : 320))
             .With(new Arrival()).With(more);
     }
@@ -66,26 +48,16 @@ public sealed class OpenMoreButtons : Component
         ManyCount = ChestOpening.ManyOf(chest);
 
         // Wooden chests are not sold.
+        bool isSold = !isForGems || chest != ChestType.Wood;
         Object.Active = true;
-        oneKeyObj.Active = keys == 1;
-        KeysObject.Active = keys > 1 || (isForGems && chest != ChestType.Wood);
+        OneButton.Object.Active = isSold;
+        ManyButton.Object.Active = isSold && keys != 1;
         discount.Active = isForGems;
         purse.Active = keys > 1;
         purseText.SetNumber(keys);
+        purseIcon.Sprite = chest.GetKey();
 
-        oneLook.Price = isForGems ? ChestOpening.PriceOf(chest, 1) : null;
-        manyLook.Price = isForGems ? ChestOpening.PriceOf(chest, ManyCount) : null;
-        OneChestPrice.Text = PriceOf(1);
-        TenChestPrice.Text = PriceOf(ManyCount);
-        openMoreText.Text = Texts.Format("ui.openTen.text", ManyCount);
-        foreach (var icon in priceIcons) PrizeTile.ShowPicture(isForGems ? new Prize.Gems(1) : new Prize.Keys(chest), icon, LifeToken);
-
-        string PriceOf(int count) => isForGems ? CountConverter.ToText(ChestOpening.PriceOf(chest, count).Amount) : $"{count}/{keys}";
+        OneButton.ShowChests(chest, 1, Texts.Translate("chest.openOne"));
+        ManyButton.ShowChests(chest, ManyCount);
     }
-
-    static SceneObject Priced(string name, Swatch swatch, SceneObject caption, out Image icon, out Label price) =>
-        Ui.Button(swatch, Theme.Radius,
-                caption.Across(Alignment.Top, 60, y: -Theme.Gap / 2, margin: Theme.Gap),
-                Ui.Amount(default, size: Theme.ButtonText).Pinned(Alignment.Bottom, y: 56).Having(out icon).Having(out price))
-            .Named(name).Sized(ButtonWidth, ButtonHeight);
 }

@@ -7,7 +7,7 @@ public sealed class LandChestUIElement : Script
 
     const float PriceRadius = 22;
 
-    static readonly Sprite PayFace = Plates.Face(Theme.Green, PriceRadius), AdFace = Plates.Face(Theme.Blue, PriceRadius);
+    static readonly Sprite PayFace = Plates.Face(Theme.Yellow, PriceRadius), AdFace = Plates.Face(Theme.Blue, PriceRadius);
     static readonly Vector3 Squashed = new(1.1f, 0.9f, 1);
 
     internal Button CollectButton = null!;
@@ -19,7 +19,10 @@ public sealed class LandChestUIElement : Script
 
     NewItemsIndicator badge = null!, pricedBadge = null!;
     CostUIElement cost = null!;
-    PriceLook priceLook = null!;
+
+    /// <summary>Of the plate with the price, and of its mark.</summary>
+    PriceLook priceLook = null!, markLook = null!;
+
     UiParticles keyParticles = null!;
     FeedbackPlayer claimFeedback = null!;
 
@@ -41,8 +44,13 @@ public sealed class LandChestUIElement : Script
             .With(new CostUIElement { Icon = currency, CostText = amount }).As(out chest.cost);
         var picture = Ui.Icon(size: 150).As(out chest.chestImage)
             .Holding(Ui.Icon(size: 84).Turned(0, 0, 20).Pinned(Alignment.Centre, -62, 24).As(out chest.keyImage));
-        return Ui.Pressable(picture, Ui.Indicator().As(out chest.badge),
-                Ui.QuietIndicator().As(out chest.pricedBadge), price.Pinned(Alignment.Bottom, y: -6),
+        var mark = Ui.QuietIndicator().As(out chest.pricedBadge);
+        var dot = chest.pricedBadge.Dot!.Require<Image>();
+        mark.With(chest.markLook = new PriceLook
+        {
+            Face = dot, PayFace = dot.Sprite!, ShortFace = Plates.Mark(Theme.Slate, dot.Object.UiRect.Size.X / 2),
+        });
+        return Ui.Pressable(picture, Ui.Indicator().As(out chest.badge), mark, price.Pinned(Alignment.Bottom, y: -6),
                 Ui.Label(size: Theme.SmallText).Pinned(Alignment.Bottom).As(out chest.RemainingTimeText),
                 Ui.Flight("icons/key").As(out chest.keyParticles))
             .Named("Chest").Sized(150).Pinned(Alignment.Centre, y: 20).As(out chest.CollectButton)
@@ -57,7 +65,7 @@ public sealed class LandChestUIElement : Script
         shownSeconds = -1;
         Sprites.SetChestSprite(chest.ChestType.ToString(), chestImage, LifeToken);
         priceLook.PayFace = chest.CostType == ChestCostType.Ad ? AdFace : PayFace;
-        priceLook.Price = chest.CostType == ChestCostType.Gems ? Price.Gems(chest.Cost) : null;
+        priceLook.Price = markLook.Price = chest.CostType == ChestCostType.Gems ? Price.Gems(chest.Cost) : null;
         Sprites.SetCostSprite(chest.CostType.ToString(), cost.Icon, LifeToken);
         Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, keyParticles);
         Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, keyImage, LifeToken);

@@ -22,6 +22,9 @@ public sealed partial class LobbyScreen
     /// <summary>Between two buttons; their captions reach into it.</summary>
     static readonly Vector2 Spacing = new(86, 36);
 
+    /// <summary>Of the two groups. Both are calm, so that the robot and the way into battle stay the brightest.</summary>
+    static readonly Swatch ToDo = new(0x7F92D8, 0x5566B0), Gifts = new(0xA886DC, 0x7250AE);
+
     internal SceneObject SevenDaysButton = null!;
 
     internal void OnLandsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LandsPopup);
@@ -37,16 +40,17 @@ public sealed partial class LobbyScreen
     void OnPiggyBankButtonPressed() => GUIManager.ShowPopupOnce(PopupType.PiggyBankOfferPopup);
     void OnAdsCheinClicked() => GUIManager.ShowPopupOnce(PopupType.AdsCheinForChestPopup);
 
+    /// <summary>What there is to do.</summary>
     SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin, EventsRoom,
-        SideButton("missions", "flag", Theme.Cyan, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
+        SideButton("missions", "flag", ToDo, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
             .LockedUntil(FeatureTutorialType.Missions, new(0, 48), scale: 0.66f),
-        SideButton("calendar", "calendar", Theme.Green, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
-        SideButton("sevenDays", "rookie-points", Theme.Purple, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
+        SideButton("sevenDays", "rookie-points", ToDo, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
             .As(out SevenDaysButton),
-        SideButton("pass", "trophy", Theme.Orange, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),
-        SideButton("patrol", "clock", Theme.Cyan, it => it.OnAutoModeButtonPressed(), out Badges.AutoModeAlarm),
-        SideButton("collection", "skull", Theme.Green, it => it.OnCollectionButtonPressed(), out Badges.CollectionIndicator),
-        UnlockableEventButton.Of(SideButton("events", "rocket", Theme.Red, out Badges.EventsAlarm)));
+        SideButton("pass", "trophy", ToDo, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),
+        SideButton("patrol", "clock", ToDo, it => it.OnAutoModeButtonPressed(), out Badges.AutoModeAlarm),
+        SideButton("collection", "skull", ToDo, it => it.OnCollectionButtonPressed(), out Badges.CollectionIndicator),
+        SideButton("lottery", "target", ToDo, it => it.OnLotteryButtonPressed(), out _),
+        UnlockableEventButton.Of(SideButton("events", "rocket", ToDo, out Badges.EventsAlarm)));
 
     static SceneObject SideButtons(Alignment corner, float x, int room, params SceneObject[] buttons)
     {
@@ -63,7 +67,7 @@ public sealed partial class LobbyScreen
     static SceneObject SideButton(string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
         SideButton(name, icon, swatch, out badge).Calls(press);
 
-    /// <param name="swatch">Its page's colour. It wears it while something waits there, so that a glance finds what matters.</param>
+    /// <param name="swatch">Its group's colour, which it wears while something waits there.</param>
     static SceneObject SideButton(string name, string icon, Swatch swatch, out NewItemsIndicator badge)
     {
         var button = Ui.IconButton($"icons/{icon}", Theme.Night, SideButtonSize, $"lobby.{name}").Having(out Image face, "Face");

@@ -35,15 +35,16 @@ public sealed partial class LobbyScreen
         });
     }
 
+    /// <summary>What there is to take.</summary>
     SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin, OffersRoom,
-        AlwaysLit(SideButton("offer", "robot", Theme.Purple, it => it.OnChainOfferButtonPressed(), out _))
+        SideButton("calendar", "calendar", Gifts, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
+        AlwaysLit(SideButton("offer", "robot", Gifts, it => it.OnChainOfferButtonPressed(), out _))
             .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"),
-        SideButton("megaChest", "chest", Theme.Purple, it => it.OnAdsCheinClicked(), out Badges.MegachestAlarm).As(out megaChest),
-        SideButton("piggy", "piggy", Theme.Red, it => it.OnPiggyBankButtonPressed(), out Badges.PiggyBankAlarm),
-        SideButton("treasure", "gem-crate", Theme.Cyan, it => it.OnTreasureGemsOfferButtonPressed(), out treasureGemsAlarm)
+        SideButton("megaChest", "chest", Gifts, it => it.OnAdsCheinClicked(), out Badges.MegachestAlarm).As(out megaChest),
+        SideButton("piggy", "piggy", Gifts, it => it.OnPiggyBankButtonPressed(), out Badges.PiggyBankAlarm),
+        SideButton("treasure", "gem-crate", Gifts, it => it.OnTreasureGemsOfferButtonPressed(), out treasureGemsAlarm)
             .As(out treasureGemsOfferButton),
-        SideButton("lottery", "target", Theme.Red, it => it.OnLotteryButtonPressed(), out _),
-        SideButton("ads", "no-ads", Theme.Purple, it => it.AdsOfferButton(), out _).As(out adsButton));
+        SideButton("ads", "no-ads", Gifts, it => it.AdsOfferButton(), out _).As(out adsButton));
 
     void AdsOfferButton() =>
         GUIManager.ShowPopupOnce<NoAdsOfferPopup>(PopupType.NoAdsOfferPopup, view => view.InitializeFromGame());

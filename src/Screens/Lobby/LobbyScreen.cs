@@ -48,7 +48,9 @@ public sealed partial class LobbyScreen : GUIScreen
         page.Having(out Button play, "Play").With(lobby.Badges).With(next).With(new LobbyGreetings(lobby))
             .With(new LobbyScreenTutorialController(first, play, robots))
             .With(new LobbyScreenFeatureController(later, talents, gear));
-        return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(play);
+        var screen = Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(play);
+        screen.Require<FocusScope>().Second = page.Find("Upgrade")!.Require<Button>();
+        return screen;
     }
 
     /// <summary>Shows where the pay of a battle has gone: from the robot's feet to its counters.</summary>

@@ -32,7 +32,7 @@ public sealed class RobotLockPanel : Component
                         .Filling().Flexible().ByShape((it, wide) => it.Padded(new Padding(0, wide ? LockSize : 0, 0, 0))))
                 .Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Gap)).Stretched()
                 .Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
-            Ui.Button("ui.unlock", Theme.Green, Ui.Amount("icons/gem").Having(out view.price)).Sized(ButtonWidth, height)
+            Ui.Button("ui.unlock", Theme.Yellow, Ui.Amount("icons/gem").Having(out view.price)).Sized(ButtonWidth, height)
                 .Priced(out _, Price.Gems(AlfaPrice))
                 .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()));
     }

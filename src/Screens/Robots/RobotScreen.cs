@@ -9,7 +9,7 @@ public sealed partial class RobotScreen : GUIScreen
     /// <summary>From the bottom of the window to the middle of the buttons that flank the robot; in a wide one they stand lower.</summary>
     const float FlankY = 1156, WideFootY = 160;
 
-    const float FlankSize = 168, FlankX = 415, FlankStep = 250, HeaderHeight = 80;
+    const float FlankSize = 168, FlankX = 415, FlankStep = 250, HeaderHeight = 88;
 
     internal Label LevelText = null!;
     internal RobotStatsLists StatsLists = null!;
@@ -140,7 +140,7 @@ public sealed partial class RobotScreen : GUIScreen
         var header = Ui.Row(
             Ui.Box().High(HeaderHeight).Flexible().Holding(
                 Ui.Label(size: Theme.ButtonText).Tinted(Theme.Sky).Aligned(Alignment.Left)
-                    .Across(Alignment.Top, 50, y: 6, margin: 0).As(out LevelText),
+                    .Across(Alignment.Top, 50, margin: 0).As(out LevelText),
                 Ui.Paragraph("robot.sharedLevel", Theme.SmallText).Aligned(Alignment.Left).Across(Alignment.Bottom, 42, y: -4, margin: 0)),
             Ui.Button("robot.stats", Theme.Slate, textSize: Theme.SmallText + 2).Sized(290, HeaderHeight)
                 .Calls<RobotScreen>(it => it.ShowRobotStatsPopup()));

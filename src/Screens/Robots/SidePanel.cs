@@ -37,7 +37,7 @@ public sealed class SidePanel : Script
     public static SceneObject Build(string name, int side, SceneObject content)
     {
         var panel = new SidePanel { hiddenX = side * SlideDistance };
-        content.Padded(new Padding(Theme.Gap, Theme.Gap, 16, 30)).Stretched().Backed(Plates.Panel(Theme.Night)).With(panel.body);
+        content.Padded(new Padding(Theme.Gap, Theme.Gap, 24, 30)).Stretched().Backed(Plates.Panel(Theme.Night)).With(panel.body);
         return Ui.Box(name).Holding(content.With(panel)).ByShape(
             tall => tall.Pinned(Alignment.Bottom, y: PanelsY).Sized(TallSize.X, TallSize.Y),
             wide => wide.Pinned(Alignment.Centre, side * WideX, WidePanelsY).Sized(WideSize.X, WideSize.Y));

@@ -7,8 +7,6 @@ namespace Screens;
 /// </summary>
 public sealed class ChestUICell : Script
 {
-    const string CountTerm = "shop.chest.open";
-
     const float ButtonWidth = 340, TallButtonWidth = 240, ButtonHeight = 128, Gap = 18;
 
     /// <summary>Of the plainest chest.</summary>
@@ -24,11 +22,11 @@ public sealed class ChestUICell : Script
 
     static readonly Look[] Looks =
     [
-        new(ChestType.Wood, RarityType.Common, "keys/wood", new(0x8A7A8E, 0x4C4468)),
-        new(ChestType.Bronze, RarityType.Uncommon, "keys/bronze", new(0xB8704E, 0x5E3040)),
-        new(ChestType.Silver, RarityType.Rare, "keys/silver", new(0x7E96CC, 0x3C4C88)),
-        new(ChestType.Gold, RarityType.Epic, "keys/gold", new(0xA46AF0, 0x50309E)),
-        new(ChestType.Legendary, RarityType.Legendary, "keys/legendary", new(0xD09A34, 0x7C4A28)),
+        new(ChestType.Wood, RarityType.Common, new(0x8A7A8E, 0x4C4468)),
+        new(ChestType.Bronze, RarityType.Uncommon, new(0xB8704E, 0x5E3040)),
+        new(ChestType.Silver, RarityType.Rare, new(0x7E96CC, 0x3C4C88)),
+        new(ChestType.Gold, RarityType.Epic, new(0xA46AF0, 0x50309E)),
+        new(ChestType.Legendary, RarityType.Legendary, new(0xD09A34, 0x7C4A28)),
     ];
 
     static readonly AdErrand Advertisement = new(nameof(ShopPopup), "OpenChest", AdOrder.RewardedFirst);
@@ -37,7 +35,6 @@ public sealed class ChestUICell : Script
         UnlimitedNoAdsWait = TimeSpan.FromHours(6);
 
     internal PriceButton FirstButton = null!, SecondButton = null!, AdButton = null!;
-    Sprite keySprite = null!;
 
     /// <summary>Shown while many chests cost less than as many single ones; and while a chest opens without gems.</summary>
     SceneObject discountMark = null!, readyMark = null!;
@@ -90,16 +87,9 @@ public sealed class ChestUICell : Script
         SecondButton.Object.Active = payment != ChestPayment.Free && manyCount > 1;
         discountMark.Active = payment == ChestPayment.Gems;
         readyMark.Active = keys > 0 || (IsWatchingAd && IsFreeChestReady);
-        ShowCost(FirstButton, 1);
-        ShowCost(SecondButton, manyCount);
+        FirstButton.ShowChests(ChestType, 1);
+        SecondButton.ShowChests(ChestType, manyCount);
         if (IsWatchingAd) ShowFreeChest();
-
-        void ShowCost(PriceButton button, int count)
-        {
-            string heading = Texts.Format(CountTerm, count);
-            if (keys > 0) button.ShowCost(keySprite, $"{count}/{keys}", heading);
-            else button.ShowPrice(ChestOpening.PriceOf(ChestType, count), heading);
-        }
     }
 
     internal void OnADSilverButtonClicked()
@@ -114,7 +104,6 @@ public sealed class ChestUICell : Script
         {
             ChestType = look.Chest,
             IsWatchingAd = look.Chest == ChestType.Wood,
-            keySprite = Assets.Load(look.Key),
         };
         var name = Ui.Text(look.Chest.GetTerm(), Theme.ButtonText).Placed(
             tall: new(new(-30, 68), new(460, 60), Alignment.Left),
@@ -199,13 +188,13 @@ public sealed class ChestUICell : Script
             Stocking.Ware($"chests/{name}/closed", SmallestPicture + rank * PictureGrowth).Pinned(Alignment.Centre),
             Ui.Box().Holding(OpenMoreButtons.Purse(out keysText, out var keyIcon).As(out keysMark))
                 .ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 58 : 60).Scaled(wide ? 1 : 0.9f / TallScale)));
-        keyIcon.Sprite = keySprite;
+        keyIcon.Sprite = look.Chest.GetKey();
         return picture;
     }
 
     SceneObject Buttons()
     {
-        discountMark = Ui.Box().Scaled(0.7f).Pinned(Alignment.BottomRight, -42, 12).Holding(Ui.Badge("−10%").Pinned(Alignment.Centre));
+        discountMark = Ui.Box().Scaled(0.7f).Pinned(Alignment.BottomRight, -42, -2).Holding(Ui.Badge("−10%").Pinned(Alignment.Centre));
         return Ui.Grid(1, new(ButtonWidth, ButtonHeight), Theme.Gap,
             Button("Watch", it => it.OnADSilverButtonClicked()).As(out AdButton),
             Button("One", it => it.OnFirstButtonClicked()).As(out FirstButton),
@@ -215,5 +204,5 @@ public sealed class ChestUICell : Script
             Ui.PriceButton(ButtonWidth, ButtonHeight).Named(name).Calls(press);
     }
 
-    sealed record Look(ChestType Chest, RarityType Rarity, AssetRef<Sprite> Key, Swatch Card);
+    sealed record Look(ChestType Chest, RarityType Rarity, Swatch Card);
 }

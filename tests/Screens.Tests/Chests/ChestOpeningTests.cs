@@ -101,10 +101,10 @@ public class ChestOpeningTests : GameTest
         Prizes.Give(new Prize.Keys(ChestType.Wood, keys));
         ChestLootPopup.Open(ChestType.Wood, 1, ChestPayment.Free);
         OpenToTheEnd();
-        Assert.Equal((one, many), (Popup.MoreButtons.OneChestPrice.Text, Popup.MoreButtons.TenChestPrice.Text));
+        Assert.Equal((one, many), (Popup.MoreButtons.OneButton.Caption.Text, Popup.MoreButtons.ManyButton.Caption.Text));
         Press("Ten");
         OpenToTheEnd();
-        Assert.Equal((left, Purse, left > 0), (ChestOpening.KeysOf(ChestType.Wood), Gems, Popup.MoreButtons.KeysObject.Active));
+        Assert.Equal((left, Purse, left > 0), (ChestOpening.KeysOf(ChestType.Wood), Gems, Popup.MoreButtons.ManyButton.Object.Active));
         Press("Done");
         PlayUntil(() => Popup is null);
     }

@@ -36,6 +36,23 @@ public class LobbyTests : GameTest
     }
 
     [Fact]
+    public void A_step_up_from_the_battle_leads_to_the_next_level_and_the_broad_ring_goes_along_until_the_mouse_moves()
+    {
+        Hands.Tap(Key.Up);
+        Assert.Equal("Play", Ringed());
+        Hands.Tap(Key.Up);
+        Assert.Equal("Upgrade", Ringed());
+        PointAt(new(2, 2));
+        Assert.Null(Ringed());
+
+        static string? Ringed()
+        {
+            Play(0.1f);
+            return Objects.Named("FocusRing")?.InParents<Button>()!.Object.Name;
+        }
+    }
+
+    [Fact]
     public void Only_what_holds_something_now_is_coloured()
     {
         var (calendar, patrol) = (Face("lobby.calendar"), Face("lobby.patrol"));

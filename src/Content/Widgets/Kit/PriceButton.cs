@@ -31,8 +31,8 @@ public sealed class PriceButton : Script
     /// <summary>Over the caption: what is had for the price, or how often an offer comes.</summary>
     public Label Heading = null!;
 
-    /// <summary>The faces: for a price or a gift, for a price that the player cannot pay, for an advertisement, for a price in keys.</summary>
-    public Sprite PayFace = null!, ShortFace = null!, AdFace = null!, KeyFace = null!;
+    /// <summary>The faces tell at a glance what is given and what is sold: for a gift, for a price, for one too high, for a spot.</summary>
+    public Sprite GiftFace = null!, PayFace = null!, ShortFace = null!, AdFace = null!;
 
     public Sprite CoinIcon = null!, GemIcon = null!, EnergyIcon = null!, AdIcon = null!, GiftIcon = null!, ClockIcon = null!, DoneIcon = null!;
 
@@ -52,7 +52,7 @@ public sealed class PriceButton : Script
     /// <summary>A price in something that the till does not hold: keys, say.</summary>
     public void ShowCost(Sprite icon, string caption, string heading = "")
     {
-        Dress(KeyFace, icon, caption, heading);
+        Dress(PayFace, icon, caption, heading);
         Button.Costs = true;
     }
 
@@ -73,10 +73,10 @@ public sealed class PriceButton : Script
         });
     }
 
-    public void ShowFree() => Dress(PayFace, null, Texts.Translate(FreeTerm));
+    public void ShowFree() => Dress(GiftFace, null, Texts.Translate(FreeTerm));
 
     /// <summary>Free too, but it says what is had.</summary>
-    public void ShowGift(string caption) => Dress(PayFace, GiftIcon, caption, Texts.Translate(FreeTerm));
+    public void ShowGift(string caption) => Dress(GiftFace, GiftIcon, caption, Texts.Translate(FreeTerm));
 
     /// <summary>Its period, or that it is free, and "Take"; once it is taken, the wait until it can be taken again.</summary>
     /// <param name="term">In place of "Take", for an offer that does not hand over its goods at once.</param>
@@ -90,7 +90,7 @@ public sealed class PriceButton : Script
             return;
         }
         string note = offer.Days switch { 0 => FreeTerm, 1 => DailyTerm, _ => WeeklyTerm };
-        Dress(PayFace, null, Texts.Translate(term), NamesPeriod ? Texts.Translate(note) : "");
+        Dress(GiftFace, null, Texts.Translate(term), NamesPeriod ? Texts.Translate(note) : "");
         if (offer.Days == 0) return;
         Keep(() =>
         {
@@ -102,7 +102,7 @@ public sealed class PriceButton : Script
     /// <param name="then">Comes once when no time is left, to show what follows.</param>
     public void ShowWait(Func<TimeSpan> left, Action? then = null, string heading = "")
     {
-        Dress(PayFace, ClockIcon, "", heading, canBePressed: false);
+        Dress(GiftFace, ClockIcon, "", heading, canBePressed: false);
         timeLeft = default;
         timeLeft.Show(Caption, left());
         refresh = () =>
@@ -118,7 +118,7 @@ public sealed class PriceButton : Script
     /// <summary>No button any more, but a word that lies flat.</summary>
     public void ShowTaken()
     {
-        Dress(PayFace, DoneIcon, Texts.Translate(TakenTerm), canBePressed: false);
+        Dress(GiftFace, DoneIcon, Texts.Translate(TakenTerm), canBePressed: false);
         Button.Object.ShowPlate(false);
 
         // The size must differ, or a grid that evens its letters would shrink the buttons' words to it.

@@ -71,6 +71,14 @@ public static class Plates
         canvas.DrawRoundRect(area.Inset(Theme.Border / 2), corner, corner, pen);
     });
 
+    /// <summary>A white band with an ink rim, to be seen on any ground.</summary>
+    public static Sprite Beacon(float radius, float breadth) => Plate((nameof(Beacon), breadth), radius, (canvas, area) =>
+    {
+        canvas.ClipRoundRect(new SKRoundRect(area.Inset(breadth), radius - breadth), SKClipOperation.Difference, antialias: true);
+        canvas.Box(area, radius, Theme.Ink);
+        canvas.Box(area.Inset(MarkInk), radius - MarkInk, Colour.White);
+    });
+
     /// <summary>Two colours from top to bottom, without an edge.</summary>
     public static Sprite Wash(Swatch swatch) => Plate((nameof(Wash), swatch), 0, (canvas, area) => canvas.Box(area, 0, swatch));
 

@@ -41,7 +41,7 @@ public static class Theme
     /// <summary>Lettering of gains and losses.</summary>
     public static readonly Colour Good = Colour.Hex(0x8CF05A), Bad = Colour.Hex(0xFF785A);
 
-    /// <summary>For what can be pressed or won: yellow leads on, green accepts, red warns, purple is rare.</summary>
+    /// <summary>For what can be pressed or won: yellow leads on or takes a price, green gives, red warns, purple is rare.</summary>
     public static readonly Swatch Yellow = new(0xFFDC54, 0xF9A020), Green = new(0x96EC5C, 0x3CB844), Blue = new(0x68CEFF, 0x2A88EE),
         Red = new(0xFF8A6E, 0xE8444A), Purple = new(0xCE8CFF, 0x8A50E6), Cyan = new(0xA8F6FF, 0x30BCF2), Orange = new(0xFFB04A, 0xF06A22);
 

@@ -85,6 +85,7 @@ public static class FocusSearch
     /// </summary>
     public static Control? Next(Control from, Vector2 direction)
     {
+        if (ShortWay(from, direction) is { } wanted && CanHold(wanted)) return wanted;
         var next = Best((from, direction), static (control, move) => Cost(move.from, control, move.direction));
         if (next is null || !IsLess(next, from, SmallShare)) return next;
 
@@ -93,6 +94,13 @@ public static class FocusSearch
             !IsLess(control, move.from, SmallShare) && IsLess(move.next, control, LesserShare)
             && GapAside(move.next, control, move.direction) == 0
             && Cost(move.from, control, move.direction) is var cost && cost < move.reach ? cost : float.PositiveInfinity) ?? next;
+    }
+
+    static Control? ShortWay(Control from, Vector2 direction)
+    {
+        if (direction.Y == 0 || from.InParents<FocusScope>() is not { } scope) return null;
+        var (start, end) = direction.Y > 0 ? (scope.First, scope.Second) : (scope.Second, scope.First);
+        return from == start ? end : null;
     }
 
     static float Cost(Control from, Control to, Vector2 direction)

@@ -18,7 +18,7 @@ static class OfferCard
 
     public static SceneObject PriceButton() => Ui.PriceButton(ButtonWidth, ButtonHeight);
 
-    public static SceneObject Button(string term) => Ui.Button(term, Theme.Yellow).Sized(ButtonWidth, ButtonHeight);
+    public static SceneObject Button(string term) => Ui.Button(term, Theme.Blue).Sized(ButtonWidth, ButtonHeight);
 
     public static SceneObject Build(
         Swatch swatch, SceneObject picture, SceneObject title, string aboutTerm, SceneObject contents, SceneObject button)

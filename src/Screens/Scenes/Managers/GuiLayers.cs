@@ -11,7 +11,8 @@ public static class GuiLayers
             Ui.Canvas("Popups", PopupOrder, navigable: false).As(out var root),
             Ui.Canvas("Messages", MessageOrder, navigable: false).Widescreen().With(Messages()).As(out InfoMessageService messages))
         .With(new GUIPopupManager { PopupsContainer = GamePopups.Container, PopupRoot = root })
-        .With(new GUIManager { InfoMessageService = messages, RefusalSound = "sounds/denied" });
+        .With(new GUIManager { InfoMessageService = messages, RefusalSound = "sounds/denied" })
+        .With(new FocusRing());
 
     /// <summary>Full screens: for the lobby's scene alone.</summary>
     public static SceneObject Screens() => Objects.New("Screens").With(new GUIScreenManager { ScreensContainer = GameScreens.Container });

@@ -76,7 +76,7 @@ public sealed class NoAdsOfferButton : Script
         BackButton?.Active = !isDiscounted;
         discountTimer.Object.Active = isDiscounted;
         if (!isDiscounted) return;
-        discountTimer.Writer = ResetsIn.Write;
+        discountTimer.Writer = left => ResetsIn.Write("deals.noAds.special.left", left);
         discountTimer.Until(Ads.GetAdData().DiscountExpiryTime);
     }
 
@@ -162,6 +162,7 @@ public sealed class NoAdsOfferButton : Script
         Ui.IconButton("icons/info", Theme.Night, HeadHeight - Theme.Lift).Named("Info")
             .Calls<NoAdsOfferButton>(it => it.OnInfoButtonPressed());
 
+    /// <summary>Both offers are the same without it, so it says that nobody need hurry.</summary>
     SceneObject Discount(float textSize) => Ui.Column(gap: 0,
             Ui.Text("deals.noAds.special", textSize), Ui.Countdown(textSize).As(out discountTimer))
         .Named("Special").Wide(640).Padded(Theme.Gap / 2).Backed(Plates.Well())
