@@ -6,19 +6,26 @@ namespace Corvalt.Tests;
 public sealed class ReachTests
 {
     /// <summary>
-    /// Folders of src, each without a type or visible member that the program does not reach, a switch that nothing turns on, a component
-    /// that nothing makes, a value that nothing reads, an event that nothing listens to, and a preference that is read but never written.
+    /// Folders of src, each without a type or visible member that the program does not reach, a switch that nothing turns, an option that
+    /// nobody takes, a component that nothing makes, a value that nothing reads, an event that nothing listens to, and a preference that is
+    /// read but never written.
     /// </summary>
     static readonly string[] Held = ["ActionKit/", "Game/", "Screens/"];
 
     /// <summary>What the program cannot be seen to use, and who needs it. What waits for its first use is marked instead.</summary>
     static readonly string[] Exceptions =
     [
-        // Counted up to from the first tier.
-        "TierType.Tier4",
+        // Counted up to.
+        "TierType.Tier4", "CooldownState.Refilling",
 
         // Tests fill a health and listen to a track with them.
         "Health.Initialise", "SoundManager.IsPlaying",
+
+        // Tests let a service come late.
+        "AnalyticsJournal.HasGameAnalyticsStarted",
+
+        // All methods of their kind have it.
+        "CustomPlayerPrefs.GetFloat(defaultValue)", "CustomPlayerPrefs.GetDateTime(defaultValue)", ".SetRewardSprite(token)",
 
         // Tests look into the game through them.
         "Character.Abilities", "PlayerProfile.AllControllers", "PlayerProfile.Controllers",
@@ -45,14 +52,21 @@ public sealed class ReachTests
         var reach = new Reachability(source);
         var unreached = reach.Unreached(Held).FindAll(member => !member.IsMarked);
         var untouched = reach.Untouched(Held).FindAll(member => !member.IsMarked);
+        var unchosen = reach.Unchosen(Held).FindAll(member => !member.IsMarked);
         var unheard = reach.Unheard(Held).FindAll(member => !member.IsMarked);
         List<string> breaches =
         [
             .. from member in unreached
                where !Exceptions.Contains(member.Name)
                select $"{member}: nothing uses or opens it; move it to src/Shelf, or mark it [Dormant]",
-            .. from name in Exceptions.Except(unreached.Select(member => member.Name)) select $"{name}: take it off the list of exceptions",
-            .. from member in untouched select $"{member}: nothing turns it on or makes it; remove or move it, or mark it [Dormant]",
+            .. from member in untouched
+               where !Exceptions.Contains(member.Name)
+               select $"{member}: nothing turns or makes it; remove or move it, or mark it [Dormant]",
+            .. from member in unchosen
+               where !Exceptions.Contains(member.Name)
+               select $"{member}: nobody gives it another value; remove it, or mark it [Dormant]",
+            .. from name in Exceptions.Except([.. from member in (List<Leftover>)[.. unreached, .. untouched, .. unchosen] select member.Name])
+               select $"{name}: take it off the list of exceptions",
             .. from member in unheard
                where !Unread.Contains(member.Name)
                select $"{member}: nothing reads, hears or writes it; remove it, or mark it [Dormant]",

@@ -30,6 +30,7 @@ public sealed class Reachability
     readonly Writes writes;
     readonly Reads reads;
     readonly Pairs pairs = new();
+    readonly Choices choices;
     readonly Roles roles;
     readonly Dictionary<string, ISymbol> declared = [];
     readonly HashSet<string> reached = [];
@@ -46,6 +47,7 @@ public sealed class Reachability
         data = new(source.Folder("src", "Content", "Data"));
         writes = new(data);
         reads = new(data);
+        choices = new(data, writes);
         foreach (var project in source.Projects.Values) Declare(project.Assembly.GlobalNamespace);
 
         // Only who knows all writes can tell which code sleeps.
@@ -60,6 +62,7 @@ public sealed class Reachability
             CollectNames(model, switches.Asleep.SelectMany(node => node.DescendantNodesAndSelf()), sleepingNames);
             reads.Collect(model, awake);
             pairs.Collect(model, awake);
+            choices.Collect(model, awake);
         });
 
         var given = declared.Where(one => one.Value.ContainingAssembly.Name == ProgramSource.Program
@@ -82,7 +85,7 @@ public sealed class Reachability
     /// <summary>Of the files whose path within src begins with one of the folders.</summary>
     public List<Leftover> Unreached(params string[] folders) => Find(folders, IsUnreached);
 
-    /// <summary>Switches that nothing turns on, and components that nothing makes.</summary>
+    /// <summary>Switches that nothing turns, and components that nothing makes.</summary>
     public List<Leftover> Untouched(params string[] folders) => Find(folders, IsUntouched);
 
     /// <summary>
@@ -91,10 +94,17 @@ public sealed class Reachability
     /// </summary>
     public List<Leftover> Unheard(params string[] folders) => Find(folders, IsUnheard);
 
+    /// <summary>Optional parameters that nobody gives another value than the usual one.</summary>
+    public List<Leftover> Unchosen(params string[] folders) => FindParameters(folders, choices.Miss);
+
     /// <summary>Whatever is marked as dormant although the game does use it, or although its class is marked.</summary>
-    public List<Leftover> Awake(params string[] folders) => Find(folders, symbol => Symbols.IsMarked(symbol)
-        && !(neededAsleep.Contains(Symbols.IdOf(symbol)!) && StandsInReachedType(symbol)) && !writes.LeavesEmpty(symbol)
-        && !IsUnreached(symbol) && !IsUntouched(symbol) && !IsUnheard(symbol));
+    public List<Leftover> Awake(params string[] folders) =>
+    [
+        .. Find(folders, symbol => Symbols.IsMarked(symbol)
+            && !(neededAsleep.Contains(Symbols.IdOf(symbol)!) && StandsInReachedType(symbol)) && !writes.LeavesEmpty(symbol)
+            && !IsUnreached(symbol) && !IsUntouched(symbol) && !IsUnheard(symbol)),
+        .. FindParameters(folders, (method, parameter) => Symbols.IsMarked(parameter) && !choices.Miss(method, parameter)),
+    ];
 
     List<Leftover> Find(string[] folders, Func<ISymbol, bool> isWanted) =>
     [
@@ -105,6 +115,18 @@ public sealed class Reachability
         orderby place
         let name = symbol.ToDisplayString(SymbolDisplayFormat.CSharpShortErrorMessageFormat).Split('(')[0]
         select new Leftover(place, name, Symbols.IsMarked(symbol)),
+    ];
+
+    List<Leftover> FindParameters(string[] folders, Func<IMethodSymbol, IParameterSymbol, bool> isWanted) =>
+    [
+        .. from method in declared.Values.OfType<IMethodSymbol>()
+        where reached.Contains(Symbols.IdOf(method)!)
+        from parameter in method.Parameters
+        where isWanted(method, parameter)
+        let place = source.PlaceOf(parameter)
+        where folders.Any(folder => place.StartsWith(folder, StringComparison.Ordinal))
+        orderby place
+        select new Leftover(place, $"{method.ContainingType.Name}.{method.Name}({parameter.Name})", Symbols.IsMarked(parameter)),
     ];
 
     /// <summary>
@@ -118,7 +140,7 @@ public sealed class Reachability
     bool StandsInReachedType(ISymbol symbol) => symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!);
 
     bool IsUntouched(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!) && symbol.DeclaredAccessibility != Accessibility.Private
-        && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol) && Writes.IsOffSwitch(symbol));
+        && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol) && Writes.IsSwitch(symbol));
 
     bool IsUnheard(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!)
         && (reads.Misses(symbol) || pairs.Miss(symbol) || roles.Misses(symbol)) && !IsRecord(symbol);
@@ -150,7 +172,8 @@ public sealed class Reachability
                 or ElementAccessExpressionSyntax or BinaryExpressionSyntax or CastExpressionSyntax or PrefixUnaryExpressionSyntax)) continue;
 
             foreach (var symbol in Symbols.MeantBy(node, model))
-                if (Symbols.OwnerOf(node, model) is { } owner) found.Add((owner, symbol.OriginalDefinition));
+                if (Symbols.OwnerOf(node, model) is { } owner && !Symbols.IsOnlyCompared(node, symbol))
+                    found.Add((owner, symbol.OriginalDefinition));
         }
         foreach (var named in found.GroupBy(pair => pair.Owner, pair => Symbols.IdOf(pair.Symbol)))
         {

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Reach;
@@ -57,6 +58,11 @@ static class Symbols
     public static bool IsAskedFor(ISymbol member) => member.IsOverride
         || member is IMethodSymbol { MethodKind: not MethodKind.Ordinary, AssociatedSymbol: null } or IPropertySymbol { IsIndexer: true }
         || (member is IPropertySymbol && member.DeclaringSyntaxReferences is [var place, ..] && place.GetSyntax() is ParameterSyntax);
+
+    /// <summary>A value of an enumeration that is only asked for. That alone gives it to nobody.</summary>
+    public static bool IsOnlyCompared(SyntaxNode name, ISymbol symbol) => symbol is IFieldSymbol { ContainingType.TypeKind: TypeKind.Enum }
+        && (name.Parent is MemberAccessExpressionSyntax access && access.Name == name ? access : name).Parent is ConstantPatternSyntax
+            or BinaryExpressionSyntax { RawKind: (int)SyntaxKind.EqualsExpression or (int)SyntaxKind.NotEqualsExpression };
 
     /// <summary>A comment that begins with this word stands before it and all that follow in its enumeration.</summary>
     static bool StandsInDormantBlock(IFieldSymbol value) => value.DeclaringSyntaxReferences is [var place, ..]

@@ -37,11 +37,14 @@ sealed class Writes(DataNames data)
     /// <summary>Nothing sets it, and it begins as zero or nothing.</summary>
     public bool LeavesEmpty(ISymbol member) => Misses(member) && FirstValueOf(member) is null;
 
+    /// <summary>It gets a value after its first one.</summary>
+    public bool Has(ISymbol member) => sets.Contains(Symbols.IdOf(member)!);
+
     /// <summary>
-    /// A switch that is off hides code that never runs. Numbers and parts hide nothing: an offset of 0, a factor of 1 and an effect that is
-    /// not there speak for themselves.
+    /// A switch that nobody turns hides code that never runs. Numbers and parts hide nothing: an offset of 0, a factor of 1 and an effect
+    /// that is not there speak for themselves.
     /// </summary>
-    public static bool IsOffSwitch(ISymbol member) => FirstValueOf(member) is null or LiteralExpressionSyntax { Token.Value: false }
+    public static bool IsSwitch(ISymbol member) => FirstValueOf(member) is null or LiteralExpressionSyntax { Token.Value: bool }
         && ((member as IFieldSymbol)?.Type ?? (member as IPropertySymbol)?.Type) is { } type
         && (type.SpecialType == SpecialType.System_Boolean
             || (type.TypeKind == TypeKind.Enum && type.GetMembers().OfType<IFieldSymbol>().Count(one => one.IsConst) > 1));

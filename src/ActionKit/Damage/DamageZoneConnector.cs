@@ -17,7 +17,7 @@ public sealed class DamageZoneConnector : Component
 }
 
 /// <summary>One area of a projectile, and its share of the weapon's damage.</summary>
-public sealed class DamageZone(TouchDamage touchDamage, float damageMultiplier = 1)
+public sealed class DamageZone(TouchDamage touchDamage, [Dormant] float damageMultiplier = 1)
 {
     public TouchDamage TouchDamage = touchDamage;
     public float DamageMultiplier = damageMultiplier;

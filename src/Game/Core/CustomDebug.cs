@@ -5,12 +5,12 @@ public static class CustomDebug
 {
     public static bool Enable => App.IsDevelopment;
 
-    public static void Log(object? message, object? context = null) => Write(Engine.Log.Info, message, context);
-    public static void LogWarning(object? message, object? context = null) => Write(Engine.Log.Warning, message, context);
-    public static void LogError(object? message, object? context = null) => Write(Engine.Log.Error, message, context);
+    public static void Log(object? message) => Write(Engine.Log.Info, message);
+    public static void LogWarning(object? message) => Write(Engine.Log.Warning, message);
+    public static void LogError(object? message) => Write(Engine.Log.Error, message);
 
-    static void Write(Action<string, object?> write, object? message, object? context)
+    static void Write(Action<string, object?> write, object? message)
     {
-        if (Enable) write(message?.ToString() ?? "null", context);
+        if (Enable) write(message?.ToString() ?? "null", null);
     }
 }

@@ -85,7 +85,7 @@ public sealed class SingleCardsPopup : GUIPopup
         turn.LayFaceDown(card.Type);
         rays.Colour = turn.Shown.Light.WithAlpha(rays.Alpha);
         claimButton.Transform.LocalScale = Vector3.Zero;
-        var flight = face.IsEquipedCard() ? cardAnimator.StartAnimationEquipment(0) : cardAnimator.StartAnimationNew(0);
+        var flight = cardAnimator.StartAnimationNew(0);
         flight?.OnComplete(Land);
     }
 

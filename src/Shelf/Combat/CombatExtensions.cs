@@ -9,6 +9,15 @@ public static class CombatExtensions
         public void RemoveAllBuffs() => buffs.RemoveBuffs([.. buffs.Active]);
     }
 
+    extension(FlickeringDamageOnTouch areas)
+    {
+        public void StopFlickering(bool switchOff)
+        {
+            areas.StopFlickering();
+            if (switchOff) areas.SetCollidersActive(false);
+        }
+    }
+
     extension(TalentsExtensions)
     {
         public static float GetCritDamageMultiplier() =>

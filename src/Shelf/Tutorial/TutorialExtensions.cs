@@ -7,6 +7,12 @@ public static class TutorialExtensions
         public void UpdateScreen() => guide.UpdateTargetButton();
     }
 
+    extension(TutorPopup lesson)
+    {
+        /// <summary>It opens as the battle begins.</summary>
+        public bool Instant => lesson.Time <= 0;
+    }
+
     extension(OnBoardingStatesConfig lessons)
     {
         public bool IsLastState(string? name) => lessons.GetStateIndex(name) + 1 == lessons.OnBoardingStates.Count;

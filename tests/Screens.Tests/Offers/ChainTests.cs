@@ -148,7 +148,7 @@ public sealed class ChainTests : GameTest
         ChainOfferRobots.GetRobotForActiveChainOnLobby();
         Assert.Equal("Rocky,Spectre,Alfa", Daily);
 
-        SpecialOfferPopup.Open(Dred, forceRequestedRobot: true);
+        OpenFromGarage(Dred);
         Play(0.6f);
         Assert.Equal((Dred, "Rocky,Spectre,Dred"), (Page.CurrentRobot, Daily));
     }
@@ -218,10 +218,13 @@ public sealed class ChainTests : GameTest
     public void A_locked_robot_offers_no_steps_when_no_other_chain_is_left()
     {
         Take(Rocky, 6);
-        SpecialOfferPopup.Open(Alfa, forceRequestedRobot: true);
+        OpenFromGarage(Alfa);
         Play(0.6f);
         Assert.Empty(Page.Steps);
     }
+
+    static void OpenFromGarage(RobotNameType robot) => GUIManager.ShowPopupOnce<SpecialOfferPopup>(
+        PopupType.SpecialOfferPopup, popup => popup.InitializeOffer(robot, forceRequestedRobot: true));
 
     static void Take(RobotNameType robot, int steps) => RobotChains.Records.GetRobotOffer(robot).ReceivedRewardsCount = steps;
 

@@ -7,7 +7,7 @@ namespace Game;
 public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigratable, IAfterTutorialInitializable, INonReinitializable
 {
     /// <summary>Nothing is loaded until the tutorial is passed.</summary>
-    public bool BlockLoadOnInitialize = true;
+    [Dormant] public bool BlockLoadOnInitialize = true;
 
     // What the features of the latest requests wait for. Each is called at most once, and a new request replaces those of its format.
     Action? onReward, onRewardFailed, onRewardHidden, onInterHidden, onInterFailed;
@@ -78,7 +78,7 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
 
     /// <param name="isFakeRewarded">It is counted as a rewarded one.</param>
     public void ShowInterstitialAdWithoutConditions(
-        string placement, bool isFakeRewarded = false, Action? onInterHidden = null, Action? onInterFailed = null)
+        string placement, [Dormant] bool isFakeRewarded = false, Action? onInterHidden = null, Action? onInterFailed = null)
     {
         isFakeRewardedAd = isFakeRewarded;
         this.onInterHidden = onInterHidden;
@@ -89,7 +89,7 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
 
     /// <summary>A rewarded advertisement, or else an interstitial. With neither, the reward fails.</summary>
     public void ShowAdWithFallback(string placement, RewardInfo rewardInfo,
-        Action? onShow = null, Action? onReward = null, Action? onRewardFailed = null, Action? onRewardHidden = null,
+        [Dormant] Action? onShow = null, Action? onReward = null, Action? onRewardFailed = null, Action? onRewardHidden = null,
         Action? onInterHidden = null, Action? onInterFailed = null, bool ignoreInterCooldown = false)
     {
         if (IsRewardedAdReady()) ShowRewardedAd(placement, rewardInfo, onShow, onReward, onRewardFailed, onRewardHidden);
@@ -100,7 +100,7 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
 
     /// <summary>An interstitial, or else a rewarded advertisement. With neither, the caller goes on as if one had been closed.</summary>
     public void ShowInterstitialWithFallback(string placement, RewardInfo rewardInfo,
-        Action? onShow = null, Action? onReward = null, Action? onRewardFailed = null, Action? onRewardHidden = null,
+        [Dormant] Action? onShow = null, Action? onReward = null, Action? onRewardFailed = null, Action? onRewardHidden = null,
         Action? onInterHidden = null, Action? onInterFailed = null, bool ignoreInterCooldown = false)
     {
         if (IsInterstitialAdReady())

@@ -1,11 +1,17 @@
 namespace Game;
 
 /// <summary>What can happen to an advertisement.</summary>
-public enum AdEventKind { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, RevenuePaid, RewardReceived, Hidden }
+public enum AdEventKind
+{
+    Loaded, LoadFailed, Displayed, DisplayFailed, RevenuePaid, RewardReceived, Hidden,
+
+    // Dormant.
+    Clicked,
+}
 
 /// <summary>News of one advertisement. The revenue comes with its payment, the error with a failure.</summary>
 public sealed record AdEvent(
-    AdEventKind Kind, AdType Format, string Placement = "", string Network = "", double Revenue = 0, string Error = "");
+    AdEventKind Kind, AdType Format, string Placement = "", string Network = "", [Dormant] double Revenue = 0, string Error = "");
 
 /// <summary>Where advertisements come from. It never answers within the call that asked.</summary>
 public interface IAdMediation

@@ -6,7 +6,7 @@ public sealed class StateChangedCondition : ITutorialCondition
     public GameState GameState;
 
     /// <summary>True: met by a change to that state. False: by a change to any other.</summary>
-    public bool IsEqual = true;
+    [Dormant] public bool IsEqual = true;
 
     Action? callback;
 

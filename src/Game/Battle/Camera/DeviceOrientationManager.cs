@@ -11,7 +11,7 @@ public sealed class DeviceOrientationManager : Script
 
     public event Action<ScreenOrientation>? OnOrientationChanged;
 
-    public bool UpdateEnabled { get; set; } = true;
+    [Dormant] public bool UpdateEnabled { get; set; } = true;
     public ScreenOrientation CurrentOrientation => Screen.Orientation;
     public bool IsPortrait => CurrentOrientation is ScreenOrientation.Portrait or ScreenOrientation.PortraitUpsideDown;
 

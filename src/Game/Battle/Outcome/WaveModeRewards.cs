@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Pays for the waves that were cleared, and for a land's first completion.</summary>
-/// <param name="collectedLoot">What was picked up, in modes that pay for it.</param>
+/// <param name="collectedLoot">Dormant: no mode of waves pays for what was picked up.</param>
 /// <param name="isMadness">The waves pay more. A completion does in every battle that is fought in madness.</param>
 public sealed class WaveModeRewards(EnemySpawnContext spawnContext, IEnumerable<Loot>? collectedLoot, bool isMadness) : IGameModeRewards
 {

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Game;
 
 /// <summary>Opens the lessons of a newcomer's first battle, but none in what the player does already.</summary>
@@ -17,12 +15,11 @@ public sealed class IngameTutor : Script
     public void Initialize(GameplayStatesManager gameplayStatesManager, ITutorialTimer battleTimer)
     {
         (states, timer) = (gameplayStatesManager, battleTimer);
-        popupsToSpawn = [.. TeachingPopups.Where(popup => !popup.Instant).OrderByDescending(popup => popup.Time)];
+        popupsToSpawn = [.. TeachingPopups.OrderByDescending(popup => popup.Time)];
         foreach (var control in TeachingPopups.Select(popup => popup.Control).Distinct())
             ControlsManager.FindStick(control)?.PointerDown.Add(() => usedControls.Add(control));
         timer.Initialize();
         timer.OnTimerTicked += OnTimerTicked;
-        Run(ShowInstantPopups());
     }
 
     protected override void OnDestroyed() => ReleaseTimer();
@@ -35,12 +32,6 @@ public sealed class IngameTutor : Script
             popupsToSpawn.RemoveAt(popupsToSpawn.Count - 1);
         }
         if (popupsToSpawn.Count == 0) ReleaseTimer();
-    }
-
-    IEnumerator ShowInstantPopups()
-    {
-        yield return null;
-        foreach (var popup in TeachingPopups.Where(popup => popup.Instant)) ShowPopup(popup);
     }
 
     void ShowPopup(TutorPopup lesson)
@@ -67,5 +58,4 @@ public sealed class IngameTutor : Script
 /// <summary>When which lesson opens.</summary>
 /// <param name="Control">Whoever has used it in this battle needs no lesson.</param>
 /// <param name="Time">In seconds of the battle's clock.</param>
-/// <param name="Instant">It opens as the battle begins, whatever the time.</param>
-public sealed record TutorPopup(PopupType PopupType, PlayerControlsType Control, float Time = 0, bool Instant = false);
+public sealed record TutorPopup(PopupType PopupType, PlayerControlsType Control, float Time = 0);

@@ -11,7 +11,7 @@ public sealed class SphereShield : Script
     public SphereCollider? Collider;
 
     /// <summary>The model grows over so many seconds, and not at once.</summary>
-    public bool SmoothScale = true;
+    [Dormant] public bool SmoothScale = true;
 
     public float ScaleDuration = 0.5f;
 

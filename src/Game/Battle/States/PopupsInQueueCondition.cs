@@ -31,4 +31,10 @@ public sealed record PopupsInQueueConditionData(
     };
 }
 
-public enum EqualMode { Less = 0, LessOrEqual = 1, Equal = 2, GreaterOrEqual = 3, Greater = 4 }
+public enum EqualMode
+{
+    Less = 0, LessOrEqual = 1, Greater = 4,
+
+    // Dormant.
+    Equal = 2, GreaterOrEqual = 3,
+}

@@ -6,7 +6,7 @@ namespace Game;
 public abstract class DamagingAction<T> : RobotAction<T>, IBaseStatsScalable
 {
     /// <summary>The damage of its records is a factor on the robot's base damage; otherwise it is absolute.</summary>
-    public bool UseBaseDamage = true;
+    [Dormant] public bool UseBaseDamage = true;
 
     IBaseStatsSource? statsSource;
 

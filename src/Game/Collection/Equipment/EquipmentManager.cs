@@ -29,7 +29,7 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
     public bool TryGetEquipmentById(string? id, [NotNullWhen(true)] out EquipmentItem? item) => Config.TryGetEquipmentById(id, out item);
 
     /// <inheritdoc cref="EquipmentConfig.GetRandomItemIdCached"/>
-    public string? GetRandomItemId(EquipmentType slot, RarityType rarity, IEnumerable<string>? excludedIds = null) =>
+    public string? GetRandomItemId(EquipmentType slot, RarityType rarity, [Dormant] IEnumerable<string>? excludedIds = null) =>
         Config.GetRandomItemIdCached(slot, rarity, excludedIds);
 
     public void AddItemTo(string itemId, int amount = 1)

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>One robot of the garage, which steps on and off the stage.</summary>
 /// <param name="model">Hidden until the robot is shown.</param>
 public sealed class GarageVehicle(
-    RobotNameType type, SceneObject? model = null, FeedbackPlayer? entrance = null, FeedbackPlayer? farewell = null) : Script
+    RobotNameType type, SceneObject? model = null, FeedbackPlayer? entrance = null, [Dormant] FeedbackPlayer? farewell = null) : Script
 {
     public RobotNameType CachedVehicleType => type;
     public SceneObject? Model => model;

@@ -51,6 +51,7 @@ public sealed class BiomsManager : Script
         OnBiomeCompleted?.Invoke(biome);
     }
 
+    /// <summary>Only tells of it: the shop gives what the bundle holds.</summary>
     public void CollectBiomeReward(string id)
     {
         var biome = GetBiomeById(id);

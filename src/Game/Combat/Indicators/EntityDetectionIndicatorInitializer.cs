@@ -10,7 +10,7 @@ public sealed class EntityDetectionIndicatorInitializer : Script
     /// <summary>Unset, its own object.</summary>
     public Transform? IndicatorRoot;
 
-    public bool InitializeWhenEnabled = true;
+    [Dormant] public bool InitializeWhenEnabled = true;
 
     [Authored] SceneObject? indicator;
 

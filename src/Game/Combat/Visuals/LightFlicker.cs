@@ -9,7 +9,7 @@ public sealed class LightFlicker : Script
     /// <summary>How far the light sinks below its own intensity.</summary>
     const float FlickerIntensity = 0.5f;
 
-    public bool Flicker = true;
+    [Dormant] public bool Flicker = true;
 
     Light light = null!;
     float baseIntensity;

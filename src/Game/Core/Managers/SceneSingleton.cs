@@ -16,7 +16,7 @@ public abstract class SceneSingleton<T> : Script where T : SceneSingleton<T>, ne
     public static bool HasFoundInstance => instance.IsLive();
 
     /// <summary>False for a component of the class that is not to count as the one.</summary>
-    public virtual bool IsSingletonObject => true;
+    [Dormant] public virtual bool IsSingletonObject => true;
 
     protected override void OnCreated()
     {

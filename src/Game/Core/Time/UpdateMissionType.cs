@@ -1,4 +1,10 @@
 namespace Game;
 
 /// <summary>The periods after which missions are renewed. Files store the numbers.</summary>
-public enum UpdateMissionType { Day = 0, Week = 1, Month = 2 }
+public enum UpdateMissionType
+{
+    Day = 0, Week = 1,
+
+    // Dormant.
+    Month = 2,
+}

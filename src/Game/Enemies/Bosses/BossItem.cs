@@ -12,4 +12,4 @@ public sealed class BossItem
 }
 
 /// <summary>A named range of the player's levels.</summary>
-public sealed record BossLevelItem(string Name, int MinPlayerLevel = 1, int MaxPlayerLevel = 1);
+public sealed record BossLevelItem(string Name, [Dormant] int MinPlayerLevel = 1, int MaxPlayerLevel = 1);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A location's timeline as a server publishes it. The fields are the keys of its JSON.</summary>
 public sealed class TimelineData : ITimelineSource
 {
-    public float StartTimeRate = 1, EndTimeRate = 1;
+    [Dormant] public float StartTimeRate = 1, EndTimeRate = 1;
     public List<SpawnData> SpawnDataList = [];
     public List<WaveData> WaveDataList = [];
     public List<CargoData> CargoDataList = [];

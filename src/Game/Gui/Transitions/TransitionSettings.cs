@@ -8,7 +8,7 @@ public sealed class TransitionSettings
     public Template TransitionIn = null!, TransitionOut = null!;
 
     public Vector2 RefrenceResolution = new(1920, 1080);
-    public bool BlockRaycasts = true;
+    [Dormant] public bool BlockRaycasts = true;
     [Dormant] public ColorTintMode ColorTintMode;
     public Colour ColorTint = Colour.White;
 
@@ -19,7 +19,7 @@ public sealed class TransitionSettings
     public float TransitionSpeed = 1;
 
     /// <summary>The times follow the speed.</summary>
-    public bool AutoAdjustTransitionTime = true;
+    [Dormant] public bool AutoAdjustTransitionTime = true;
 
     /// <summary>The length of the entry, and again of the hold.</summary>
     public float TransitionTime = 1.5f;
@@ -30,4 +30,10 @@ public sealed class TransitionSettings
     public float Adjusted(float seconds) => AutoAdjustTransitionTime && TransitionSpeed > 0 ? seconds / TransitionSpeed : seconds;
 }
 
-public enum ColorTintMode { Multiply = 0, Add = 1 }
+public enum ColorTintMode
+{
+    Multiply = 0,
+
+    // Dormant.
+    Add = 1,
+}

@@ -37,7 +37,7 @@ public sealed class StarUIElement : Script
     }
 
     /// <summary>An empty star calls back at once.</summary>
-    public void PlayStarEffect(Action? onComplete = null)
+    public void PlayStarEffect([Dormant] Action? onComplete = null)
     {
         if (!IsActive)
         {

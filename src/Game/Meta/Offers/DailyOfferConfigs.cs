@@ -16,6 +16,7 @@ public abstract class DailyOfferConfig
 [Shared]
 public sealed class DailyEquipmentOfferConfig : DailyOfferConfig
 {
+    // Dormant: the table lists every rarity.
     const int UnlistedPrice = 900;
 
     public List<EquipmentPriceData> EquipmentPrices = [];
@@ -53,12 +54,13 @@ public sealed record RarityWeightData(float CommonWeight, float RareWeight, floa
 [Shared]
 public sealed class DailyRobotOfferConfig : DailyOfferConfig
 {
+    // Dormant: the table lists every rarity.
     const int UnlistedPrice = 30;
 
-    /// <summary>Below this level a slot uses its first range; from it on, the range at the level's own index.</summary>
+    // Dormant: a slot has one range today, for all levels. Below this one it is the first; from it on, the one at the level's own index.
     const int FirstRangedLevel = 2;
 
-    /// <summary>For a slot without ranges.</summary>
+    // Dormant: for a slot without ranges.
     static readonly RangeProbability[] UnlistedRanges = [new(0, 100), new(101, 200), new(201, 400)];
 
     public List<RobotCardPriceData> RobotCardPrices = [];

@@ -14,6 +14,7 @@ static class DailyOfferDraw
 
     static readonly RarityType[] AdRarities = [RarityType.Common, RarityType.Rare];
 
+    // Dormant: every slot has items of the rarity that is wanted.
     static readonly RarityType[] FallbackRarities =
         [RarityType.Common, RarityType.Uncommon, RarityType.Rare, RarityType.Epic, RarityType.Legendary];
 

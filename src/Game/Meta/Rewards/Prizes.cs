@@ -18,9 +18,9 @@ public static partial class Prizes
     }
 
     /// <summary>One that fails is logged, and does not keep the others from the player.</summary>
-    public static void Give(IEnumerable<Prize?> prizes, string? reportedAs = null, AccrualType accrual = AccrualType.Earned)
+    public static void Give(IEnumerable<Prize?> prizes, string? reportedAs = null)
     {
-        foreach (var prize in prizes) Guard.Run(one => Give(one, reportedAs, accrual), prize);
+        foreach (var prize in prizes) Guard.Run(one => Give(one, reportedAs), prize);
     }
 
     /// <summary>Those of one kind as one, under the picture of that kind.</summary>

@@ -16,7 +16,7 @@ public sealed class LevelIndicator : Script
     static readonly Template PipTemplate = new(Pip);
 
     /// <summary>Switched off, only the levels held are lit.</summary>
-    public bool PingNextLevel = true;
+    [Dormant] public bool PingNextLevel = true;
 
     internal readonly Sprite FilledSprite = Assets.Load<Sprite>("icons/chevron");
     readonly Sprite empty = Assets.Load<Sprite>("icons/chevron-empty");

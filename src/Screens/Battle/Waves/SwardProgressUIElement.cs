@@ -11,15 +11,14 @@ public sealed class SwardProgressUIElement : Component
 
     const float Width = 210;
 
-    Slider bar = null!;
+    internal Slider Bar = null!;
     CupUIElement firstCup = null!, secondCup = null!;
-    Tween? fill;
 
     public static SceneObject Build()
     {
         var link = new SwardProgressUIElement();
         return Ui.Box("Link").Sized(Width, CupUIElement.Size).Holding(
-            Ui.Bar(Theme.Green, 0, height: 36).Wide(Width - CupUIElement.Size + Theme.Margin).As(out link.bar),
+            Ui.Bar(Theme.Green, 0, height: 36).Wide(Width - CupUIElement.Size + Theme.Margin).As(out link.Bar),
             CupUIElement.Build().Pinned(Alignment.Left).As(out link.firstCup),
             CupUIElement.Build().Pinned(Alignment.Right).As(out link.secondCup)).With(link);
     }
@@ -39,20 +38,11 @@ public sealed class SwardProgressUIElement : Component
         SetCupState(secondCup, secondCupState, instant);
     }
 
-    /// <param name="duration">Real seconds; at 0 the bar is set at once, and there is no tween.</param>
-    public Tween? SetProgress(float value, float duration)
-    {
-        fill?.Kill();
-        if (duration > 0) return fill = bar.TweenValue(value, duration).Unscaled().BindTo(this);
-        bar.Value = value;
-        return null;
-    }
+    public void SetProgress(float value) => Bar.Value = value;
 
     /// <summary>The first cup is passed, and the bar runs on to the second.</summary>
     public Sequence AnimateWaveTransition() => Tweens.Sequence().Unscaled().Wait(TurnDelay)
-        .Call(() => firstCup.SetUnlocked(instant: false)).Append(bar.TweenValue(1, FillSeconds).Eased(Ease.OutQuad));
-
-    protected override void OnDeactivated() => fill?.Kill();
+        .Call(() => firstCup.SetUnlocked(instant: false)).Append(Bar.TweenValue(1, FillSeconds).Eased(Ease.OutQuad));
 
     static void SetCupState(CupUIElement cup, CupState cupState, bool instant)
     {

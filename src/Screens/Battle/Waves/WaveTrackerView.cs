@@ -42,7 +42,7 @@ public sealed class WaveTrackerView : Component
         {
             link.SetActiveCups(firstCupActive: true, secondCupActive: link == links[^1]);
             link.SetWave(GetCupState(currentWave, i), GetCupState(currentWave, i + 1), instant: true);
-            link.SetProgress(i < currentWave ? 1 : 0, duration: 0);
+            link.SetProgress(i < currentWave ? 1 : 0);
         }
     }
 

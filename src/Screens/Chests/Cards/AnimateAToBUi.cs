@@ -20,9 +20,6 @@ public sealed class AnimateAToBUi : Script
     /// <returns>None without a subject or a target.</returns>
     public Sequence? StartAnimationNew(float delay, Transform? targetPointB = null) => Fly(Appearance, delay, targetPointB);
 
-    /// <inheritdoc cref="StartAnimationNew"/>
-    public Sequence? StartAnimationEquipment(float delay, Transform? targetPointB = null) => Fly(Appearance, delay, targetPointB);
-
     /// <summary>Quicker, and face up.</summary>
     public Sequence? SkipAnimationSequence(float delay, Transform? targetPointB = null) => Fly(Skip, delay, targetPointB);
 

@@ -180,7 +180,6 @@ public sealed class CardDealer : Script
         animator.PointA = isShownAlready ? preview.Transform : chestMouth;
 
         var flight = isShownAlready ? animator.SkipAnimationSequence(0, slot.Transform)
-            : view.IsEquipedCard() ? animator.StartAnimationEquipment(0, slot.Transform)
             : animator.StartAnimationNew(0, slot.Transform);
         return flight?.OnComplete(() =>
         {

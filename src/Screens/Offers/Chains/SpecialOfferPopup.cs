@@ -56,9 +56,9 @@ public sealed class SpecialOfferPopup : GUIPopup
     }
 
     /// <inheritdoc cref="InitializeOffer"/>
-    public static void Open(RobotNameType robot, bool forceRequestedRobot = false) =>
+    public static void Open(RobotNameType robot) =>
         GUIManager.ShowPopupOnce<SpecialOfferPopup>(PopupType.SpecialOfferPopup,
-            popup => popup.InitializeOffer(robot, forceRequestedRobot));
+            popup => popup.InitializeOffer(robot, forceRequestedRobot: false));
 
     /// <param name="robotName">One that the player lacks gives way to one of the day's.</param>
     /// <param name="forceRequestedRobot">Makes the robot one of the day's, unless its chain is finished.</param>

@@ -21,7 +21,7 @@ public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBloc
     }
 
     /// <param name="additionalAction">Follows the press, when nothing is pointed at any more.</param>
-    public virtual void UpdateTargetButton(Button target, Action? additionalAction = null, Vector2? desiredSize = null)
+    public virtual void UpdateTargetButton(Button target, Action? additionalAction = null, [Dormant] Vector2? desiredSize = null)
     {
         touchBlocker.Explain(null);
         touchBlocker.SetButton(target, () =>

@@ -1,6 +1,12 @@
 namespace Screens;
 
-public enum JoystickTriggerOptionType { None, JoystickDown, JoystickUp, JoystickDrag }
+public enum JoystickTriggerOptionType
+{
+    None = 0, JoystickUp = 2, JoystickDrag = 3,
+
+    // Dormant.
+    JoystickDown = 1,
+}
 
 /// <summary>Shows a tip on a stick until the player uses it, by whatever device.</summary>
 public sealed class JoyStickOnBoarding : Script, IOnBoardingElement

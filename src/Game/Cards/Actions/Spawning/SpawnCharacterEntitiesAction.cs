@@ -93,7 +93,13 @@ public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacter
 }
 
 /// <summary>Round what allies appear: the robot's root, which never turns, or its model.</summary>
-public enum CharacterOriginMode { Character = 0, Model = 1 }
+public enum CharacterOriginMode
+{
+    Character = 0,
+
+    // Dormant.
+    Model = 1,
+}
 
 /// <summary>One level of <see cref="SpawnCharacterEntitiesAction"/>.</summary>
 public sealed class SpawnCharacterEntitiesModificator

@@ -32,4 +32,10 @@ public sealed class HealDataModification
     public HealActionSourceType HealSource;
 }
 
-public enum HealActionSourceType { Initial = 0, Current = 1, Lost = 2 }
+public enum HealActionSourceType
+{
+    Initial = 0,
+
+    // Dormant.
+    Current = 1, Lost = 2,
+}

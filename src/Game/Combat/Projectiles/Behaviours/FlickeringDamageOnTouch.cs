@@ -30,11 +30,7 @@ public sealed class FlickeringDamageOnTouch : Script, IReusable
         SetCollidersActive(true);
     }
 
-    public void StopFlickering(bool switchOff = false)
-    {
-        flickers = false;
-        if (switchOff) SetCollidersActive(false);
-    }
+    public void StopFlickering() => flickers = false;
 
     public void ApplyCooldown(float cooldown) => FlickeringInterval = cooldown;
 

@@ -17,7 +17,7 @@ public sealed class PathFollowerInvoker : ProjectileWeaponListener
     public bool ParentAsScanCenter;
 
     /// <summary>The projectile dies at the end of the path, with all that follows from that.</summary>
-    public bool KillTargetIfPossible = true;
+    [Dormant] public bool KillTargetIfPossible = true;
 
     public PathFollower? PathFollower;
 

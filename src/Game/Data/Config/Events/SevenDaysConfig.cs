@@ -38,7 +38,7 @@ public sealed record SevenDaysDayUnlockReward(
 /// <param name="MaxValue">The points that win it.</param>
 [Shared]
 public sealed record SevenDaysProgressValue(
-    int MaxValue, SevenDaysRewardType RewardType, int RewardAmount, AssetRef<Sprite> ImageReference, int CurrentValue = 0);
+    int MaxValue, SevenDaysRewardType RewardType, int RewardAmount, AssetRef<Sprite> ImageReference, [Dormant] int CurrentValue = 0);
 
 /// <summary>With <see cref="Chest"/>, the amount beside it is the number of a <see cref="ChestType"/>.</summary>
 public enum SevenDaysRewardType { None = 0, Coins = 1, Gems = 2, Chest = 3, Cards = 4 }

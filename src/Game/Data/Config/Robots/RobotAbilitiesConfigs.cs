@@ -26,7 +26,8 @@ public sealed class RobotAbilitiesConfigs
     public RobotLevelUpgradeData GetUpgradeDataForLevel(int playerLevel)
     {
         if (UpgradeData.Count > 0) return UpgradeData.AtBounds(playerLevel);
-        // An old line: today the data is a JSON file.
+
+        // Dormant: the table is never empty.
         Log.Warning("Upgrade data is empty! Sync from Google Sheets first.");
         return Fallback;
     }

@@ -29,7 +29,7 @@ public sealed class RobotStatsConfig
 
         /// <summary>How far the auto-aim reaches, and whether a ring shows it.</summary>
         public float DetectionRadius;
-        public bool DrawDetectionRadius = true;
+        [Dormant] public bool DrawDetectionRadius = true;
 
         /// <summary>Screens show damage this many times larger.</summary>
         public float VisualDamageMultiplier = 10;

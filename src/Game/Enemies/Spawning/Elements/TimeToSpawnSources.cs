@@ -20,6 +20,7 @@ public sealed class ConstTimeToSpawn(float interval) : ITimeToSpawnSource
 }
 
 /// <summary>An interval divided by a rate that changes evenly over the whole battle.</summary>
+[Dormant]
 public sealed class RateTimeToSpawn(float interval, float startRate, float endRate) : ITimeToSpawnSource
 {
     EnemySpawnContext context = null!;

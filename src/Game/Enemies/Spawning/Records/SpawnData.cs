@@ -15,4 +15,10 @@ public sealed record SpawnData
 
 public enum SpawnType { Continuous = 0, Maintain = 1, Burst = 2, Boss = 3 }
 
-public enum TimeToSpawnSourceType { Const = 0, Rate = 1 }
+public enum TimeToSpawnSourceType
+{
+    Const = 0,
+
+    // Dormant.
+    Rate = 1,
+}

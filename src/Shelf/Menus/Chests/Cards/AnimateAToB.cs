@@ -51,6 +51,10 @@ public static class CardFlights
 
         public float ScaleBoost => card.GetOrAdd<AnimateAToB>().Boost;
 
+        /// <summary>Equipment flies as any other card does.</summary>
+        public Sequence? StartAnimationEquipment(float delay, Transform? targetPointB = null) =>
+            card.StartAnimationNew(delay, targetPointB);
+
         /// <summary>Along the curves, not thrown.</summary>
         public void StartAnimation(float delay) => card.GetOrAdd<AnimateAToB>().StartAnimation(delay, card);
     }
