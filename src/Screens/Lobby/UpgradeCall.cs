@@ -42,7 +42,7 @@ public sealed class UpgradeCall : Script
     {
         var standing = new RobotStanding(robot);
         int levels = LevelsInReach(robot, standing);
-        Ready.Active = levels > 0 || standing is { OffersStar: true, HasCardsForStar: true };
+        Ready.Active = levels > 0 || standing.CanPayStar;
         Saving.Active = !Ready.Active && standing.OffersLevel;
         gains.Active = levels > 0;
         title.Text = levels > 0 ? Texts.Format("lobby.upgrade", levels) : Texts.Translate("robot.star");

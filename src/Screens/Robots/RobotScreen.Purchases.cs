@@ -36,8 +36,8 @@ public sealed partial class RobotScreen
         var standing = new RobotStanding(Robot);
         if (!IsOpen || !standing.OffersLevel) return;
         CurrentRun.Controller.SetRobot(Robot);
-        if (!standing.CanPayLevel) GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
-        else if (Vehicles.TryUpgradeCurrentRobot()) UpdateProgressValues();
+        if (Vehicles.TryBuyLevel(Robot)) UpdateProgressValues();
+        else GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
     }
 
     internal void OnAlfaButtonPressed()
@@ -89,7 +89,7 @@ public sealed partial class RobotScreen
         MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
         maxHint.Active = standing.StarOpensLevels;
         abilityUpgradeButton.Active = standing.OffersStar;
-        abilityUpgradeIndicator.Active = standing.HasCardsForStar;
+        abilityUpgradeIndicator.Active = standing.CanPayStar;
         ShowStarPrice(robot, standing);
         Get<FocusScope>()?.First = (
             standing.OffersLevel ? UpgradeButton.Object : standing.OffersStar ? abilityUpgradeButton : collectionButton)
@@ -98,7 +98,7 @@ public sealed partial class RobotScreen
 
         int cardsWanted = Math.Max(1, standing.StarPrice);
         int cardsShown = standing.StarPrice > 0 ? standing.Cards : cardsWanted;
-        LevelView.SetupProgressBarWithMaxText(cardsWanted, cardsShown, showMax: standing is { IsUnlocked: true, HasCardsForStar: true });
+        LevelView.SetupProgressBarWithMaxText(cardsWanted, cardsShown, showMax: standing.CanPayStar);
         LevelView.SetUnlock(standing.IsUnlocked || standing.Cards > 0);
 
         // A new star lights up at its moment of the presentation, not when it is paid for.

@@ -170,6 +170,25 @@ public class RobotScreenTests : GameTest
         Assert.Equal((GameState.Lobby, Rocky), (Application.CurrentGameState, Shown));
     }
 
+    [Theory]
+    [InlineData("Fight")]
+    [InlineData("Island", "LandInformationPopup/Fight")]
+    public void A_robot_that_is_only_looked_at_stays_behind_when_a_battle_begins_from_its_page(params string[] way)
+    {
+        Robots.UnlockRobot(Dred);
+        Browse(Dred);
+        Press("robot.details");
+        Play(0.5f);
+        Assert.Equal(Dred, Shown);
+        foreach (string button in (string[])["tab.lands", .. way])
+        {
+            Press(button);
+            Play(0.7f);
+        }
+        Assert.Null(AwaitLoading());
+        Assert.Equal((GameState.Game, Rocky), (Application.CurrentGameState, GarageManager.EquippedRobot));
+    }
+
     [Fact]
     public void The_robot_chosen_in_the_collection_is_the_one_that_waits_in_the_lobby_after_a_restart()
     {

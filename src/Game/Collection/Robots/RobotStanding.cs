@@ -53,6 +53,9 @@ public readonly struct RobotStanding(RobotNameType robot)
 
     public bool HasCardsForStar => StarPrice > 0 && Cards >= StarPrice;
 
+    /// <summary>A star is offered, and the robot has the cards for it.</summary>
+    public bool CanPayStar => OffersStar && HasCardsForStar;
+
     /// <summary>How many more its next star takes.</summary>
     public int MissingCards => Math.Max(0, StarPrice - Cards);
 
