@@ -60,8 +60,7 @@ public readonly struct RobotStanding(RobotNameType robot)
     public int MissingCards => Math.Max(0, StarPrice - Cards);
 
     /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
-    public int AbilityProgressIndex =>
-        Vehicles.GetTotalAbilityStarsCount() is > 0 and var all ? Math.Min(Stars + 2, all + 1) : Math.Max(1, Level);
+    public int AbilityProgressIndex => Math.Min(Stars + 2, Vehicles.GetTotalAbilityStarsCount() + 1);
 
     int StarsInReach
     {
@@ -74,10 +73,6 @@ public readonly struct RobotStanding(RobotNameType robot)
         }
     }
 
-    static int LevelCapWith(int stars)
-    {
-        int top = Vehicles.GetMaxLevelFromAbilitiesConfig(), all = Vehicles.GetTotalAbilityStarsCount();
-        int cap = all > 0 && stars >= all ? top : Math.Max(stars + 1, Vehicles.GetAbilityUnlockLevelIndex(stars));
-        return Math.Clamp(cap, 1, top);
-    }
+    static int LevelCapWith(int stars) => stars < Vehicles.GetTotalAbilityStarsCount()
+        ? Vehicles.GetAbilityUnlockLevelIndex(stars) : Vehicles.GetMaxLevelFromAbilitiesConfig();
 }
