@@ -53,7 +53,7 @@ public sealed class LandInformationPopup : GUIPopup
         land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
 
         newRobot.Object.Active = VehicleManager.NewRobotOf(land) != RobotNameType.None;
-        if (newRobot.Object.Active) newRobot.UpdateRobot(land, LifeToken);
+        if (newRobot.Object.Active) newRobot.UpdateRobot(land);
 
         bool isCompleted = ServiceLocator.GetManager<LandsManager>().IsLandCompleted(land, madness);
         var locations = ServiceLocator.GetManager<LocationManager>();

@@ -69,7 +69,6 @@ public sealed partial class RobotScreen : GUIScreen
         Listen(OnRobotCardsChanged, h => robots.OnCardsChanged += h, h => robots.OnCardsChanged -= h);
         Listen(OnVehicleSwitched, h => GarageManager.OnVehicleSwitched += h, h => GarageManager.OnVehicleSwitched -= h);
         Listen(UpdateScreen, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
-        StatsLists.ResetAnimatedRootPosition();
         UpdateScreen();
         UpgradeButton.StartBounce();
     }

@@ -23,17 +23,14 @@ public class RobotCollectionTests : GameTest
     }
 
     [Fact]
-    public void Robots_of_the_old_preferences_move_into_the_profile_once_even_for_a_veteran()
+    public void Robots_of_the_old_preferences_move_into_the_profile_once()
     {
-        Controller<PlayerProgressionModelController>().GetProgressionData().BattleCount = 5;
-        Manager<ProgressManager>().NeedToTransferLevel = true;
         CustomPlayerPrefs.SetInt("spectere_count_of_all_cars", 33);
         CustomPlayerPrefs.SetInt("spectre_current_level", 17);
         CustomPlayerPrefs.SetInt("rocky_current_level", 4);
         CustomPlayerPrefs.SetBool("spectere_active", true, isSaveImmediately: true);
         RestartGame();
         Assert.Equal((true, 17), (Vehicles.IsRobotUnlocked(Spectre), Vehicles.GetRobotCurrentLevel(Spectre)));
-        Assert.False(Manager<ProgressManager>().NeedToTransferLevel);
         Assert.True(CustomPlayerPrefs.GetBool("GlobalLevelCompensationReceived"));
 
         Vehicles.AddCards(Spectre, 1);

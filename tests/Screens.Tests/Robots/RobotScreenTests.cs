@@ -314,17 +314,18 @@ public class RobotScreenTests : GameTest
     {
         var skill = Page.SkillView;
         skill.SetLocked(true, 7);
+        var padlock = skill.Require<SkillLock>();
         Press("Skill");
         Play(1.9f);
-        Assert.Equal((true, "Unlocks at level 7"), (skill.MessageObject!.Active, skill.MessageText!.Text));
+        Assert.Equal((true, "Unlocks at level 7"), (padlock.MessageObject.Active, padlock.MessageText.Text));
         skill.Animate(Tweens.Sequence(), 6);
         Play(0.5f);
-        Assert.Equal((false, true), (skill.MessageObject.Active, skill.LockIcon.Active));
+        Assert.Equal((false, true), (padlock.MessageObject.Active, padlock.LockIcon.Active));
 
         skill.Animate(Tweens.Sequence(), 7);
         Play(1);
         skill.OnSkillMessagePressed();
-        Assert.Equal((false, false), (skill.MessageObject.Active, skill.LockIcon.Active));
+        Assert.Equal((false, false), (padlock.MessageObject.Active, padlock.LockIcon.Active));
     }
 
     [Fact]

@@ -7,7 +7,8 @@ public sealed class GarageManager : Script
     public static event Action<int>? OnVehicleSwitched;
 
     /// <summary>The robot chosen for the next battle; before any choice Rocky.</summary>
-    public static RobotNameType EquippedRobot => CurrentRun.Record.Robot is not RobotNameType.None and var robot ? robot : RobotNameType.Rocky;
+    public static RobotNameType EquippedRobot =>
+        CurrentRun.Record.Robot is not RobotNameType.None and var robot ? robot : RobotNameType.Rocky;
 
     public GarageVehicle? CurrentActiveVehicle => View?.CurrentActiveVehicle;
 

@@ -29,7 +29,7 @@ public readonly struct RobotStanding(RobotNameType robot)
     public int LevelCapInReach => LevelCapWith(StarsInReach);
 
     /// <summary>In coins.</summary>
-    public int LevelPrice => Vehicles.GetCoinsToLevelUpFromAbilitiesConfig(robot, Level - 1);
+    public int LevelPrice => Vehicles.AbilitiesConfig.GetCoinsToLevelUp(Level - 1);
 
     public bool OffersLevel => IsUnlocked && Level < LevelCap;
 

@@ -11,9 +11,6 @@ public sealed partial class VehicleManager
     public int CountLevelsToBuy() =>
         UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCapInReach).DefaultIfEmpty().Max() - Robots.GetGlobalLevel();
 
-    public int GetCoinsToLevelUpFromAbilitiesConfig(RobotNameType type, int levelIndex) =>
-        AbilitiesConfig.UpgradeData.Count > 0 ? AbilitiesConfig.GetCoinsToLevelUp(levelIndex) : GetUpgradeCost(type, levelIndex);
-
     /// <summary>Buys the next level for coins, up to the cap of this robot, or changes nothing. All robots share it.</summary>
     public bool TryBuyLevel(RobotNameType type)
     {

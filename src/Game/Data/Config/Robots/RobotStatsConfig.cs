@@ -17,7 +17,9 @@ public sealed class RobotStatsConfig
     public Curve[] ExperienceCurves = [];
 
     public IReadOnlyList<RobotData> Robots = [];
-    public IReadOnlyList<RobotUpgradeByTypeData> RobotUpgradeData = [];
+
+    /// <summary>What levels cost while each robot had its own.</summary>
+    [Dormant] public IReadOnlyList<RobotUpgradeByTypeData> RobotUpgradeData = [];
 
     /// <summary>One per robot level, the first for level 1.</summary>
     public IReadOnlyList<BaseStatsData> BaseStatsList = [];
