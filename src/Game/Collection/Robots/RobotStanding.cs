@@ -6,7 +6,9 @@ namespace Game;
 /// </summary>
 public readonly struct RobotStanding(RobotNameType robot)
 {
-    /// <summary>How many levels a robot may fight at without a star, and how many more with each.</summary>
+    /// <summary>
+    /// How many levels a robot may fight at without a star, and how many more with each. That is beyond today's highest level.
+    /// </summary>
     const int LevelsPerStar = 60;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();

@@ -11,14 +11,14 @@ public sealed partial class VehicleManager
     public int CountLevelsToBuy() =>
         UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCapInReach).DefaultIfEmpty().Max() - Robots.GetGlobalLevel();
 
-    /// <summary>Buys the next level for coins, up to the cap of this robot, or changes nothing. All robots share it.</summary>
-    public bool TryBuyLevel(RobotNameType type)
+    /// <summary>Buys the next level for coins, up to this robot's cap, or changes nothing. All robots gain it.</summary>
+    public bool TryBuyLevel(RobotNameType robot)
     {
-        var standing = new RobotStanding(type);
+        var standing = new RobotStanding(robot);
         if (!standing.CanPayLevel) return false;
 
-        Analytics?.TrackRobotUpgradeLevel($"{type}", standing.Level + 1);
-        Till.TryPay(Price.Coins(standing.LevelPrice), new Receipt($"Upgrade{type}", "Upgrade"));
+        Analytics?.TrackRobotUpgradeLevel($"{robot}", standing.Level + 1);
+        Till.TryPay(Price.Coins(standing.LevelPrice), new Receipt($"Upgrade{robot}", "Upgrade"));
         Robots.IncreaseRobotLevel();
         return true;
     }

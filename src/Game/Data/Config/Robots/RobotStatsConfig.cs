@@ -18,8 +18,8 @@ public sealed class RobotStatsConfig
 
     public IReadOnlyList<RobotData> Robots = [];
 
-    /// <summary>What levels cost while each robot had its own.</summary>
-    [Dormant] public IReadOnlyList<RobotUpgradeByTypeData> RobotUpgradeData = [];
+    /// <summary>What levels cost while each robot had its own; today's rules don't ask.</summary>
+    public IReadOnlyList<RobotUpgradeByTypeData> RobotUpgradeData = [];
 
     /// <summary>One per robot level, the first for level 1.</summary>
     public IReadOnlyList<BaseStatsData> BaseStatsList = [];
