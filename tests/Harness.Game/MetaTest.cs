@@ -18,7 +18,7 @@ public abstract class MetaTest() : GameTest(keepsFirstGift: true)
     protected static ProgressManager Progress => Manager<ProgressManager>();
 
     protected static int OpenLands => Controller<LandsModelController>().LandsCount;
-    protected static int NextLevelPrice => Vehicles.GetCoinsToLevelUpFromAbilitiesConfig(RobotNameType.Rocky, Robots.GetGlobalLevel() - 1);
+    protected static int NextLevelPrice => new RobotStanding(RobotNameType.Rocky).LevelPrice;
 
     /// <summary>Books a battle and grants what it brings. Surviving every wave wins it.</summary>
     protected static void Fight(int landIndex, int waves = int.MaxValue, bool madness = false)
@@ -64,13 +64,6 @@ public abstract class MetaTest() : GameTest(keepsFirstGift: true)
             IslandPass.UpdatePassProgress(entry);
             Grant(entry.FreeReward.Type, entry.FreeReward.Amount);
         }
-    }
-
-    /// <summary>The robot screen sells levels only up to that of the next star.</summary>
-    protected static bool BuyLevel()
-    {
-        int cap = Vehicles.GetAbilityUnlockLevelIndex(Vehicles.GetUnlockedAbilityStars(Vehicles.GetSelectedRobot()));
-        return Robots.GetGlobalLevel() != cap && Vehicles.TryUpgradeCurrentRobot();
     }
 
     protected void MoveClock(TimeSpan by) => WallClock.AdjustTime(WallClock.GetUtcNow() + by);

@@ -137,7 +137,7 @@ sealed class Visit(Album album, string? language) : GameTest(start: false, teach
     void Upgrade()
     {
         Choose("tab.robots", "robot");
-        while (Standing.HasCardsForStar) Choose("StarUp", "new-star");
+        while (Standing.CanPayStar) Choose("StarUp", "new-star");
         while (Standing.CanPayLevel) Choose("LevelUp");
         Choose("Collection", "all-robots");
         Back();

@@ -1,20 +1,18 @@
 namespace Screens;
 
 /// <summary>
-/// The step from the lobby into a battle. Its price is taken when the battle stands, and saved together with it: it is not lost if the
-/// game closes or fails on the way there, nor won back if it closes right afterwards.
+/// The step from the lobby into a battle. The equipped robot goes, whichever the garage shows. The price is taken when the battle stands,
+/// and saved together with it: it is not lost if the game closes or fails on the way there, nor won back if it closes right afterwards.
 /// </summary>
 public static class Departure
 {
     public const int EnergyCost = 5;
 
-    /// <param name="robot">Rocky goes instead of one that is locked.</param>
     /// <param name="energyCost">With less, the player is offered more instead.</param>
-    public static async Task Try(LandsData land, RobotNameType robot, bool isMadness, int energyCost)
+    public static async Task Try(LandsData land, bool isMadness, int energyCost)
     {
         var application = ServiceLocator.GetManager<ApplicationManager>();
         if (application.CurrentGameState == GameState.Game) return;
-        ChooseRobot(robot);
 
         bool isRandom = land.LandVisual.LandType == LandType.Random;
         string? location = isRandom
@@ -44,17 +42,17 @@ public static class Departure
         // A battle that was left belongs to another mission.
         CurrentRun.Controller.ClearLevelData();
         escort.SelectedMissionIndex = missionIndex;
-        ChooseRobot(ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot());
         await Go(location, isMadness: false, isRandom: false, pay: attempts.UseAttempt);
     }
-
-    static void ChooseRobot(RobotNameType robot) => CurrentRun.Controller.SetRobot(
-        ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(robot) ? robot : RobotNameType.Rocky);
 
     static async Task Go(string? location, bool isMadness, bool isRandom, Func<bool> pay)
     {
         var application = ServiceLocator.GetManager<ApplicationManager>();
         application.CurrentGameState = GameState.Game;
+
+        // Its level may have risen since it was equipped.
+        var robot = GarageManager.EquippedRobot;
+        CurrentRun.Controller.SetRobot(new RobotStanding(robot).IsUnlocked ? robot : RobotNameType.Rocky);
         CurrentRun.Record.MadnessMode = isMadness;
         CurrentRun.Controller.IsRandomLocation = isRandom;
         CurrentRun.Controller.MarkAsDirty();

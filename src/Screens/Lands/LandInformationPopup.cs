@@ -51,10 +51,9 @@ public sealed class LandInformationPopup : GUIPopup
         nameText.Text = land.Name;
         descriptionText.Text = Texts.Translate(land.LandVisual.DescriptionOfLandText);
         land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
-        CurrentRun.Controller.IsRandomLocation = land.LandVisual.LandType == LandType.Random;
 
         newRobot.Object.Active = VehicleManager.NewRobotOf(land) != RobotNameType.None;
-        if (newRobot.Object.Active) newRobot.UpdateRobot(land, LifeToken);
+        if (newRobot.Object.Active) newRobot.UpdateRobot(land);
 
         bool isCompleted = ServiceLocator.GetManager<LandsManager>().IsLandCompleted(land, madness);
         var locations = ServiceLocator.GetManager<LocationManager>();
@@ -78,9 +77,7 @@ public sealed class LandInformationPopup : GUIPopup
 
     void OnPlayButtonClicked()
     {
-        if (land is null || isLocked) return;
-        var robot = ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot();
-        Departure.Try(land, robot, isMadnessOn, IsFree ? 0 : Departure.EnergyCost).Forget();
+        if (land is not null && !isLocked) Departure.Try(land, isMadnessOn, IsFree ? 0 : Departure.EnergyCost).Forget();
     }
 
     IEnumerator PointAtPlay()

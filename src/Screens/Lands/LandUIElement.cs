@@ -109,7 +109,7 @@ public sealed class LandUIElement : Script
 
     internal void OnFightButtonClicked()
     {
-        if (!isLocked) Departure.Try(land, GarageManager.EquippedRobot, isMadnessOn, Departure.EnergyCost).Forget();
+        if (!isLocked) Departure.Try(land, isMadnessOn, Departure.EnergyCost).Forget();
         else if (isMadnessOn) GUIManager.ShowRefusal(Texts.Translate("ui.lands.locked"));
     }
 

@@ -22,7 +22,7 @@ public sealed class LandsUnlockHolder : Component
     public void ShowUnlockedRobot(LandsData land)
     {
         Show(land, chest: false);
-        unlockedRobot.UpdateRobot(land, LifeToken);
+        unlockedRobot.UpdateRobot(land);
     }
 
     /// <summary>Shows nothing for a land without a chest.</summary>

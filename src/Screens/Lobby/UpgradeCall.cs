@@ -41,8 +41,8 @@ public sealed class UpgradeCall : Script
     internal void Show(RobotNameType robot)
     {
         var standing = new RobotStanding(robot);
-        int levels = LevelsInReach(robot, standing);
-        Ready.Active = levels > 0 || standing is { OffersStar: true, HasCardsForStar: true };
+        int levels = LevelsInReach(standing);
+        Ready.Active = levels > 0 || standing.CanPayStar;
         Saving.Active = !Ready.Active && standing.OffersLevel;
         gains.Active = levels > 0;
         title.Text = levels > 0 ? Texts.Format("lobby.upgrade", levels) : Texts.Translate("robot.star");
@@ -56,12 +56,12 @@ public sealed class UpgradeCall : Script
         (damage.Text, health.Text) = RobotStatsView.GainsOf(robot, levels);
     }
 
-    static int LevelsInReach(RobotNameType robot, RobotStanding standing)
+    static int LevelsInReach(RobotStanding standing)
     {
         if (!standing.OffersLevel) return 0;
-        var vehicles = ServiceLocator.GetManager<VehicleManager>();
+        var prices = ServiceLocator.GetManager<VehicleManager>().AbilitiesConfig;
         var (level, cap, left) = (standing.Level, standing.LevelCap, Till.Balance(Currency.Coins));
-        while (level < cap && vehicles.GetCoinsToLevelUpFromAbilitiesConfig(robot, level - 1) is > 0 and var price && price <= left)
+        while (level < cap && prices.GetCoinsToLevelUp(level - 1) is var price && price <= left)
             (level, left) = (level + 1, left - price);
         return level - standing.Level;
     }

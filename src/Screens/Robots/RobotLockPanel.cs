@@ -9,7 +9,7 @@ public sealed class RobotLockPanel : Component
     const float ButtonWidth = 640, LockSize = 96;
 
     internal SceneObject Panel = null!, BuyButton = null!;
-    Label text = null!, price = null!;
+    Label text = null!;
 
     /// <summary>Says that cards won beforehand wait for the robot.</summary>
     SceneObject cards = null!;
@@ -32,7 +32,7 @@ public sealed class RobotLockPanel : Component
                         .Filling().Flexible().ByShape((it, wide) => it.Padded(new Padding(0, wide ? LockSize : 0, 0, 0))))
                 .Padded(new Padding(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Gap)).Stretched()
                 .Backed(Plates.Panel(Theme.Deep)).As(out view.Panel),
-            Ui.Button("ui.unlock", Theme.Yellow, Ui.Amount("icons/gem").Having(out view.price)).Sized(ButtonWidth, height)
+            Ui.Button("ui.unlock", Theme.Yellow, Ui.Amount("icons/gem", $"{AlfaPrice}")).Sized(ButtonWidth, height)
                 .Priced(out _, Price.Gems(AlfaPrice))
                 .As(out view.BuyButton).Calls<RobotScreen>(robot => robot.OnAlfaButtonPressed()));
     }
@@ -44,7 +44,6 @@ public sealed class RobotLockPanel : Component
     {
         BuyButton.Active = IsForSale(robot);
         Panel.Active = !Vehicles.IsRobotUnlocked(robot) && !BuyButton.Active;
-        price.SetConvertedValue(AlfaPrice);
         if (Panel.Active) text.Text = WayTo(robot);
         int owned = new RobotStanding(robot).Cards;
         cards.Active = owned > 0;

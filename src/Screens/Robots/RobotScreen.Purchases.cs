@@ -28,23 +28,43 @@ public sealed partial class RobotScreen
     SceneObject abilityUpgradeButton = null!, abilityUpgradeIndicator = null!;
 
     readonly FeedbackPlayer abilityUpgradeFeedback = new(new SoundFeedback("sounds/level-up"));
+    FeedbackPlayer upgradeFeedback = null!;
     Sequence? starPresentation;
+
+    /// <summary>A level has been paid for, and is about to be shown.</summary>
+    public event Action? OnUpgradeStarted;
+
+    /// <summary>The screen shows the new level.</summary>
+    public event Action? OnUpgraded;
+
+    /// <summary>A new star lights up at its moment of the presentation, not when it is paid for.</summary>
+    bool IsLightingStar => starPresentation is { IsActive: true };
 
     /// <summary>Also makes the robot the one that fights, even when the coins don't suffice.</summary>
     internal void OnUpgradeButtonPressed()
     {
-        var standing = new RobotStanding(Robot);
-        if (!IsOpen || !standing.OffersLevel) return;
+        if (!IsOpen || !new RobotStanding(Robot).OffersLevel) return;
         CurrentRun.Controller.SetRobot(Robot);
-        if (!standing.CanPayLevel) GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
-        else if (Vehicles.TryUpgradeCurrentRobot()) UpdateProgressValues();
+        if (!Vehicles.TryBuyLevel(Robot))
+        {
+            GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
+            return;
+        }
+
+        OnUpgradeStarted?.Invoke();
+        StatsLists.Open(StatsLists.Primary);
+        StatsView.UpdateStats(Robot);
+        upgradeFeedback.Play();
+        Garage.ShowRobotUpgrade();
+        UpdateOffers();
+        OnUpgraded?.Invoke();
     }
 
     internal void OnAlfaButtonPressed()
     {
         var price = Price.Gems(RobotLockPanel.AlfaPrice);
         if (!RobotLockPanel.IsForSale(Robot) || !Till.TryPay(price, ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
-        robots.UnlockRobot(RobotNameType.Alfa);
+        VehicleManager.Robots.UnlockRobot(RobotNameType.Alfa);
         abilityUpgradeFeedback.Play();
         Garage.ShowRobotStarUpgrade();
         UpdateScreen();
@@ -54,16 +74,23 @@ public sealed partial class RobotScreen
     {
         var (robot, standing) = (Robot, new RobotStanding(Robot));
         if (!IsOpen || !standing.OffersStar) return;
-        if (!standing.HasCardsForStar)
+        if (standing.CanPayStar)
         {
-            // Who clicks on after the last star that the cards were good for must not spend gems on the popup that opens below the pointer.
-            if (starPresentation is not { IsActive: true }) ShowRobotsPopup();
+            BuyStar(robot);
             return;
         }
 
+        // Who clicks on after the last star that the cards were good for must not spend gems on the popup that opens below the pointer.
+        if (!IsLightingStar)
+            GUIManager.ShowPopupOnce<RobotsPopup>(PopupType.RobotPopup, popup => popup.InitializeScreen(robot, standing.MissingCards));
+    }
+
+    void BuyStar(RobotNameType robot)
+    {
+        // This begins before the payment, of which the page is told at once.
         starPresentation?.Complete();
         starPresentation = Tweens.Sequence().BindTo(this);
-        if (!Vehicles.TryUpgradeAbility(robot)) return;
+        Vehicles.TryUpgradeAbility(robot);
 
         StatsLists.Open(StatsLists.Secondary);
         StatsView.UpdateStats(robot);
@@ -71,13 +98,6 @@ public sealed partial class RobotScreen
         Garage.ShowRobotStarUpgrade();
         starPresentation.Append(LevelView.GetLevelUpgradeSequence(new RobotStanding(robot).AbilityProgressIndex))
             .Append(Abilities.GetAbilitiesUpgradeSequence(robot));
-    }
-
-    static void ShowRobotsPopup()
-    {
-        var robot = Robot;
-        GUIManager.ShowPopupOnce<RobotsPopup>(
-            PopupType.RobotPopup, view => view.InitializeScreen(robot, new RobotStanding(robot).MissingCards));
     }
 
     void UpdateOffers()
@@ -89,20 +109,18 @@ public sealed partial class RobotScreen
         MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
         maxHint.Active = standing.StarOpensLevels;
         abilityUpgradeButton.Active = standing.OffersStar;
-        abilityUpgradeIndicator.Active = standing.HasCardsForStar;
+        abilityUpgradeIndicator.Active = standing.CanPayStar;
         ShowStarPrice(robot, standing);
         Get<FocusScope>()?.First = (
             standing.OffersLevel ? UpgradeButton.Object : standing.OffersStar ? abilityUpgradeButton : collectionButton)
             .Require<Button>();
-        collectionIndicator.SetText(Vehicles.RobotDataConfig.Robots.Keys.Except([robot]).Any(Vehicles.ShouldShowIndicator));
+        collectionIndicator.SetText(Vehicles.UnlockedRobots.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 
-        int cardsWanted = Math.Max(1, standing.StarPrice);
-        int cardsShown = standing.StarPrice > 0 ? standing.Cards : cardsWanted;
-        LevelView.SetupProgressBarWithMaxText(cardsWanted, cardsShown, showMax: standing is { IsUnlocked: true, HasCardsForStar: true });
+        // With all its stars, the bar of the next one stays full.
+        var (cards, price) = standing.StarPrice > 0 ? (standing.Cards, standing.StarPrice) : (1, 1);
+        LevelView.SetupProgressBarWithMaxText(price, cards, showMax: standing.CanPayStar);
         LevelView.SetUnlock(standing.IsUnlocked || standing.Cards > 0);
-
-        // A new star lights up at its moment of the presentation, not when it is paid for.
-        if (starPresentation is { IsActive: true }) return;
+        if (IsLightingStar) return;
         LevelView.SetupLevel(standing.AbilityProgressIndex);
         Abilities.Refresh(robot);
     }

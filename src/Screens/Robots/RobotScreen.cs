@@ -28,8 +28,6 @@ public sealed partial class RobotScreen : GUIScreen
     /// <summary>On the collection's button: another robot has the cards for a star.</summary>
     NewItemsIndicator collectionIndicator = null!;
 
-    RobotsModelController robots = null!;
-
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
     static GarageManager Garage => ServiceLocator.GetManager<GarageManager>();
     static RobotNameType Robot => Vehicles.GetSelectedRobot();
@@ -45,17 +43,16 @@ public sealed partial class RobotScreen : GUIScreen
             Flank(skill, tall: new(-FlankX, FlankY), wideSlot: -1),
             Flank(Chain().As(out screen.chainButton), tall: new(FlankX, FlankY + FlankStep + Theme.Gap), wideSlot: 0),
             Flank(collection, tall: new(FlankX, FlankY), wideSlot: 1),
-            Skip().As(out screen.skipButton),
             panels);
         page.Holding([.. screen.Offers()]).Holding(
             StatusBar.Build(),
             BottomBar.Build(ScreenType.SelectVehicle),
-            Ui.Spotlight().As(out screen.touchBlocker));
+            Ui.Spotlight().As(out SingleSpotTouchBlocker guide));
 
         var upgrade = screen.UpgradeButton.Require<Button>();
+        screen.upgradeFeedback = new(new SoundFeedback("sounds/power-up"), new PunchFeedback(screen.LevelText.Transform));
         page.With(screen.upgradeFeedback).With(screen.abilityUpgradeFeedback)
-            .With(screen.updateFeedback = new(new PunchFeedback(screen.LevelText.Transform)))
-            .With(new RobotScreenTutorialController(screen.touchBlocker, screen, upgrade, collection.Require<Button>()));
+            .With(new RobotScreenTutorialController(guide, screen, upgrade, collection.Require<Button>()));
         return Ui.Screen(ScreenType.SelectVehicle, page, screen).Widescreen().Focusing(upgrade);
     }
 
@@ -67,21 +64,16 @@ public sealed partial class RobotScreen : GUIScreen
 
     protected override void OnActivated()
     {
-        var wallet = Till.Wallet;
-        robots = VehicleManager.Robots;
+        var (wallet, robots) = (Till.Wallet, VehicleManager.Robots);
         Listen(OnCoinsChanged, h => wallet.OnCoinsAmountChanged += h, h => wallet.OnCoinsAmountChanged -= h);
         Listen(OnRobotCardsChanged, h => robots.OnCardsChanged += h, h => robots.OnCardsChanged -= h);
         Listen(OnVehicleSwitched, h => GarageManager.OnVehicleSwitched += h, h => GarageManager.OnVehicleSwitched -= h);
         Listen(UpdateScreen, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
-        OnShowScreen();
+        UpdateScreen();
         UpgradeButton.StartBounce();
     }
 
-    protected override void OnDeactivated()
-    {
-        levelPresentation?.Kill();
-        starPresentation?.Kill();
-    }
+    protected override void OnDeactivated() => starPresentation?.Kill();
 
     void OnCoinsChanged(ChangeableValue<long> coins) => UpdateOffers();
     void OnRobotCardsChanged(int amount, RobotNameType robot) => UpdateOffers();
@@ -89,12 +81,6 @@ public sealed partial class RobotScreen : GUIScreen
     void OnVehicleSwitched(int index)
     {
         if (Navigation.State == GameState.SelectVehicle) UpdateScreen();
-    }
-
-    void OnShowScreen()
-    {
-        StatsLists.ResetAnimatedRootPosition();
-        UpdateScreen();
     }
 
     void UpdateScreen()
@@ -108,12 +94,8 @@ public sealed partial class RobotScreen : GUIScreen
         LockPanel.Show(robot);
         chainButton.Interactable = Vehicles.IsRobotUnlocked(robot);
         StatsView.ForceUpdateStats(robot);
-        skipButton.Active = false;
         UpdateOffers();
     }
-
-    /// <summary>The Collection button is also this page's way back; the lobby has its own tab.</summary>
-    void BackButtonClicked() => OnRobotCollectionButtonPressed();
 
     void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
         popup.OnBeforeDelayedHide += _ =>
@@ -163,5 +145,5 @@ public sealed partial class RobotScreen : GUIScreen
     SceneObject Collection() => Ui.Button(Theme.Blue, Theme.Radius,
             Ui.Icon("icons/robot", FlankSize * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText + 2)),
             Ui.Indicator().As(out collectionIndicator))
-        .Named("Collection").Calls<RobotScreen>(it => it.BackButtonClicked());
+        .Named("Collection").Calls<RobotScreen>(it => it.OnRobotCollectionButtonPressed());
 }

@@ -64,8 +64,7 @@ public sealed class RobotSelectPopup : GUIPopup
 
     protected override void OnStarted()
     {
-        var robots = Vehicles.RobotDataConfig.Robots.Keys
-            .OrderByDescending(Vehicles.IsRobotUnlocked).ThenBy(Vehicles.CanUpgradeRobot).ToList();
+        var robots = Vehicles.RobotDataConfig.Robots.Keys.OrderByDescending(Vehicles.IsRobotUnlocked).ToList();
         Robots.FillElements(robots.Count);
         foreach (var (cell, robot) in Robots.Elements.Zip(robots)) cell.Initialize(robot);
         Robots.OnAnyElementClicked += OnAnyRobotClicked;
@@ -79,7 +78,7 @@ public sealed class RobotSelectPopup : GUIPopup
         var (browsed, equipped) = (SelectedRobotType, GarageManager.EquippedRobot);
         foreach (var cell in Robots.Elements)
             cell.UpdateState(isEquipped: cell.RobotType == equipped, isSelected: cell.RobotType == browsed);
-        if (equipped != RobotNameType.None) Vehicles.GetRobotSpriteReference(equipped).SetLoadedSprite(equippedImage, LifeToken);
+        Vehicles.GetRobotSpriteReference(equipped).SetLoadedSprite(equippedImage, LifeToken);
         var names = ServiceLocator.GetManager<LocalizationItemManager>();
         (equippedName.Text, robotNameText.Text) = (names.VehicleRobotNameTitle(equipped), names.VehicleRobotNameTitle(browsed));
         bool isUnlocked = Vehicles.IsRobotUnlocked(browsed);
@@ -100,7 +99,11 @@ public sealed class RobotSelectPopup : GUIPopup
     void OnAnyRobotClicked(RobotGridFillableGroupElement cell)
     {
         // Pressed a second time, it is the one to look at.
-        if (cell.RobotType == SelectedRobotType) Hide();
+        if (cell.RobotType == SelectedRobotType)
+        {
+            Hide();
+            return;
+        }
         SelectedRobotType = cell.RobotType;
         Refresh();
         Focus.PassTo(EquipButton.Reacts ? EquipButton : DetailsButton);

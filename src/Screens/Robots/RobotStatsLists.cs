@@ -45,13 +45,6 @@ public sealed class RobotStatsLists : Script
 
     public void Open(SidePanel list) => Set(list, open: true);
 
-    public void ResetAnimatedRootPosition()
-    {
-        wasWide = IsWide;
-        Primary.SetOpen(true, atOnce: true);
-        Secondary.SetOpen(IsWide, atOnce: true);
-    }
-
     protected override void OnStarted() => ResetForWindow();
 
     protected override void OnFrame(float dt)
@@ -83,7 +76,9 @@ public sealed class RobotStatsLists : Script
     // Beneath the robot, a panel needs the camera from the start: it would cover the robot's feet.
     void ResetForWindow()
     {
-        ResetAnimatedRootPosition();
+        wasWide = IsWide;
+        Primary.SetOpen(true, atOnce: true);
+        Secondary.SetOpen(IsWide, atOnce: true);
         HandCameraTo(IsWide ? null : Primary);
     }
 

@@ -58,11 +58,8 @@ public sealed class ProfileView : Script
         CustomPlayerPrefs.SetString(GamePrefs.USER_NICKNAME, NameField.Text, isSaveImmediately: true);
     }
 
-    void RefreshProfileImage()
-    {
-        if (GarageManager.EquippedRobot is not RobotNameType.None and var robot)
-            ServiceLocator.GetManager<VehicleManager>().GetRobotSpriteReference(robot).SetLoadedSprite(profileImage, LifeToken);
-    }
+    void RefreshProfileImage() => ServiceLocator.GetManager<VehicleManager>()
+        .GetRobotSpriteReference(GarageManager.EquippedRobot).SetLoadedSprite(profileImage, LifeToken);
 
     void RefreshTrophyProgress()
     {

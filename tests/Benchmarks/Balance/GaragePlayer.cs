@@ -256,10 +256,10 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     {
         Enter("tab.robots");
         var robots = Robots;
-        foreach (var robot in robots.Where(robot => new RobotStanding(robot).HasCardsForStar))
+        foreach (var robot in robots.Where(robot => new RobotStanding(robot).CanPayStar))
         {
             Browse(robot);
-            while (Standing.HasCardsForStar) Buy("StarUp");
+            while (Standing.CanPayStar) Buy("StarUp");
         }
         if ((!isChestsTurn || IsHeldBack) && WantedStar() is { Robot: not RobotNameType.None } star && star.Gems <= SpareGems)
         {
@@ -272,7 +272,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         }
         // All robots share one level, and the one with the most stars can raise it farthest.
         if (!Standing.OffersLevel) Browse(robots.MaxBy(robot => new RobotStanding(robot).LevelCap));
-        while (Standing.OffersLevel && Wallet.CoinsAmount >= Standing.LevelPrice) Buy("LevelUp");
+        while (Standing.CanPayLevel) Buy("LevelUp");
 
         var best = robots.MaxBy(robot => (Manager<VehicleManager>().GetRarity(robot), robot == Fighter));
         if (best != Fighter)

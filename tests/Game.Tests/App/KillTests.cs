@@ -67,7 +67,7 @@ public class KillTests() : BattleTest(enter: false)
         int before = Energy;
         Watch(() =>
         {
-            Departure.Try(Lands.GetLandsData(land)!, RobotNameType.Rocky, isMad, Departure.EnergyCost).Forget();
+            Departure.Try(Lands.GetLandsData(land)!, isMad, Departure.EnergyCost).Forget();
             PlayUntil(() => IsInBattle);
             Play(2);
         });

@@ -23,17 +23,14 @@ public class RobotCollectionTests : GameTest
     }
 
     [Fact]
-    public void Robots_of_the_old_preferences_move_into_the_profile_once_even_for_a_veteran()
+    public void Robots_of_the_old_preferences_move_into_the_profile_once()
     {
-        Controller<PlayerProgressionModelController>().GetProgressionData().BattleCount = 5;
-        Manager<ProgressManager>().NeedToTransferLevel = true;
         CustomPlayerPrefs.SetInt("spectere_count_of_all_cars", 33);
         CustomPlayerPrefs.SetInt("spectre_current_level", 17);
         CustomPlayerPrefs.SetInt("rocky_current_level", 4);
         CustomPlayerPrefs.SetBool("spectere_active", true, isSaveImmediately: true);
         RestartGame();
         Assert.Equal((true, 17), (Vehicles.IsRobotUnlocked(Spectre), Vehicles.GetRobotCurrentLevel(Spectre)));
-        Assert.False(Manager<ProgressManager>().NeedToTransferLevel);
         Assert.True(CustomPlayerPrefs.GetBool("GlobalLevelCompensationReceived"));
 
         Vehicles.AddCards(Spectre, 1);
@@ -42,17 +39,31 @@ public class RobotCollectionTests : GameTest
     }
 
     [Fact]
-    public void A_level_is_bought_only_with_its_whole_price_and_never_beyond_the_last()
+    public void Coins_buy_levels_for_their_whole_price_as_far_as_the_robots_stars_allow()
     {
         int[] prices = [.. Vehicles.AbilitiesConfig.UpgradeData.Select(step => step.CoinsToLevelUp)];
         Wallet.SetCoins(prices[0] - 1);
-        Assert.False(Vehicles.CanUpgradeRobot(Rocky) || Vehicles.TryUpgradeCurrentRobot());
+        Assert.False(Vehicles.TryBuyLevel(Rocky));
         Assert.Equal((prices[0] - 1, 1), (Wallet.CoinsAmount, Robots.GetGlobalLevel()));
 
         Wallet.SetCoins(prices.Sum());
-        while (Vehicles.CanUpgradeRobot(Rocky)) Assert.True(Vehicles.TryUpgradeCurrentRobot());
-        Assert.False(Vehicles.TryUpgradeCurrentRobot());
+        for (int cap = 10; cap <= prices.Length; cap += 10)
+        {
+            while (new RobotStanding(Rocky).CanPayLevel) Assert.True(Vehicles.TryBuyLevel(Rocky));
+            Assert.False(Vehicles.TryBuyLevel(Rocky));
+            Assert.Equal(cap, Robots.GetGlobalLevel());
+            Robots.IncreaseAbilityStars(Rocky, 1);
+        }
         Assert.Equal((prices[^1], prices.Length), (Wallet.CoinsAmount, Vehicles.GetRobotCurrentLevel(Alfa)));
+    }
+
+    [Fact]
+    public void A_locked_robot_gains_neither_a_level_nor_a_star()
+    {
+        Wallet.SetCoins(1000);
+        Vehicles.AddCards(Dred, 1000);
+        Assert.False(Vehicles.TryBuyLevel(Dred) || Vehicles.TryUpgradeAbility(Dred) || Vehicles.ShouldShowIndicator(Dred));
+        Assert.Equal((1000, 1000), (Wallet.CoinsAmount, Vehicles.GetRobotCardsAmount(Dred)));
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public class FirstFightsTests(ITestOutputHelper output) : MetaTest
         int levels = 0, stars = 0;
         while (true)
         {
-            if (BuyLevel()) levels++;
+            if (Vehicles.TryBuyLevel(RobotNameType.Rocky)) levels++;
             else if (Vehicles.TryUpgradeCurrentAbility() || BuyStarForGems()) stars++;
             else return (levels switch { 0 => "-", 1 => "1 level", _ => $"{levels} levels" }) + (stars > 0 ? $", {stars} star" : "");
         }

@@ -81,7 +81,7 @@ public class RandomPlayerTests : MetaTest
     void LevelUp()
     {
         var (coins, level, price) = (Wallet.CoinsAmount, Robots.GetGlobalLevel(), NextLevelPrice);
-        int bought = Try(Vehicles.TryUpgradeCurrentRobot());
+        int bought = Try(Vehicles.TryBuyLevel(Pick(AllRobots)));
         Assert.Equal((coins - bought * price, level + bought), (Wallet.CoinsAmount, Robots.GetGlobalLevel()));
     }
 

@@ -170,6 +170,25 @@ public class RobotScreenTests : GameTest
         Assert.Equal((GameState.Lobby, Rocky), (Application.CurrentGameState, Shown));
     }
 
+    [Theory]
+    [InlineData("Fight")]
+    [InlineData("Island", "LandInformationPopup/Fight")]
+    public void A_robot_that_is_only_looked_at_stays_behind_when_a_battle_begins_from_its_page(params string[] way)
+    {
+        Robots.UnlockRobot(Dred);
+        Browse(Dred);
+        Press("robot.details");
+        Play(0.5f);
+        Assert.Equal(Dred, Shown);
+        foreach (string button in (string[])["tab.lands", .. way])
+        {
+            Press(button);
+            Play(0.7f);
+        }
+        Assert.Null(AwaitLoading());
+        Assert.Equal((GameState.Game, Rocky), (Application.CurrentGameState, GarageManager.EquippedRobot));
+    }
+
     [Fact]
     public void The_robot_chosen_in_the_collection_is_the_one_that_waits_in_the_lobby_after_a_restart()
     {
@@ -295,17 +314,18 @@ public class RobotScreenTests : GameTest
     {
         var skill = Page.SkillView;
         skill.SetLocked(true, 7);
+        var padlock = skill.Require<SkillLock>();
         Press("Skill");
         Play(1.9f);
-        Assert.Equal((true, "Unlocks at level 7"), (skill.MessageObject!.Active, skill.MessageText!.Text));
+        Assert.Equal((true, "Unlocks at level 7"), (padlock.MessageObject.Active, padlock.MessageText.Text));
         skill.Animate(Tweens.Sequence(), 6);
         Play(0.5f);
-        Assert.Equal((false, true), (skill.MessageObject.Active, skill.LockIcon.Active));
+        Assert.Equal((false, true), (padlock.MessageObject.Active, padlock.LockIcon.Active));
 
         skill.Animate(Tweens.Sequence(), 7);
         Play(1);
         skill.OnSkillMessagePressed();
-        Assert.Equal((false, false), (skill.MessageObject.Active, skill.LockIcon.Active));
+        Assert.Equal((false, false), (padlock.MessageObject.Active, padlock.LockIcon.Active));
     }
 
     [Fact]

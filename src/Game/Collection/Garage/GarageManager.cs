@@ -6,8 +6,9 @@ public sealed class GarageManager : Script
     /// <summary>With the index of the robot now shown.</summary>
     public static event Action<int>? OnVehicleSwitched;
 
-    /// <summary>The robot chosen for the next battle.</summary>
-    public static RobotNameType EquippedRobot => CurrentRun.Record.Robot;
+    /// <summary>The robot chosen for the next battle; before any choice Rocky.</summary>
+    public static RobotNameType EquippedRobot =>
+        CurrentRun.Record.Robot is not RobotNameType.None and var robot ? robot : RobotNameType.Rocky;
 
     public GarageVehicle? CurrentActiveVehicle => View?.CurrentActiveVehicle;
 

@@ -6,7 +6,9 @@ namespace Game;
 /// </summary>
 public readonly struct RobotStanding(RobotNameType robot)
 {
-    /// <summary>How many levels a robot may fight at without a star, and how many more with each.</summary>
+    /// <summary>
+    /// How many levels a robot may fight at without a star, and how many more with each. That is beyond today's highest level.
+    /// </summary>
     const int LevelsPerStar = 60;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
@@ -29,7 +31,7 @@ public readonly struct RobotStanding(RobotNameType robot)
     public int LevelCapInReach => LevelCapWith(StarsInReach);
 
     /// <summary>In coins.</summary>
-    public int LevelPrice => Vehicles.GetCoinsToLevelUpFromAbilitiesConfig(robot, Level - 1);
+    public int LevelPrice => Vehicles.AbilitiesConfig.GetCoinsToLevelUp(Level - 1);
 
     public bool OffersLevel => IsUnlocked && Level < LevelCap;
 
@@ -53,12 +55,14 @@ public readonly struct RobotStanding(RobotNameType robot)
 
     public bool HasCardsForStar => StarPrice > 0 && Cards >= StarPrice;
 
+    /// <summary>A star is offered, and the robot has the cards for it.</summary>
+    public bool CanPayStar => OffersStar && HasCardsForStar;
+
     /// <summary>How many more its next star takes.</summary>
     public int MissingCards => Math.Max(0, StarPrice - Cards);
 
     /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
-    public int AbilityProgressIndex =>
-        Vehicles.GetTotalAbilityStarsCount() is > 0 and var all ? Math.Min(Stars + 2, all + 1) : Math.Max(1, Level);
+    public int AbilityProgressIndex => Math.Min(Stars + 2, Vehicles.GetTotalAbilityStarsCount() + 1);
 
     int StarsInReach
     {
@@ -71,10 +75,6 @@ public readonly struct RobotStanding(RobotNameType robot)
         }
     }
 
-    static int LevelCapWith(int stars)
-    {
-        int top = Vehicles.GetMaxLevelFromAbilitiesConfig(), all = Vehicles.GetTotalAbilityStarsCount();
-        int cap = all > 0 && stars >= all ? top : Math.Max(stars + 1, Vehicles.GetAbilityUnlockLevelIndex(stars));
-        return Math.Clamp(cap, 1, top);
-    }
+    static int LevelCapWith(int stars) => stars < Vehicles.GetTotalAbilityStarsCount()
+        ? Vehicles.GetAbilityUnlockLevelIndex(stars) : Vehicles.GetMaxLevelFromAbilitiesConfig();
 }

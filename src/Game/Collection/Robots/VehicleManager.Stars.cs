@@ -25,7 +25,7 @@ public sealed partial class VehicleManager
     public bool TryUpgradeAbility(RobotNameType type)
     {
         var standing = new RobotStanding(type);
-        if (!standing.HasCardsForStar) return false;
+        if (!standing.CanPayStar) return false;
 
         // The star comes first: those who hear of the cards must not see the same star on offer again.
         int price = standing.StarPrice;

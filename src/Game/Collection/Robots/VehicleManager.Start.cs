@@ -28,10 +28,6 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
 
     public Task PostInitializeAsync()
     {
-        var owned = RobotDataConfig.Robots.Keys.Where(IsRobotUnlocked).ToList();
-        TransferRobotLevels(owned);
-        ValidateRobotLevels(owned);
-
         watched = Robots;
         watched.OnRobotUnlocked += ReportUnlock;
         return Task.CompletedTask;

@@ -25,9 +25,8 @@ public sealed partial class VehicleManager : Script
     public static RobotNameType NewRobotOf(LandsData? land) =>
         land is { UnlockedRobot: var robot } && !Robots.IsRobotUnlocked(robot) ? robot : RobotNameType.None;
 
-    /// <summary>The robot that the garage shows; without a garage, the one chosen for battle, and before any choice Rocky.</summary>
-    public RobotNameType GetSelectedRobot() => Garage?.CurrentActiveVehicle?.CachedVehicleType
-        ?? (GarageManager.EquippedRobot is var equipped and not RobotNameType.None ? equipped : RobotNameType.Rocky);
+    /// <summary>The robot that the garage shows; without a garage, the one chosen for battle.</summary>
+    public RobotNameType GetSelectedRobot() => Garage?.CurrentActiveVehicle?.CachedVehicleType ?? GarageManager.EquippedRobot;
 
     public RobotDataStruct GetRobotData(RobotNameType type) => RobotDataConfig.GetRobotData(type);
     public RarityType GetRarity(RobotNameType type) => GetRobotData(type).RobotRarityType;

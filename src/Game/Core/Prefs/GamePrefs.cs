@@ -24,7 +24,7 @@ public static partial class GamePrefs
     public const string IS_HELICOPTER_SUPPOSED_TO_FLY = "is_helicopter_supposed_to_fly";
     public const string BOOSTERS_CLAIMED = "boosters_claimed";
     public const string LAST_BOOSTER_UPDATED = "last_booster_updated";
-    public const string NEED_TO_TRANSFER_ROBOT_LEVEL = "need_to_transfer_robot_level";
+    [Dormant] public const string NEED_TO_TRANSFER_ROBOT_LEVEL = "need_to_transfer_robot_level";
     public const string GLOBAL_LEVEL_COMPENSATION_RECEIVED = "GlobalLevelCompensationReceived";
     public const string NOTIFICATION_STATUS = "notification_status";
     [Dormant] public const string MULTIPLIER_FOR_CHEST_OPENING = "multiplier_for_chestOpening";

@@ -31,12 +31,6 @@ public sealed partial class ProgressManager
         set => SetBool(IS_HELICOPTER_SUPPOSED_TO_FLY, value);
     }
 
-    public bool NeedToTransferLevel
-    {
-        get => GetBool(NEED_TO_TRANSFER_ROBOT_LEVEL, true);
-        set => SetBool(NEED_TO_TRANSFER_ROBOT_LEVEL, value, isSaveImmediately: true);
-    }
-
     public DateTime LastBoosterUpdate
     {
         get => GetDateTime(LAST_BOOSTER_UPDATED);

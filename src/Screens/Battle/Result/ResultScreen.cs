@@ -124,7 +124,7 @@ public sealed partial class ResultScreen : GUIScreen
         landName.Text = land.Name;
         land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
         NewRobot.Object.Active = paid.NewRobot != RobotNameType.None;
-        if (NewRobot.Object.Active) NewRobot.UpdateRobot(land, LifeToken);
+        if (NewRobot.Object.Active) NewRobot.UpdateRobot(land);
     }
 
     void ShowRewards(BattlePayout paid)

@@ -65,7 +65,7 @@ public sealed class RobotoRootInChest : Script
     internal void Present(RobotNameType robot, int cards, bool isNew)
     {
         var fighting = GarageManager.EquippedRobot;
-        Comparison.Object.Active = isNew && fighting != RobotNameType.None && fighting != robot;
+        Comparison.Object.Active = isNew && fighting != robot;
         if (Comparison.Object.Active) Comparison.Show(robot, fighting);
         RobotDisplayController.InitializeRobotDisplay(robot, cards);
         ShowCards();

@@ -5,13 +5,9 @@ namespace Screens;
 /// <summary>The marks on the tabs of the <see cref="BottomBar"/>. A tab that isn't there has none.</summary>
 public sealed class BottomBarBadges : Badges
 {
-    static readonly RobotNameType[] Robots = [.. Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None)];
-
     internal NewItemsIndicator? RobotNewIndicator, TrophyNewIndicator, ShopAlarm, EquipmentIndicator;
 
     static bool HasNewEquipment => GetManager<EquipmentManager>().GetEquipment().AllEquipmentItems.Exists(item => !item.IsReviewed);
-
-    static bool CanPayLevel => new RobotStanding(GetManager<VehicleManager>().GetSelectedRobot()).CanPayLevel;
 
     static AdModelController Ads => AdErrand.Ads;
     static PiggyBankModelController Banks => PiggyBank.Banks;
@@ -20,8 +16,9 @@ public sealed class BottomBarBadges : Badges
 
     public override void Refresh()
     {
-        var trophies = GetManager<TrophyManger>();
-        RobotNewIndicator?.SetText(CanPayLevel || Robots.Any(GetManager<VehicleManager>().ShouldShowIndicator));
+        var (vehicles, trophies) = (GetManager<VehicleManager>(), GetManager<TrophyManger>());
+        RobotNewIndicator?.SetText(
+            new RobotStanding(vehicles.GetSelectedRobot()).CanPayLevel || vehicles.UnlockedRobots.Any(vehicles.ShouldShowIndicator));
         EquipmentIndicator?.SetText(FeatureTutorialType.Equipment.IsOpen() && HasNewEquipment);
         TrophyNewIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && trophies.GetWaitingSteps().Count > 0);
     }

@@ -82,7 +82,6 @@ public static class GameManagers
             RobotConfig = Table<RobotConfig>(GameTables.RobotBodies),
             RobotDataConfig = Table<RobotDataConfig>(GameTables.RobotLooks),
             AbilitiesConfig = Table<RobotAbilitiesConfigs>(GameTables.RobotAbilities),
-            MaxLevelBefore = 50,
         });
         set.Add(() => new EquipmentManager
         {

@@ -27,7 +27,6 @@ public sealed class RobotScreenTutorialController(SingleSpotTouchBlocker touchBl
     void OnUpgraded()
     {
         Report(UpgradedAction);
-        TouchBlocker.Hide();
         StopAll();
         Run(LeadBack());
     }

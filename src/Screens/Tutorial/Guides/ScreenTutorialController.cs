@@ -14,15 +14,8 @@ public abstract class ScreenTutorialController(SingleSpotTouchBlocker touchBlock
     /// <summary>
     /// A newcomer buys one level and fights on. All guides judge by the same level, or two of them would send the player back and forth.
     /// </summary>
-    protected static bool ShouldUpgradeRobot
-    {
-        get
-        {
-            var vehicles = ServiceLocator.GetManager<VehicleManager>();
-            return VehicleManager.Robots.GetGlobalLevel() < 2
-                && vehicles.CanUpgradeRobot(vehicles.GetSelectedRobot());
-        }
-    }
+    protected static bool ShouldUpgradeRobot =>
+        new RobotStanding(ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot()) is { Level: 1, CanPayLevel: true };
 
     protected abstract Button TargetButton { get; }
 

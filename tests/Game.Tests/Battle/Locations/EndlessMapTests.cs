@@ -38,7 +38,7 @@ public class EndlessMapTests() : BattleTest(enter: false, catalogue: WithLocatio
         while (Controller<LandsModelController>().LandsCount < LandLevels.ByLocation.Count) Controller<LandsModelController>().OpenNewLand();
         for (int level = 0; steers && level < MoreLevels; level++) Controller<RobotsModelController>().IncreaseRobotLevel();
         var land = Manager<LandsManager>().GetLandsData(GameLocations.Endless)!;
-        Departure.Try(land, Manager<VehicleManager>().GetSelectedRobot(), isMad, Departure.EnergyCost);
+        Departure.Try(land, isMad, Departure.EnergyCost);
         PlayUntil(() => IsInBattle);
 
         Pilot.Steers = steers;

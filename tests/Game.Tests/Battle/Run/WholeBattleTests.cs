@@ -65,7 +65,8 @@ public class WholeBattleTests() : BattleTest(enter: false)
         var lands = Manager<LandsManager>().GetLandsData();
         Assert.Equal(LandCount, lands.Count);
         Controller<RobotsModelController>().UnlockRobot(robot);
-        Departure.Try(lands[landIndex], robot, false, Departure.EnergyCost);
+        CurrentRun.Controller.SetRobot(robot);
+        Departure.Try(lands[landIndex], false, Departure.EnergyCost);
         PlayUntil(() => IsInBattle);
         Robot.Health!.Immune = true;
 

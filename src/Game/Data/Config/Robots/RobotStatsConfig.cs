@@ -17,6 +17,8 @@ public sealed class RobotStatsConfig
     public Curve[] ExperienceCurves = [];
 
     public IReadOnlyList<RobotData> Robots = [];
+
+    /// <summary>What levels cost while each robot had its own; today's rules don't ask.</summary>
     public IReadOnlyList<RobotUpgradeByTypeData> RobotUpgradeData = [];
 
     /// <summary>One per robot level, the first for level 1.</summary>

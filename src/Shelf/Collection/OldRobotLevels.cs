@@ -1,0 +1,76 @@
+namespace Game;
+
+/// <summary>
+/// From the time when each robot had a level of its own, priced by its rarity. A level written here gives way to the shared one as soon as
+/// the robot's record is looked up.
+/// </summary>
+public static class OldRobotLevels
+{
+    /// <summary>A player with fewer battles is new, and has no levels of the old scale.</summary>
+    const int BattlesOfAVeteran = 2;
+
+    /// <summary>The highest level before the levels were rescaled.</summary>
+    const int MaxLevelBefore = 50;
+
+    extension(ProgressManager progress)
+    {
+        public bool NeedToTransferLevel
+        {
+            get => CustomPlayerPrefs.GetBool(GamePrefs.NEED_TO_TRANSFER_ROBOT_LEVEL, true);
+            set => CustomPlayerPrefs.SetBool(GamePrefs.NEED_TO_TRANSFER_ROBOT_LEVEL, value, isSaveImmediately: true);
+        }
+    }
+
+    extension(VehicleManager robots)
+    {
+        /// <summary>Writes the robot's own record, not the shared level.</summary>
+        public void SetRobotLevel(RobotNameType type, int level)
+        {
+            VehicleManager.Robots.GetRobotsData(type).Level = level;
+            VehicleManager.Robots.MarkAsDirty();
+        }
+
+        public int GetRobotMaxLevelByRarity(RarityType rarity) => robots.GetRobotUpgradeData(rarity).UpgradeData.Count;
+
+        public RobotUpgradeByTypeData GetRobotUpgradeData(RarityType rarity) =>
+            robots.StatsConfig.RobotUpgradeData.First(costs => costs.Rarity == rarity);
+
+        public RobotUpgradeData GetUpgradeData(RarityType rarity, int levelIndex)
+        {
+            var costs = robots.GetRobotUpgradeData(rarity).UpgradeData;
+            if (levelIndex >= costs.Count)
+                CustomDebug.Log($"Robot with \"{rarity}\" has no cost at level {levelIndex + 1}. The last level {costs.Count} will be used");
+            return costs.AtBounds(levelIndex);
+        }
+
+        public int GetUpgradeCost(RobotNameType type, int levelIndex) =>
+            robots.GetUpgradeData(robots.GetRarity(type), levelIndex).CoinsToUpgrade;
+
+        /// <summary>The price that all robots share. Those by rarity count only where that table is missing.</summary>
+        public int GetCoinsToLevelUpFromAbilitiesConfig(RobotNameType type, int levelIndex) => robots.AbilitiesConfig.UpgradeData.Count > 0
+            ? robots.AbilitiesConfig.GetCoinsToLevelUp(levelIndex) : robots.GetUpgradeCost(type, levelIndex);
+
+        /// <summary>Once, from the old scale to that of the robot's rarity.</summary>
+        public void TransferRobotLevels()
+        {
+            var progress = ServiceLocator.GetManager<ProgressManager>();
+            if (!progress.NeedToTransferLevel) return;
+            if (CurrentRun.Totals.BattleCount >= BattlesOfAVeteran)
+                foreach (var robot in robots.UnlockedRobots) robots.SetRobotLevel(robot, robots.RescaledLevel(robot));
+            progress.NeedToTransferLevel = false;
+        }
+
+        public void ValidateRobotLevels()
+        {
+            foreach (var robot in robots.UnlockedRobots)
+                if (robots.GetRobotStats(robot).Levels.Count is var most && most < new RobotStanding(robot).Level)
+                    robots.SetRobotLevel(robot, most);
+        }
+
+        int RescaledLevel(RobotNameType robot)
+        {
+            int most = robots.GetRobotMaxLevelByRarity(robots.GetRarity(robot));
+            return Math.Min(Maths.CeilToInt((float)new RobotStanding(robot).Level * most / MaxLevelBefore), most);
+        }
+    }
+}
