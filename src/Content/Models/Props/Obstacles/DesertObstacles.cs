@@ -30,7 +30,7 @@ public static class DesertObstacles
     /// <summary>Of a giant on its back: ribs rise on both sides of a half-buried spine, the longest in the middle.</summary>
     public static readonly ObstacleKind Ribcage = Long(6, 3, m =>
     {
-        Vector3[] rib = [new(0.2f, 0.35f, 0), new(1.35f, 0.5f, 0), new(1.7f, 1.6f, 0.15f), new(0.8f, 2.7f, 0.5f)];
+        Vector3[] rib = [new(0.2f, 0.3f, 0), new(1.35f, 0.4f, 0), new(1.75f, 1.8f, 0), new(0.7f, 3, 0)];
         for (int i = -2; i <= 2; i++)
         {
             m.In(new(1.25f * i, 0, 0), new(0, 90, 0), 1 - 0.08f * i * i, () => m.Mirrored(() => m
