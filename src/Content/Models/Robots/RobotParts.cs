@@ -12,8 +12,9 @@ static class RobotParts
     public static readonly Vector3 Profile = new(0, -90, 0);
 
     /// <summary>A round limb from one point to another.</summary>
-    public static MeshBuilder Rod(this MeshBuilder m, Paint paint, Vector3 from, Vector3 to, float width, float taper = 1) =>
-        m.Cylinder(paint, (from + to) / 2, new(width, Vector3.Distance(from, to), width), Along(to - from), segments: 8, taper: taper);
+    public static MeshBuilder Rod(
+        this MeshBuilder m, Paint paint, Vector3 from, Vector3 to, float width, float taper = 1, int segments = 8) =>
+        m.Cylinder(paint, (from + to) / 2, new(width, Vector3.Distance(from, to), width), Along(to - from), segments, taper: taper);
 
     /// <summary>The same, square and armoured.</summary>
     public static MeshBuilder Beam(this MeshBuilder m, Paint paint, Vector3 from, Vector3 to, float width, float taper = 1) =>

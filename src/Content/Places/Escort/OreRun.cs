@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The ore's way out of the mine, between pools of lava.</summary>
 static class OreRun
 {
-    const uint Cooling = 0x8A3C30, Slag = 0x75605C, Ruts = 0x4A3838;
+    const uint Slag = 0x74707C, Ruts = 0x484858;
 
     static readonly CargoRoute Road = new(
         [new(34, 18), new(24, 20), new(14, 14), new(7, 5)],
@@ -18,6 +18,7 @@ static class OreRun
     {
         Half = new(42, 28),
         Road = Road,
+        Palette = InfernoPlace.Embers.Palette with { Ground = InfernoPlace.Bed },
         Plan = new FieldPlan()
             .Put(LavaPool, (-19, -2), (23, 8, 70, 1.1f), (2, -5, 150, 0.9f), (-6, 15, 220), (24, -12, 20, 1.2f))
             .Put(Organ, (-12, 22), (12, -4, 40), (-34, -19, 100), (34, 1, 160), (-36, 21, 20, 0.8f), (5, 21, 0, 0.8f))
@@ -26,10 +27,9 @@ static class OreRun
             .Put(Urn, (-1, 9), (-12, -9), (17, -10), (30, 12), (-20, 20))
             .Put(OreBarrel, (9, 11), (29, -4), (5, -20), (-28, -18)),
         Ground = floor => floor
-            .Patches(Cooling, count: 9, radius: 3.4f)
-            .Stones(InfernoPlace.Flagstone, radius: 1.5f, lies: _ => true)
-            .Stones(InfernoPlace.Ash, radius: 1.5f, missing: 0.8f, lies: _ => true)
-            .Beds(InfernoPlace.Scorched, margin: 0.6f)
+            .Stones(InfernoPlace.Basalt, radius: 1.5f, lies: _ => true)
+            .Stones(InfernoPlace.Pale, radius: 1.5f, missing: 0.8f, lies: _ => true)
+            .Beds(InfernoPlace.Bed, margin: 0.6f)
             .Road(Slag, Road).Ruts(Ruts, Road)
             .LitBy(LavaPool.Mesh, 0xA8582C, radius: 9)
             .Strew(onBare: false, (Crack, 22), (Pebbles, 28), (Bone, 8)),

@@ -34,6 +34,11 @@ public sealed partial class Floor
         foreach (var (x, z, halfWidth, halfDepth) in regions) Blob(m, colour, new(x, z), new(halfWidth, halfDepth));
     });
 
+    /// <summary>
+    /// Another ground without joints, in squares of two units. Light falls on corners, so one large sheet would stay dark under a lamp.
+    /// </summary>
+    public Floor Plain(uint colour, Func<Vector2, bool> lies) => Layer(m => Tile(m, colour, lies));
+
     /// <summary>Bare places with an uneven edge. A smaller one runs parallel to a larger at the same place.</summary>
     public Floor Clearings(uint colour, params (float X, float Z, float Radius)[] places)
     {

@@ -93,12 +93,20 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     float ChunkCloudAt(Vector2 at) => ChunkClouds.Average(wave =>
         MathF.Sin(MathF.PI * (wave.AlongX * at.X / half.X + wave.AlongZ * at.Y / half.Y) + wave.Shift));
 
-    void Base(MeshBuilder m)
+    void Base(MeshBuilder m) => Tile(m, palette.Ground, _ => true);
+
+    void Tile(MeshBuilder m, uint colour, Func<Vector2, bool> lies)
     {
         float verge = isChunk ? 0 : Verge;
         int columns = Maths.CeilToInt((half.X + verge) / Step), rows = Maths.CeilToInt((half.Y + verge) / Step);
         for (int x = -columns; x < columns; x++)
-            for (int z = -rows; z < rows; z++) m.Quad(palette.Ground, new Vector3(x + 0.5f, 0, z + 0.5f) * Step, new(Step));
+        {
+            for (int z = -rows; z < rows; z++)
+            {
+                var at = new Vector2(x + 0.5f, z + 0.5f) * Step;
+                if (lies(at)) m.Quad(colour, at.OnGround, new(Step));
+            }
+        }
     }
 
     // A frame, not a sheet underneath: a software renderer would paint the whole picture twice.

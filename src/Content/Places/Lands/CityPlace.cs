@@ -57,8 +57,8 @@ public static class CityPlace
             .Layer(m => InEachQuarter(m, () => Pavement(m, Kerb, from: Street - 0.3f)))
             .Layer(m => InEachQuarter(m, () => Pavement(m, Joints, from: Street)))
             .Layer(m => InEachQuarter(m, () => Slabs(m)))
-            .Layer(m => Tiled(m, Lawn, new(-Block.X, Block.Y)))
-            .Layer(m => Tiled(m, Tarmac, new(Block.X, -Block.Y)))
+            .Plain(Lawn, IsOnLawn)
+            .Plain(Tarmac, at => IsOnLawn(-at))
             .Slabs(Brick, side: 3, missing: 0, (Block.X, Block.Y, 10, 6))
             .Slabs(Kerb, side: 3, missing: 0.45f, (-Block.X, -Block.Y, 10, 6))
             .Slabs(Slab, SlabSize, missing: 0, (-Block.X, Block.Y, 15, 1), (-Block.X, Block.Y + 5, 1, 4), (-Block.X, Block.Y - 5, 1, 4))
@@ -105,13 +105,6 @@ public static class CityPlace
             var at = new Vector2(Street) + new Vector2(i % Columns + 0.5f, i / Columns + 0.5f) * SlabSize;
             if (Vector2.GreaterThanAny(Vector2.Abs(at - Block), Yard / 2)) m.Quad(Slab, at.OnGround, new(SlabSize - 0.12f));
         }
-    }
-
-    /// <summary>A whole yard without joints. Light falls on corners, so one large sheet would stay dark under a lamp.</summary>
-    static void Tiled(MeshBuilder m, uint colour, Vector2 middle)
-    {
-        for (float x = 1 - Yard.X / 2; x < Yard.X / 2; x += 2)
-            for (float z = 1 - Yard.Y / 2; z < Yard.Y / 2; z += 2) m.Quad(colour, (middle + new Vector2(x, z)).OnGround, new(2));
     }
 
     static void ParkingBays(MeshBuilder m)

@@ -41,8 +41,8 @@ public static class StormDesertPlace
     static readonly ChunkLook GiantsGrave = Chunk(
         "giants-grave",
         new FieldPlan()
-            .Put(Ribcage, (-12, 8, 8), (-2, 9), (-7, -3, -4), (3, -2, 6), (-11, -13, 5), (0, -13, -6))
-            .Put(Skull, (9, 9, -80), (13, -4, -100), (10, -13, -90, 0.8f)),
+            .Put(Ribcage, (-13, 8, 70), (-5, 9, 80), (3, 8, 100), (-11, -8, 105), (-3, -9, 85), (5, -8, 75))
+            .Put(Skull, (12, 9, -80), (13, -2, -100), (13, -12, -90, 0.8f)),
         ground => ground.Clearings(Ash, (-5, 1, 11), (5, -1, 11)),
         bed: 0xA898AA,
         (Bone, 26), (Skeleton, 5), (Pebbles, 20));

@@ -20,11 +20,12 @@ public static class SpiderModel
         Stormy = new(
             [new(0xF08434, Trim: 0x5A2038), new(0xE86A34, Trim: 0x48243A), new(0xE0553C, Trim: 0xFFC23A)], Tailed, Spiked, Pincered);
 
-    /// <summary>With a toadstool for a back, as they grow where the sun is low. Red or dark among the pale imps.</summary>
+    /// <summary>With a toadstool for a back, as they grow where the sun is low: lit from within, and more colourful than the imps.</summary>
     static readonly TierMesh Dusky = new(
-        [new(0xC83048), new(0xB054A0, Trim: 0xFF8C5A), Palettes[2]],
+        [new(0xE04048, Inner: 0.2f), new(0xFF9434, Trim: 0x5A2038, Inner: 0.65f), new(0xE85A98, Trim: 0xFFC23A, Inner: 0.5f)],
         (m, palette) => Head(m, palette, roundness: 8)
-            .Lathe(palette.Main, new(0, 0.1f, -0.2f), [new(0.3f, -0.3f), new(0.66f, 0.02f), new(0.4f, 0.36f)], segments: 7)
+            .Lathe(palette.Lit(palette.Main), new(0, 0.1f, -0.2f),
+                [new(0.3f, -0.3f), new(0.66f, 0.02f), new(0.4f, 0.36f)], segments: 7)
             .Quad(Paint.Plain(palette.Trim), new(0.06f, 0.47f, -0.28f), new(0.42f, 0.38f), new(0, 20, 0))
             .Mirrored(() => m.Quad(Paint.Plain(palette.Trim), new(0.53f, 0.28f, -0.14f), new(0.3f, 0.4f), new(0, 0, -52))),
         Spiked, Pincered);
@@ -85,7 +86,7 @@ public static class SpiderModel
     public static SceneObject Champion() => Build(Crowned.Part("Body"), Rusher);
 
     static MeshBuilder Body(MeshBuilder m, EnemyPalette palette, int roundness) => Head(m, palette, roundness)
-        .Ball(palette.Main, new(0, 0.1f, -0.2f), new(0.92f, 0.72f, 0.98f), segments: roundness, rings: roundness / 2)
+        .Ball(palette.Lit(palette.Main), new(0, 0.1f, -0.2f), new(0.92f, 0.72f, 0.98f), segments: roundness, rings: roundness / 2)
         .Mirrored(() => m.Quad(Paint.Plain(palette.Trim), new(0.085f, 0.465f, -0.2f), new(0.11f, 0.36f), new(0, -38, 0)));
 
     /// <summary>With the tail of a scorpion.</summary>
@@ -96,18 +97,19 @@ public static class SpiderModel
 
     /// <summary>The runner. The spikes on its back show from all sides.</summary>
     static void Spiked(MeshBuilder m, EnemyPalette palette) => Body(m, palette, roundness: 7)
-        .Cone(Bone, new(0, 0.9f, -0.3f), new(0.42f, 1.15f, 0.42f), new(-12, 0, 0), segments: 3)
-        .Mirrored(() => m.Cone(Bone, new(0.5f, 0.7f, -0.2f), new(0.38f, 0.95f, 0.38f), new(0, 0, -46), segments: 3));
+        .Cone(palette.Lit(Bone), new(0, 0.9f, -0.3f), new(0.42f, 1.15f, 0.42f), new(-12, 0, 0), segments: 3)
+        .Mirrored(() => m.Cone(palette.Lit(Bone), new(0.5f, 0.7f, -0.2f), new(0.38f, 0.95f, 0.38f), new(0, 0, -46), segments: 3));
 
     /// <summary>Half of a stag beetle's pincers: across, and forwards.</summary>
     static readonly Vector2[] Pincer = [new(0.16f, 0.42f), new(0.44f, 0.82f), new(0.22f, 1.26f), new(0.78f, 0.74f)];
 
     /// <summary>The old one, whose pincers are as long as its body.</summary>
     static void Pincered(MeshBuilder m, EnemyPalette palette) => Body(m, palette, roundness: 7)
-        .Mirrored(() => m.Extrude(Bone, new(0, 0.1f, 0), Pincer, depth: 0.16f, Forwards));
+        .Mirrored(() => m.Extrude(palette.Lit(Bone), new(0, 0.1f, 0), Pincer, depth: 0.16f, Forwards));
 
     static MeshBuilder Head(MeshBuilder m, EnemyPalette palette, int roundness) => m
-        .Ball(EnemyPalette.Shade(palette.Main, -0.55f), new(0, 0.04f, 0.38f), new(0.68f, 0.54f, 0.6f), segments: roundness - 3, rings: 3)
+        .Ball(palette.Lit(EnemyPalette.Shade(palette.Main, -0.55f)), new(0, 0.04f, 0.38f), new(0.68f, 0.54f, 0.6f),
+            segments: roundness - 3, rings: 3)
         .Mirrored(() => m.Quad(Paint.Glowing(palette.Glow), new(0.14f, 0.24f, 0.56f), new(0.16f, 0.16f), new(40, 20, 0)));
 
     static SceneObject Build(SceneObject body, AnimationGraph graph) => Objects.New("Spider")

@@ -27,12 +27,22 @@ public static class DesertObstacles
             .Disc(Hollow, new(0.25f, 0.86f, -1.5f), new(0.22f, 0.4f), segments: 5)
             .Cone(Hewn, new(1.8f, 1.7f, 0.6f), new(0.8f, 2, 0.8f), new(0, 0, -42), segments: 5, faceted: true)));
 
+    /// <summary>Of a giant on its back: ribs rise on both sides of a half-buried spine, the longest in the middle.</summary>
     public static readonly ObstacleKind Ribcage = Long(6, 3, m =>
     {
-        m.Block(Ivory, new(0, 1.75f, 0), new(6, 0.35f, 0.45f));
-        Vector2[] rib = [new(1.15f, 0), new(1.5f, 0), new(1.4f, 1.1f), new(0.1f, 1.9f), new(0.1f, 1.55f), new(1.1f, 0.95f)];
+        Vector3[] rib = [new(0.2f, 0.3f, 0), new(1.35f, 0.4f, 0), new(1.75f, 1.8f, 0), new(0.7f, 3, 0)];
         for (int i = -2; i <= 2; i++)
-            m.In(new(i * 1.3f, 0, 0), new(0, 90, 0), () => m.Mirrored(() => m.Extrude(Ivory, default, rib, 0.38f)));
+        {
+            m.In(new(1.25f * i, 0, 0), new(0, 90, 0), 1 - 0.08f * i * i, () => m.Mirrored(() => m
+                .Rod(Ivory, rib[0], rib[1], 0.46f, taper: 1.15f, segments: 4)
+                .Rod(Ivory, rib[1], rib[2], 0.54f, taper: 0.8f, segments: 4)
+                .Rod(Ivory, rib[2], rib[3], 0.43f, taper: 0, segments: 4)));
+        }
+        for (int i = 0; i < 9; i++)
+        {
+            float size = 0.95f - 0.06f * i;
+            m.Block(Ivory, new(2.7f - 0.68f * i, 0.3f, 0), new(0.52f, size, size), taper: 0.6f);
+        }
     });
 
     public static readonly ObstacleKind Oasis = Round(3.6f, m => m

@@ -1,12 +1,14 @@
 using static Content.GroundMarks;
 using static Content.InfernoObstacles;
-using static Content.InfernoPlace;
 
 namespace Content;
 
 /// <summary>Two crucibles over a floor of hot plates.</summary>
 static class FurnaceRoom
 {
+    public const uint Flagstone = 0x5C4048;
+    const uint Scorched = 0x3C2830;
+
     static readonly RoomLook Look = new()
     {
         Name = "Furnace",

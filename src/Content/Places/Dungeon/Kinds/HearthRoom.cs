@@ -19,7 +19,7 @@ static class HearthRoom
         Palette = new(Ground: 0x54383E, Verge: 0x74484A, Beyond: 0x401E24, Mark: 0x42282E, Accent: 0xFFF0C8),
         Light = DungeonLight.Of(sun: 0xFFEAD8, shade: 0xB06C60, rim: 0x70463A, fog: 0x38100C),
         Ground = (floor, room) => floor
-            .Stones(InfernoPlace.Flagstone, radius: 1.4f, lies: room.Within(1.4f))
+            .Stones(FurnaceRoom.Flagstone, radius: 1.4f, lies: room.Within(1.4f))
             .Circles(0x80645C, missing: 0, 8.6f, 9.2f).Circles(0x66464A, missing: 0, 1, 3, 5, 7, 8.6f)
             .LitBy(Crucible.Mesh, 0xFFD080, radius: 8)
             .Strew(room.Within(1), (Crack, 24)),
