@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps the label on its object in the player's language, unless other code has written to the label since.</summary>
+/// <summary>Keeps the label on its object in the player's language, unless other code has written to the label since. Without a term it waits.</summary>
 public sealed class TranslatedText : Script
 {
     [Authored] string term = "", language = "", written = "";
@@ -20,7 +20,7 @@ public sealed class TranslatedText : Script
 
     void FollowLanguage()
     {
-        if (language == Texts.Language) return;
+        if (term.Length == 0 || language == Texts.Language) return;
         if (Object.Require<Label>().Text == written) Write();
         language = Texts.Language;
     }
