@@ -11,7 +11,7 @@ public class BaseTest : GameTest
     {
         try
         {
-            Assert.True(Finish(Application.SwitchToScene(GameScenes.SphereBase)), "The base did not load.");
+            Assert.True(Finish(Application.SwitchToScene(ExcursionScenes.SphereBase)), "The base did not load.");
         }
         catch
         {

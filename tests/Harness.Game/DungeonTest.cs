@@ -25,5 +25,5 @@ public class DungeonTest : GameTest
 
     /// <summary>Each time laid out anew.</summary>
     protected static void EnterDungeon() =>
-        Assert.True(Finish(Application.SwitchToScene(GameScenes.Dungeon)), "The dungeon did not load.");
+        Assert.True(Finish(Application.SwitchToScene(ExcursionScenes.Dungeon)), "The dungeon did not load.");
 }

@@ -11,10 +11,10 @@ public abstract class GameTest : EngineTest
 
     /// <param name="start">False for a test that prepares files or content first, and then calls <see cref="StartGame"/>.</param>
     /// <param name="keepsFirstGift">Its popup opens over whatever a test presses, so as a rule it is taken away.</param>
-    /// <param name="catalogue">None for the game's own.</param>
+    /// <param name="catalogue">None for the game's own, with the battles that no land leads to.</param>
     /// <param name="teaches">True to begin as a new player does, in the tutorial's first stage.</param>
     protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null, bool teaches = false)
-        : base(teaches ? catalogue ?? GameContent.Catalogue() : (catalogue ?? GameContent.Catalogue()).WithoutTutorial())
+        : base(Prepared(catalogue ?? GameContent.Catalogue().WithExcursions(), teaches))
     {
         BeforeFrame = KeepGiftsShut;
         if (!start) return;
@@ -33,6 +33,8 @@ public abstract class GameTest : EngineTest
             throw;
         }
     }
+
+    static Catalogue Prepared(Catalogue catalogue, bool teaches) => teaches ? catalogue : catalogue.WithoutTutorial();
 
     /// <summary>The calendar opens over whatever a test presses, so as a rule it is kept shut. Set this before a start.</summary>
     protected bool OpensCalendar { get; set; }

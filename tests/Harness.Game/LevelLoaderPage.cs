@@ -24,7 +24,7 @@ public static class LevelLoaderPage
     /// <summary>The game with this page, and with a scene for each map that leads on to its battle.</summary>
     public static Catalogue Catalogue()
     {
-        var catalogue = GameContent.Catalogue();
+        var catalogue = GameContent.Catalogue().WithExcursions();
         catalogue.AddTemplate(Address, Build);
         foreach (var (map, enter) in Ways) catalogue.AddScene($"{map}", () => GoOn(enter).Forget());
         return catalogue;
@@ -63,6 +63,6 @@ public static class LevelLoaderPage
     {
         CustomPlayerPrefs.SetInt(GamePrefs.PLAYER_TYPE_MAP, CurrentRun.Record.RobotTypeIndex);
         CustomPlayerPrefs.SetInt(GamePrefs.PLAYER_LEVEL_MAP, CurrentRun.Record.RobotLevel);
-        return ServiceLocator.GetManager<ApplicationManager>().SwitchToScene(GameScenes.Dungeon);
+        return ServiceLocator.GetManager<ApplicationManager>().SwitchToScene(ExcursionScenes.Dungeon);
     }
 }

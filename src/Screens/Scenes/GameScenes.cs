@@ -6,9 +6,6 @@ public static class GameScenes
     public const string Lobby = "scenes/lobby", Training = "scenes/training", Arcade = "scenes/arcade",
         InfinityMap = "scenes/infinity-map", Escort = "scenes/escort", Empty = "scenes/empty";
 
-    /// <summary>No land leads there.</summary>
-    public const string Dungeon = "scenes/dungeon", SphereBase = "scenes/sphere-base";
-
     public static ScenesContainer Battles { get; } = new()
     {
         SceneReferenceByMode =
@@ -28,8 +25,6 @@ public static class GameScenes
         catalogue.AddScene(Arcade, () => ArcadeScene.Build(new LandSetup()));
         catalogue.AddScene(InfinityMap, () => ArcadeScene.Build(new EndlessSetup()));
         catalogue.AddScene(Escort, EscortScene.Build);
-        catalogue.AddScene(Dungeon, DungeonScene.Build);
-        catalogue.AddScene(SphereBase, BaseScene.Build);
         catalogue.AddScene(Empty, () => { });
     }
 }

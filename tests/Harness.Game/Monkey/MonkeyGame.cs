@@ -93,7 +93,7 @@ public sealed class MonkeyGame : BattleTest
         return files;
     }
 
-    static bool IsOnExcursion => !Application.IsLoading && Scenes.Active.Address is GameScenes.Dungeon or GameScenes.SphereBase;
+    static bool IsOnExcursion => !Application.IsLoading && Scenes.Active.Address is ExcursionScenes.Dungeon or ExcursionScenes.SphereBase;
 
     T Any<T>(IReadOnlyList<T> things) => things[dice.Next(things.Count)];
 
@@ -148,7 +148,7 @@ public sealed class MonkeyGame : BattleTest
                 EnterBattle(escort.GetMission(escort.SelectedMissionIndex).LocationId, withBoosters: true);
                 break;
             case Ground.Dungeon or Ground.Base:
-                Assert.True(Finish(Application.SwitchToScene(ground == Ground.Base ? GameScenes.SphereBase : GameScenes.Dungeon)));
+                Assert.True(Finish(Application.SwitchToScene(ground == Ground.Base ? ExcursionScenes.SphereBase : ExcursionScenes.Dungeon)));
                 break;
         }
         ledger.Forget();

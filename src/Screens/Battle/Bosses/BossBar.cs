@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>A boss's name and health at the top of the screen.</summary>
-public sealed class BossBar : Component, IBossBar
+public sealed class BossBar : Component
 {
     internal ProgressBar ProgressBar = null!;
     internal Label BossName = null!;

@@ -13,19 +13,11 @@ public static class GameManagers
     /// <summary>The managers of every battle scene.</summary>
     public static ManagerSet Battle { get; } = ListBattle().AddTree<MadnessManager>(MadnessStaging.Manager);
 
-    /// <summary>The managers of the scenes outside the lands, where a robot gains no levels.</summary>
-    public static ManagerSet Excursion { get; } = ListBattle("managers/excursion", GamePickups.WithoutLevels);
-
-    /// <summary>The managers of the sphere base, where crystals are spent on buildings.</summary>
-    public static ManagerSet SphereBase { get; } = ListBattle("managers/sphere-base", GamePickups.WithPoints);
-
     public static void Register(Catalogue catalogue)
     {
         Persistent.Register(catalogue);
         Lobby.Register(catalogue);
         Battle.Register(catalogue);
-        Excursion.Register(catalogue);
-        SphereBase.Register(catalogue);
         catalogue.AddTemplate(AdBreak.Address, AdBreak.Build);
         catalogue.AddTemplate(TutorialGate, () => Objects.New(nameof(MinimalisticTutorialManager)).With(new MinimalisticTutorialManager
         {
@@ -147,7 +139,7 @@ public static class GameManagers
         return set;
     }
 
-    static ManagerSet ListBattle(string folder = "managers/battle", PickableConfig? pickups = null)
+    internal static ManagerSet ListBattle(string folder = "managers/battle", PickableConfig? pickups = null)
     {
         var set = new ManagerSet(folder);
 

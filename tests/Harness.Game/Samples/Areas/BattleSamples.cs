@@ -160,7 +160,7 @@ public sealed class BattleSamples : SampleArea
 
     static async Task<Script> PauseDungeon()
     {
-        await Manager<ApplicationManager>().SwitchToScene(GameScenes.Dungeon);
+        await Manager<ApplicationManager>().SwitchToScene(ExcursionScenes.Dungeon);
         GameManager.Instance!.RequestPause();
         await Tasks.Until(() => Objects.First<ExcursionPause>() is not null);
         return Objects.First<ExcursionPause>()!;
@@ -168,7 +168,7 @@ public sealed class BattleSamples : SampleArea
 
     static async Task<Script> EnterBase()
     {
-        await Manager<ApplicationManager>().SwitchToScene(GameScenes.SphereBase);
+        await Manager<ApplicationManager>().SwitchToScene(ExcursionScenes.SphereBase);
         return Objects.First<ShieldStatus>()!;
     }
 

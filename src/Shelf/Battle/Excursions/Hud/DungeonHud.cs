@@ -1,3 +1,6 @@
+using Content;
+using ActionKit;
+
 namespace Screens;
 
 /// <summary>What a dungeon shows besides the usual: its goal, the rooms that are done, and the boss.</summary>

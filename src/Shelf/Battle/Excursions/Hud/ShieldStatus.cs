@@ -1,3 +1,6 @@
+using Content;
+using ActionKit;
+
 namespace Screens;
 
 /// <summary>Shows how much a base's shield still bears, and calls out once when that is little.</summary>

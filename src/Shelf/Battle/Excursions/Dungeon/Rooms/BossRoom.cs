@@ -12,7 +12,7 @@ public sealed class BossRoom : EnemyRoom
 
     // The entry point brings these along.
     public FeedbackPlayer? SpawnFeedback, DeathFeedback;
-    public IBossBar? BossBar;
+    public BossBar? BossBar;
     public CameraFollower? CameraFollower;
 
     readonly BossGrace grace = new();
@@ -70,11 +70,4 @@ public sealed class BossRoom : EnemyRoom
         if (CameraFollower is not null) CameraFollower.Follow(target, timer);
         else timer.Start();
     }
-}
-
-/// <summary>Where a boss's name and health are shown.</summary>
-public interface IBossBar
-{
-    void SetupBoss(string name, CharacterHealthBar healthBar);
-    void SetBossBarActive(bool active);
 }

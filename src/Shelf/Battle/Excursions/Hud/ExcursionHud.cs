@@ -1,3 +1,5 @@
+using Content;
+using ActionKit;
 using static Screens.BattleSetup;
 
 namespace Screens;

@@ -1,3 +1,5 @@
+using Content;
+using ActionKit;
 using static Screens.BattleSetup;
 using static Content.Feedbacks;
 
@@ -30,7 +32,7 @@ static class DungeonScene
             Burst(BattleEffects.Shockwave, Colour.White, scale: 1.4f, height: 0.5f), new CameraShakeFeedback(0.5f));
         Place(new RoomCamera { Camera = setup.Camera, Watch = Place(new RoomWatch { Dungeon = entry }) });
         DungeonHud.Add(setup, entry);
-        Place(new GameSceneBoot { ManagersContainer = GameManagers.Excursion.Container, LevelEntryPoint = entry });
+        Place(new GameSceneBoot { ManagersContainer = ExcursionScenes.DungeonManagers.Container, LevelEntryPoint = entry });
     }
 
     /// <summary>One for each kind that any of the rooms may bring.</summary>

@@ -12,7 +12,7 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
     /// <summary>A pool of <see cref="EnemySpawnPoint"/> markers.</summary>
     public ObjectPool SpawnPooler = null!;
 
-    public IBossBar? BossBar;
+    public BossBar? BossBar;
     public FeedbackPlayer? BossSpawnFeedback, BossDeathFeedback;
     public CameraFollower? CameraFollower;
     public Excursion Excursion = null!;

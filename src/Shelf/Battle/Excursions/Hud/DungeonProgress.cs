@@ -1,3 +1,6 @@
+using Content;
+using ActionKit;
+
 namespace Screens;
 
 /// <summary>Counts the cleared rooms, and calls out each, and the opening of the boss's gate.</summary>

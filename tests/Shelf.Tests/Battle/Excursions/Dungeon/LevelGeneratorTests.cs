@@ -1,6 +1,6 @@
 using Content;
 
-namespace Game.Tests;
+namespace Shelf.Tests;
 
 public class LevelGeneratorTests() : EngineTest(GameContent.Catalogue())
 {

@@ -1,7 +1,7 @@
 using ActionKit;
 using Content;
 
-namespace Game.Tests;
+namespace Shelf.Tests;
 
 public class RoomTests : DungeonTest
 {

@@ -1,6 +1,6 @@
 using ActionKit;
 
-namespace Game.Tests;
+namespace Shelf.Tests;
 
 public class BuildingTests : ProfileTest
 {

@@ -1,3 +1,5 @@
+using Content;
+using ActionKit;
 using static Screens.BattleSetup;
 
 namespace Screens;
@@ -20,6 +22,6 @@ static class BaseScene
             Excursion = setup.Excursion,
         });
         BaseHud.Add(setup, sphere);
-        Place(new GameSceneBoot { ManagersContainer = GameManagers.SphereBase.Container, LevelEntryPoint = entry });
+        Place(new GameSceneBoot { ManagersContainer = ExcursionScenes.BaseManagers.Container, LevelEntryPoint = entry });
     }
 }
