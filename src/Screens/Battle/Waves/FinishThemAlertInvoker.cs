@@ -41,9 +41,14 @@ public sealed class FinishThemAlertInvoker(EnemySpawnContext spawns, AlertView b
         var left = spawns.EntityCounter.AliveEntities;
         if (left.Count <= MostArrows) wanted.AddRange(left);
         else if (!left.Exists(static enemy => SpawnSearch.IsInView(enemy.Transform.Position)))
-            wanted.Add(left.MinBy(static enemy => Vector3.DistanceSquared(enemy.Transform.Position, LevelManager.Player!.Transform.Position))!);
+        {
+            // It stays with whom it has shown: two who are as near would pull it to and fro.
+            wanted.Add(left.Find(static enemy => enemy.Get<PointedObject>() is not null) ?? left.MinBy(DistanceToRobot)!);
+        }
         Point();
     }
+
+    static float DistanceToRobot(Health enemy) => Vector3.Distance(enemy.Transform.Position, LevelManager.Player!.Transform.Position);
 
     /// <summary>Leaves arrows to the wanted alone.</summary>
     void Point()
