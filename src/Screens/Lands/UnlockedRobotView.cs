@@ -11,6 +11,8 @@ public sealed class UnlockedRobotView : Component
     public void UpdateRobot(LandsData land)
     {
         GetManager<VehicleManager>().GetRobotSpriteReference(land.UnlockedRobot).SetLoadedSprite(RobotImage, Object.LifeToken);
-        NameText.Object.GetOrAdd<TranslatedText>().Term = GetManager<LocalizationItemManager>().GetNameLocalizationKey(land.UnlockedRobot);
+        string name = GetManager<LocalizationItemManager>().GetNameLocalizationKey(land.UnlockedRobot);
+        if (NameText.Object.Get<TranslatedText>() is { } text) text.Term = name;
+        else NameText.Object.Add(new TranslatedText { Term = name });
     }
 }
