@@ -54,7 +54,11 @@ public static partial class Ui
     {
         var face = button.Find("Face")!.Require<Image>();
         button.Require<Button>().Costs = true;
-        return button.With(look = new PriceLook { Face = face, PayFace = face.Sprite!, ShortFace = ShortFace(Theme.Radius), Price = price });
+        return button.With(look = new PriceLook
+        {
+            Face = face, PayFace = face.Sprite!, ShortFace = ShortFace(Theme.Radius), Price = price,
+            Amounts = [.. button.AllInChildren<Label>().Where(label => label.Object.Parent!.Name == "Amount")],
+        });
     }
 
     /// <summary>The price button of an offer of the store, with a <see cref="GemsOfferGUIElement"/>.</summary>

@@ -119,7 +119,8 @@ public class RobotScreenTests : GameTest
         for (int i = 0; i < 15; i++) Page.OnUpgradeButtonPressed();
         Play(0.1f);
         Assert.Equal((10, true, false), (Robots.GetGlobalLevel(), Page.MaxPanel.Active, Page.UpgradeButton.Object.Active));
-        Assert.Equal(("Ready!", "2"), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text));
+        Assert.Equal(("Ready!", "2", "+10 levels"),
+            (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, Page.LevelView.Gain.Text));
 
         Robots.AddRobotsCards(Rocky, 2);
         Press("StarUp");

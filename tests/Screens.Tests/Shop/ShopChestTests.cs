@@ -91,6 +91,14 @@ public class ShopChestTests : ShopTest
     }
 
     [Fact]
+    public void No_chest_promises_fewer_cards_than_a_plainer_one()
+    {
+        var cards = Shop.ChestCells.Select(cell => cell.Object.Find("Totals")!.InChildren<Label>()!.Text.TrimStart('×').Split(' ')[0]);
+        var least = cards.Select(int.Parse).ToList();
+        Assert.Equal(least.Order(), least);
+    }
+
+    [Fact]
     public void The_description_shows_the_chest_and_sells_nothing()
     {
         PressAndWait("Silver/Info");

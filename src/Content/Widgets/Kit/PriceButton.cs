@@ -46,7 +46,12 @@ public sealed class PriceButton : Script
         var icon = price.Currency switch { Currency.Coins => CoinIcon, Currency.Gems => GemIcon, _ => EnergyIcon };
         Dress(PayFace, icon, CountConverter.ToText(price.Amount), heading);
         Button.Costs = true;
-        Keep(() => Face.Sprite = Till.CanPay(price) ? PayFace : ShortFace);
+        Keep(() =>
+        {
+            bool canPay = Till.CanPay(price);
+            Face.Sprite = canPay ? PayFace : ShortFace;
+            Caption.Colour = PriceLook.ColourOf(canPay);
+        });
     }
 
     /// <summary>A price in something that the till does not hold: keys, say.</summary>
@@ -143,6 +148,7 @@ public sealed class PriceButton : Script
         Icon.Sprite = icon;
         Icon.Object.Active = icon is not null;
         Caption.Text = caption;
+        Caption.Colour = Colour.White;
         Head(heading);
     }
 
