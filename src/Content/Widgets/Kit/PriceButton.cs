@@ -46,6 +46,7 @@ public sealed class PriceButton : Script
         var icon = price.Currency switch { Currency.Coins => CoinIcon, Currency.Gems => GemIcon, _ => EnergyIcon };
         Dress(PayFace, icon, CountConverter.ToText(price.Amount), heading);
         Button.Costs = true;
+        Button.IsOnlyByChoice = price.IsDear;
         Keep(() => Face.Sprite = Till.CanPay(price) ? PayFace : ShortFace);
     }
 
@@ -138,7 +139,8 @@ public sealed class PriceButton : Script
         refresh = null;
         Button.Object.ShowPlate(true);
         Button.Interactable = canBePressed;
-        Button.Costs = false;
+        Button.Costs = Button.IsOnlyByChoice = false;
+        Button.Gives = face == GiftFace && canBePressed;
         Face.Sprite = face;
         Icon.Sprite = icon;
         Icon.Object.Active = icon is not null;

@@ -16,5 +16,9 @@ public sealed class PriceLook : Script
 
     protected override void OnActivated() => OnFrame(0);
 
-    protected override void OnFrame(float dt) => Face.Sprite = Price is { } price && !Till.CanPay(price) ? ShortFace : PayFace;
+    protected override void OnFrame(float dt)
+    {
+        Face.Sprite = Price is { } price && !Till.CanPay(price) ? ShortFace : PayFace;
+        Get<Button>()?.IsOnlyByChoice = Price is { IsDear: true };
+    }
 }
