@@ -195,7 +195,8 @@ public static class Focus
     {
         if (Current is not null)
         {
-            if ((FocusSearch.NextGift(Current) ?? (isOffered ? FocusSearch.Better(Current) : null)) is { } better) Show(better);
+            if (FocusSearch.NextGift(Current) is { } gift) Choose(gift);
+            else if (isOffered && FocusSearch.Better(Current) is { } better) Show(better);
             return;
         }
         missing += dt;

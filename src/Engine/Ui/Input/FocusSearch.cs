@@ -44,7 +44,7 @@ public static class FocusSearch
     /// </summary>
     public static Control? Start() => Best(default(Vector2), static (control, _) =>
     {
-        const float Unwelcome = 1e7f, OutOfView = 1e6f, Away = 1e4f;
+        const float Unwelcome = 1e7f, OutOfView = 1e6f, Away = 1e5f;
         var scope = control.InParents<FocusScope>();
         if (scope is null || !control.Reacts) return float.PositiveInfinity;
 
@@ -64,16 +64,19 @@ public static class FocusSearch
     public static bool Offers(Control control) =>
         control is { Gives: true, Reacts: true } && control.Get<TabLook>() is not { IsChosen: true };
 
-    /// <summary>For a focus that has taken something: the next gift, once that is no gift any more.</summary>
+    /// <summary>
+    /// For a focus that has taken something: the next gift, once that is no gift any more. From a tab it goes into the page.
+    /// </summary>
     public static Control? NextGift(Control current) =>
         current.InParents<FocusScope>() is not { IsTaking: true } scope || Offers(current) || scope.Last is { } last && Offers(last) ? null
         : Best(scope, static (control, scope) =>
-            Offers(control) && control.InParents<FocusScope>() == scope ? WayToGift(control, scope) : float.PositiveInfinity);
+            Offers(control) && control.InParents<FocusScope>() == scope && !(IsTab(control) && IsTab(scope.Last))
+                ? WayToGift(control, scope) : float.PositiveInfinity);
 
     /// <summary>For a focus that came by itself: what was meant has come back, or something has moved into its place.</summary>
     public static Control? Better(Control current)
     {
-        if (current.InParents<FocusScope>() is not { } scope) return null;
+        if (current.InParents<FocusScope>() is not { } scope || (scope.IsTaking && Offers(current))) return null;
         if ((scope.Last ?? scope.First) is { IsReachable: true } meant && scope.Welcomes(meant) && CanHold(meant)) return meant;
         return scope.Last is not null && Touches.ControlAt(scope.Place) is { Focusable: true } heir && heir.InParents<FocusScope>() == scope
             && heir.Object.IsWithin(scope.Remains) && scope.Welcomes(heir) && CanHold(heir) ? heir : null;
@@ -112,7 +115,11 @@ public static class FocusSearch
             && Cost(move.from, control, move.direction) is var cost && cost < move.reach ? cost : float.PositiveInfinity) ?? next;
     }
 
-    static float WayToGift(Control gift, FocusScope scope) => DistanceTo(gift, scope.Place) + (gift.IsReachable ? 0 : Screen.Height);
+    /// <summary>A page is emptied before its neighbour is opened.</summary>
+    static float WayToGift(Control gift, FocusScope scope) =>
+        DistanceTo(gift, scope.Place) + (gift.IsReachable ? 0 : Screen.Height) + (IsTab(gift) ? 2 * Screen.Width : 0);
+
+    static bool IsTab(Control? control) => control?.Get<TabLook>() is not null;
 
     static Control? ShortWay(Control from, Vector2 direction)
     {

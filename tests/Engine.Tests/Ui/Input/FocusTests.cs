@@ -366,11 +366,22 @@ public class FocusTests : UiTest
         Play(0.1f);
         Assert.Equal("Later", Focused);
 
-        Find("Neighbour").Object.Active = false;
+        // What stays after its press, as a tab does, passes the ring on for good.
+        Find("Take").Object.Active = true;
+        Find("Later").Clicked.RemoveAll();
+        Find("Later").Clicked.Add(() => Find("Later").Gives = false);
+        Hands.Tap(Key.Enter);
+        for (int frame = 0; frame < 5; frame++)
+        {
+            Step();
+            Assert.Equal("Take", Focused);
+        }
+
+        Find("Neighbour").Object.Active = Find("Later").Object.Active = false;
         Hands.Tap(Key.Enter);
         Play(1);
         Assert.Equal("Exit", Focused);
-        Hear("Take", "Later");
+        Hear("Take", "Take");
     }
 
     static SceneObject Page(params SceneObject[] children) => Stretched("Page").With(new FocusScope()).Holding(children);
