@@ -147,6 +147,7 @@ public static partial class Ui
                 .As(out view.ClaimButton),
             Button("task.go", Theme.Blue, textSize: Theme.BodyText).Named("Go").Stretched().As(out view.GoButton),
             Tile(Theme.Green, 88, "icons/check").As(out view.TakenMark));
+        view.ClaimButton.Gives = view.GoButton.IsOnlyByChoice = true;
         return Row(Icon("icons/flag", 96).As(out view.Icon), text.Wide(0).Flexible(), PrizeTile(128, Theme.Night).As(out view.Tile), action)
             .Named("Task").High(Height).Padded(new Padding(Theme.Gap, Theme.Gap, 0, Theme.Lift)).Backed(Plates.Panel(Theme.Slate))
             .With(new UiGroup()).As(out view.Fading).With(view);

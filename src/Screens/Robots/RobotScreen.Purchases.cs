@@ -57,6 +57,7 @@ public sealed partial class RobotScreen
         upgradeFeedback.Play();
         Garage.ShowRobotUpgrade();
         UpdateOffers();
+        if (!UpgradeButton.Object.Active && Get<FocusScope>()?.First is { } next) Focus.PassTo(next);
         OnUpgraded?.Invoke();
     }
 

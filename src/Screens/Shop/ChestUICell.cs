@@ -164,13 +164,15 @@ public sealed class ChestUICell : Script
         if (IsRunning) Refresh();
     }
 
-    /// <summary>Also after a click, the keys go on where the player was, or with the next chest while this one must wait.</summary>
+    /// <summary>
+    /// Also after a click, the keys go on where the player was, or with the next chest that opens without gems.
+    /// </summary>
     void KeepFocus(PriceButton pressed)
     {
         if (!IsRunning) return;
         var cells = Object.Parent!.Children.Skip(Object.ChildIndex).Select(cell => cell.Require<ChestUICell>());
         var buttons = cells.SelectMany(cell => new[] { cell.FirstButton, cell.AdButton }).Prepend(pressed);
-        if (buttons.FirstOrDefault(button => button.Button.Reacts) is { } next) Focus.PassTo(next.Button);
+        Focus.PassTo((buttons.FirstOrDefault(button => button.Button is { Reacts: true, IsOnlyByChoice: false }) ?? pressed).Button);
     }
 
     void OnInfoButtonPressed() => ChestDecriptionPopup.ShowContents(ChestType);

@@ -130,6 +130,17 @@ public class RobotScreenTests : GameTest
     }
 
     [Fact]
+    public void At_the_last_level_before_a_star_the_keys_go_on_to_the_star()
+    {
+        Wallet.AddCoins(100_000);
+        while (Robots.GetGlobalLevel() < 9) Robots.IncreaseRobotLevel();
+        Play(1);
+        Hands.Tap(Key.Enter);
+        Play(1);
+        Assert.Equal((10, "StarUp"), (Robots.GetGlobalLevel(), Focus.Current?.Object.Name));
+    }
+
+    [Fact]
     public void A_level_that_other_robots_have_raised_beyond_this_ones_limit_is_shown_as_it_is()
     {
         while (Robots.GetGlobalLevel() < 25) Robots.IncreaseRobotLevel();

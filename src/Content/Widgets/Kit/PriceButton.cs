@@ -46,6 +46,7 @@ public sealed class PriceButton : Script
         var icon = price.Currency switch { Currency.Coins => CoinIcon, Currency.Gems => GemIcon, _ => EnergyIcon };
         Dress(PayFace, icon, CountConverter.ToText(price.Amount), heading);
         Button.Costs = true;
+        Button.IsOnlyByChoice = price.IsDear;
         Keep(() =>
         {
             bool canPay = Till.CanPay(price);
@@ -72,6 +73,7 @@ public sealed class PriceButton : Script
         Keep(() =>
         {
             bool hasAds = AdErrand.Ads.HasAds();
+            Button.Gives = !hasAds;
             Icon.Sprite = hasAds ? AdIcon : GiftIcon;
             Caption.Text = hasAds ? watch : free;
             Head(hasAds ? station : "");
@@ -143,7 +145,8 @@ public sealed class PriceButton : Script
         refresh = null;
         Button.Object.ShowPlate(true);
         Button.Interactable = canBePressed;
-        Button.Costs = false;
+        Button.Costs = Button.IsOnlyByChoice = false;
+        Button.Gives = face == GiftFace && canBePressed;
         Face.Sprite = face;
         Icon.Sprite = icon;
         Icon.Object.Active = icon is not null;

@@ -27,6 +27,7 @@ public sealed class PriceLook : Script
         bool canPay = Price is not { } price || Till.CanPay(price);
         Face.Sprite = canPay ? PayFace : ShortFace;
         foreach (var amount in Amounts) amount.Colour = ColourOf(canPay);
+        Get<Button>()?.IsOnlyByChoice = Price is { IsDear: true };
     }
 
     /// <summary>Of the lettering of a price.</summary>
