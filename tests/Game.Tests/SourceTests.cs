@@ -65,7 +65,7 @@ public class SourceTests
     [Fact]
     public void Only_who_takes_gives_or_ends_something_asks_for_a_save() => Assert.Equal(
         [
-            "EquipmentManager.Workshop", "EscortAttempts", "LevelSaver", "MissionManager", "PlayerProfile",
+            "EquipmentManager.Workshop", "EscortAttempts", "FallenRecorder", "LevelSaver", "MissionManager", "PlayerProfile",
             "PlayerProfile.Saving", "Prizes", "ResultSaver", "TalentsManager", "TalentsModelController", "Till", "Till.Store",
             "TrophyManger", "TutorialManager",
         ],

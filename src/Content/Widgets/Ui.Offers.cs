@@ -54,7 +54,11 @@ public static partial class Ui
     {
         var face = button.Find("Face")!.Require<Image>();
         button.Require<Button>().Costs = true;
-        return button.With(look = new PriceLook { Face = face, PayFace = face.Sprite!, ShortFace = ShortFace(Theme.Radius), Price = price });
+        return button.With(look = new PriceLook
+        {
+            Face = face, PayFace = face.Sprite!, ShortFace = ShortFace(Theme.Radius), Price = price,
+            Amounts = [.. button.AllInChildren<Label>().Where(label => label.Object.Parent!.Name == "Amount")],
+        });
     }
 
     /// <summary>The price button of an offer of the store, with a <see cref="GemsOfferGUIElement"/>.</summary>
@@ -143,6 +147,7 @@ public static partial class Ui
                 .As(out view.ClaimButton),
             Button("task.go", Theme.Blue, textSize: Theme.BodyText).Named("Go").Stretched().As(out view.GoButton),
             Tile(Theme.Green, 88, "icons/check").As(out view.TakenMark));
+        view.ClaimButton.Gives = view.GoButton.IsOnlyByChoice = true;
         return Row(Icon("icons/flag", 96).As(out view.Icon), text.Wide(0).Flexible(), PrizeTile(128, Theme.Night).As(out view.Tile), action)
             .Named("Task").High(Height).Padded(new Padding(Theme.Gap, Theme.Gap, 0, Theme.Lift)).Backed(Plates.Panel(Theme.Slate))
             .With(new UiGroup()).As(out view.Fading).With(view);

@@ -9,7 +9,10 @@ public sealed class GameWindow : IDisposable
 {
     public const string Title = "Corvalt";
 
-    /// <summary>Paused, the window looks for events this often, and repaints at every tenth look in case it was uncovered.</summary>
+    /// <summary>
+    /// Paused, the window looks for events this often, and repaints at every tenth look in case it was uncovered. Until the first of
+    /// these, the pause page arrives.
+    /// </summary>
     const int NapMilliseconds = 40, NapsPerRepaint = 10;
 
     /// <summary>Seconds between two looks at what seldom changes.</summary>
@@ -89,6 +92,7 @@ public sealed class GameWindow : IDisposable
                 continue;
             }
 
+            naps = 0;
             pacer.WaitForNextFrame();
             Frame(pacer.TakeStep());
         }
@@ -148,7 +152,9 @@ public sealed class GameWindow : IDisposable
         LocalNotifications.Step();
         TakeEvents();
         pacer.TakeStep();
-        if (NativeWindow.IsMinimised || (++naps % NapsPerRepaint != 0 && !Raylib.IsWindowResized())) return;
+        bool isArriving = ++naps <= NapsPerRepaint;
+        if (isArriving) Loop.Linger(NapMilliseconds / 1000f);
+        if (NativeWindow.IsMinimised || (!isArriving && naps % NapsPerRepaint != 0 && !Raylib.IsWindowResized())) return;
         Layout.AllNow();
         Display.Draw();
         Display.Present();

@@ -51,7 +51,7 @@ public static class Clock
     internal static void Advance(float seconds)
     {
         RealDelta = Math.Clamp(seconds, 0, LongestFrame);
-        Delta = RealDelta * Scale;
+        Delta = App.IsPaused ? 0 : RealDelta * Scale;
         realNow += RealDelta;
         now += Delta;
         untilFixedStep -= Delta;

@@ -6,15 +6,30 @@ public static class Loop
     public static void Step(float seconds)
     {
         LocalNotifications.Step();
-        if (App.IsPaused) return;
+        if (!App.IsPaused) Run(seconds);
+    }
+
+    /// <summary>
+    /// A frame of a paused program, for what has opened at the pause to arrive on the screen: only real time passes, and no press counts.
+    /// </summary>
+    public static void Linger(float seconds)
+    {
+        if (App.IsPaused) Run(seconds);
+    }
+
+    static void Run(float seconds)
+    {
         Tasks.EnterLoop();
 
         // What was destroyed after the last frame had settled must be gone before a wait for this frame ends.
         Destruction.RunPending();
         Clock.BeginFrame();
 
-        Input.Read();
-        UiInput.Step(seconds);
+        if (!App.IsPaused)
+        {
+            Input.Read();
+            UiInput.Step(seconds);
+        }
 
         Clock.Advance(seconds);
         RunFixedSteps();

@@ -49,6 +49,7 @@ public static class BattleHud
         {
             StatesManager = setup.States, PausePopup = pause, DeathPopup = death, CargoHolder = setup.Cargo,
         });
+        Place(new FallenRecorder { SpawnContext = setup.Spawns, CargoHolder = setup.Cargo });
         Place(new WelcomeBack { SpawnContext = setup.Spawns });
         Place(new AutoPauseEnabler { StatesManager = setup.States, PausePopup = pause });
         setup.Announce(alert);

@@ -23,13 +23,14 @@ public sealed class ChestDescription : Script
             .With(new ChestDescription { chest = chest, RewardUnits = rows.ConvertAll(row => row.Require<ChestDescriptionRewardUnit>()) });
     }
 
-    /// <summary>The best that the chest always holds, as wares of a shelf in the shop.</summary>
-    internal static SceneObject Best(ChestType chest, int count, float tileSize)
+    /// <summary>How many robot cards and how much gear the chest always holds, as wares of a shelf in the shop.</summary>
+    internal static SceneObject Totals(ChestType chest, float tileSize)
     {
         var table = Assets.Load<ChestRewardsConfig>(GameTables.Chests).ChestRewards.First(table => table.ChestType == chest);
-        return Ui.Row(gap: Theme.Gap / 2, table.Rewards!.TakeLast(count)
-            .OrderBy(entry => ChestRewardManager.EquipedItem(entry.RewardType))
-            .Select(entry => ChestDescriptionRewardUnit.BuildTile(entry, CardOf(chest, entry), tileSize))).Named("Best");
+        var wares = table.Rewards!.Where(entry => entry.RewardType is not (RewardType.Coins or RewardType.Gems));
+        return Ui.Row(gap: Theme.Gap / 2, wares
+            .GroupBy(entry => ChestRewardManager.EquipedItem(entry.RewardType)).OrderBy(kind => kind.Key)
+            .Select(kind => ChestDescriptionRewardUnit.BuildTile([.. kind], CardOf(chest, kind.Last()), tileSize))).Named("Totals");
     }
 
     protected override void OnActivated() => LoadRewardsData();
@@ -77,14 +78,15 @@ public sealed class ChestDescriptionRewardUnit : Component
                 .As(out unit.rewardText));
     }
 
-    /// <summary>The picture of a reward over its amount, which waits for its <see cref="Stocking"/>.</summary>
-    internal static SceneObject BuildTile(RewardDataCards entry, SOCard card, float size)
+    /// <summary>The picture of a reward, which waits for its <see cref="Stocking"/>, over the amount of all its rarities.</summary>
+    /// <param name="entries">The best last: its colour shines from above on that of the next best.</param>
+    internal static SceneObject BuildTile(IReadOnlyList<RewardDataCards> entries, SOCard card, float size)
     {
-        var (min, max) = entry.GetRange();
+        var (min, max) = (entries.Sum(entry => entry.GetRange().Min), entries.Sum(entry => entry.GetRange().Max));
         string amount = min == max ? $"{CountConverter.XPrefix}{min}" : RangeOf(min, max);
-        return Ui.Tile(SwatchOf(entry), size, Ui.Box().Sized(size).Holding(
+        return Ui.Tile(new(SwatchOf(entries[^1]).Top, SwatchOf(entries[Math.Max(0, entries.Count - 2)]).Bottom), size, Ui.Box().Sized(size).Holding(
             Stocking.Ware(card.CardSpriteReference, size * 0.6f).Pinned(Alignment.Centre, y: size * 0.14f),
-            Ui.Label(amount, size * 0.28f).Pinned(Alignment.Bottom, y: size * 0.2f)));
+            Ui.Label(amount, size * 0.25f).Pinned(Alignment.Bottom, y: size * 0.2f)));
     }
 
     internal void SetRewardData(RewardType type, int min, int max)

@@ -31,10 +31,13 @@ public sealed class InfoOfFramentPopup : GUIPopup
             description.SetLine(),
             Ui.Row(
                 Operation(EquipmentOperationType.Equip, "item.equip", Theme.Green).As(out Button equip),
-                Operation(EquipmentOperationType.Unequip, "item.unequip", Theme.Steel),
+                Operation(EquipmentOperationType.Unequip, "item.unequip", Theme.Steel).As(out Button unequip),
                 Operation(EquipmentOperationType.Merge, "merge", Theme.Yellow),
                 Operation(EquipmentOperationType.Forge, "ui.equipment.reforge.title", Theme.Purple))
                 .Padded(new Padding(0, 0, Theme.Gap, 0)).Filling());
+
+        // Whoever goes on with Enter after putting an item on must not take it off again.
+        unequip.IsOnlyByChoice = true;
         return Ui.Popup(PopupType.FragmentDescriptionPopup, "gear.item", content.With(description), popup).Focusing(equip);
     }
 

@@ -129,11 +129,13 @@ static class TaskBoard
     static SceneObject PrizeState(FinalPrizeCard card, string sign, string takeTerm)
     {
         const float Width = 440, Height = 96;
-        return Ui.Box("State").Sized(Width, Height).Holding(
+        var state = Ui.Box("State").Sized(Width, Height).Holding(
             Pill(Ui.Amount(sign)).Having(out card.MissingText).As(out card.MissingMark),
             Pill(Ui.Row(gap: Theme.Lift, Ui.Icon("icons/check", 60), Ui.Text("price.taken"))).Inactive().As(out card.TakenMark),
             Ui.Button(takeTerm, Theme.Green).Named("TakeFinal").Stretched().Sounding("sounds/reward").Inactive()
                 .With(new Beckon { FirstBeat = 0.1f, SecondBeat = 0.05f }).As(out card.CollectButton));
+        card.CollectButton.Gives = true;
+        return state;
 
         static SceneObject Pill(SceneObject content) =>
             Ui.Image(Plates.Well(Height / 2 - Theme.Lift)).Stretched(Theme.Lift).Holding(content.Pinned(Alignment.Centre));

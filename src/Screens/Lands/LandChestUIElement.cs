@@ -40,7 +40,10 @@ public sealed class LandChestUIElement : Script
         var price = Ui.Row(Ui.Amount(default, size: Theme.SmallText).Having(out Image currency).Having(out Label amount)
                 .Padded(new Padding(14, 18, 0, 6)).Backed(AdFace).Having(out Image face))
             .Padded(new Padding(0, 0, 0, Theme.Lift)).Backed(Plates.Socket(PriceRadius))
-            .With(chest.priceLook = new PriceLook { Face = face, ShortFace = Plates.Face(Theme.Slate, PriceRadius, glossy: false) })
+            .With(chest.priceLook = new PriceLook
+            {
+                Face = face, ShortFace = Plates.Face(Theme.Slate, PriceRadius, glossy: false), Amounts = [amount],
+            })
             .With(new CostUIElement { Icon = currency, CostText = amount }).As(out chest.cost);
         var picture = Ui.Icon(size: 150).As(out chest.chestImage)
             .Holding(Ui.Icon(size: 84).Turned(0, 0, 20).Pinned(Alignment.Centre, -62, 24).As(out chest.keyImage));

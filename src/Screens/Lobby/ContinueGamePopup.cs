@@ -46,7 +46,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
 
         if (Read<RobotStateRestorer.SaveData>(run.RobotSaveDataJson) is not { } state) return;
         levelText.Text = $"{state.Level}";
-        HealthText.Text = $"{HealthPercent(state.CurrentHealth, state.MaxHealth)} %";
+        HealthText.Text = $"{(run.Revivals is { IsRobotDown: true } ? 0 : HealthPercent(state.CurrentHealth, state.MaxHealth))} %";
         var cards = Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities;
         AppliedCardsView.SetupAbilities(state.Abilities ?? [], cards, CardSlots, LifeToken);
     }

@@ -34,6 +34,7 @@ public sealed class UpgradeCall : Script
             Ui.Bar(Theme.Yellow, height: 56).Wide(440).As(out call.savings).Holding(
                 Ui.Label(size: Theme.BodyText).Stretched(0, 0, 0, 2).As(out call.coins),
                 Ui.Icon("icons/coin", 72).Pinned(Alignment.Left, x: 4)));
+        call.title.Wraps = false;
         return Ui.Box("UpgradeCall").Sized(Size.X, Size.Y).With(call).Holding(
             ready.As(out call.Ready), saving.Stretched().As(out call.Saving));
     }

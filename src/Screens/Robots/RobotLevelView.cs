@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>The number of the next star, and how many of its cards the robot has.</summary>
+/// <summary>The number of the next star, the levels that it opens, and how many of its cards the robot has.</summary>
 public sealed class RobotLevelView : Script
 {
     /// <summary>What stands on the bar of a star that can be lit.</summary>
@@ -18,7 +18,7 @@ public sealed class RobotLevelView : Script
     internal static readonly Colour FullLevelColor = Theme.Green.Shade, DefaultLevelColor = Theme.Slate.Top;
 
     internal Image LevelBackground = null!;
-    internal Label LevelText = null!, ProgressBarText = null!;
+    internal Label LevelText = null!, ProgressBarText = null!, Gain = null!;
     internal Slider ProgressBar = null!;
 
     /// <summary>Active while the bar is full.</summary>
@@ -29,15 +29,17 @@ public sealed class RobotLevelView : Script
         var view = new RobotLevelView();
         var bar = Ui.Bar(Theme.Blue, height: BarHeight).Flexible().Wide(0).As(out view.ProgressBar)
             .Having(out Image fill, "Fill")
-            .Holding(Ui.Label(size: Theme.BodyText).Stretched(Theme.Lift, Theme.Lift, 0, 0).As(out view.ProgressBarText));
+            .Holding(
+                Ui.Label(size: Theme.BodyText).Stretched(Theme.Lift, Theme.Lift, 0, 0).As(out view.ProgressBarText),
+                Ui.Icon("icons/card", BarHeight - Theme.Lift).Anchored(Alignment.Left, x: Theme.Gap / 2));
         view.FullLook = bar.Add(new TwoStateSpriteImage
         {
             Image = fill, InactiveSprite = fill.Sprite, ActiveSprite = Plates.Liquid(Theme.Green, BarHeight / 2 - Theme.Border),
         });
         return Ui.Row(gap: Theme.Gap / 2,
-                Ui.Text("robot.cards", Theme.BodyText).Tinted(Theme.Sky),
                 Ui.Image(Plates.Rounded(Height / 2)).Sized(Height).As(out view.LevelBackground).Holding(
                     Ui.Icon("icons/star", 64), Ui.Label(size: Theme.SmallText).Pinned(Alignment.Centre, y: -2).As(out view.LevelText)),
+                Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).As(out view.Gain),
                 bar)
             .Named("Cards").High(Height).Filling().With(view);
     }
@@ -45,6 +47,10 @@ public sealed class RobotLevelView : Script
     public void SetUnlock(bool unlocked) => Object.Active = unlocked;
 
     public void SetupLevel(int level) => LevelText.SetNumber(level);
+
+    /// <param name="levels">How many the star opens.</param>
+    public void ShowGain(int levels) =>
+        Gain.Text = levels > 0 ? Texts.Format("robot.star.levels", levels) : Texts.Translate("robot.cards");
 
     /// <param name="showMax">A full bar says that it is ready, in place of its numbers.</param>
     public void SetupProgressBarWithMaxText(int max, int current, bool showMax)

@@ -57,6 +57,7 @@ public sealed partial class RobotScreen
         upgradeFeedback.Play();
         Garage.ShowRobotUpgrade();
         UpdateOffers();
+        if (!UpgradeButton.Object.Active && Get<FocusScope>()?.First is { } next) Focus.PassTo(next);
         OnUpgraded?.Invoke();
     }
 
@@ -120,6 +121,7 @@ public sealed partial class RobotScreen
         var (cards, price) = standing.StarPrice > 0 ? (standing.Cards, standing.StarPrice) : (1, 1);
         LevelView.SetupProgressBarWithMaxText(price, cards, showMax: standing.CanPayStar);
         LevelView.SetUnlock(standing.IsUnlocked || standing.Cards > 0);
+        LevelView.ShowGain(standing.LevelsOfStar);
         if (IsLightingStar) return;
         LevelView.SetupLevel(standing.AbilityProgressIndex);
         Abilities.Refresh(robot);

@@ -12,6 +12,9 @@ public sealed class RobotSelectPopup : GUIPopup
     /// <summary>Of one line.</summary>
     const float HintHeight = 56;
 
+    /// <summary>Room for a long way to a robot in two lines.</summary>
+    const float TallFootHeight = 96;
+
     internal readonly GridFillableGroup<RobotGridFillableGroupElement> Robots = new();
     internal Button EquipButton = null!, DetailsButton = null!;
 
@@ -51,8 +54,8 @@ public sealed class RobotSelectPopup : GUIPopup
                 Ui.Spacer(),
                 Ui.Icon("icons/lock", HintHeight).As(out popup.lockMark),
                 Ui.Label(size: Theme.LabelText).As(out popup.robotNameText).Holding(popup.Buttons()),
-                Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Filling().Flexible(1e-6f).As(out popup.wayText),
-                Ui.Spacer()).High(HintHeight).Filling());
+                Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Aligned(Alignment.Left).Filling().Flexible(1e-6f).As(out popup.wayText),
+                Ui.Spacer()).Filling().ByShape((it, wide) => it.High(wide ? HintHeight : TallFootHeight)));
 
         // Nothing keeps room beside a last row that stands in the middle.
         popup.Robots.EmptyTemplate = new(() => Ui.Box("Empty").Pinned(Alignment.Centre).With(new EmptyGridGroupElement()));
@@ -84,7 +87,9 @@ public sealed class RobotSelectPopup : GUIPopup
         bool isUnlocked = Vehicles.IsRobotUnlocked(browsed);
         lockMark.Active = !isUnlocked;
         if (!isUnlocked) robotNameText.Text += ":";
-        wayText.Text = !isUnlocked ? RobotLockPanel.WayTo(browsed) : Texts.Translate(browsed == equipped ? "robot.goes" : "robot.stays");
+        wayText.Text = !isUnlocked ? RobotLockPanel.WayTo(browsed)
+            : browsed == equipped ? SkillView.Describe(Vehicles.GetSkills(browsed)[0])
+            : Texts.Translate("robot.stays");
         detailsIndicator.SetText(Vehicles.ShouldShowIndicator(browsed));
         EquipButton.Object.Active = isUnlocked;
         EquipButton.Interactable = browsed != equipped;

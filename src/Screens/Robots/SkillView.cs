@@ -24,10 +24,14 @@ public sealed class SkillView : Component
         return tile;
     }
 
+    /// <summary>Its name, and what it does.</summary>
+    public static string Describe(RobotSkillStruct skill) =>
+        Texts.Format("robot.ownSkill", Texts.Translate(skill.SkillName), Texts.Translate(skill.SkillDescription));
+
     public void Show(RobotSkillStruct skill)
     {
         title.Text = Texts.Translate(skill.SkillName);
-        Description.Text = Texts.Format("robot.ownSkill", title.Text, Texts.Translate(skill.SkillDescription));
+        Description.Text = Describe(skill);
         skill.SkillFrameReference.SetLoadedSprite(frame, Object.LifeToken);
         skill.SkillSpriteReference.SetLoadedSprite(icon, Object.LifeToken);
     }

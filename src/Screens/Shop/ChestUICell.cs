@@ -99,7 +99,7 @@ public sealed class ChestUICell : Script
 
     static SceneObject Build(Look look, int rank)
     {
-        const float InfoSize = 72, RarityHeight = 52, BestSize = 128;
+        const float InfoSize = 72, RarityHeight = 52, TotalSize = 128;
         var cell = new ChestUICell
         {
             ChestType = look.Chest,
@@ -119,16 +119,16 @@ public sealed class ChestUICell : Script
             .Calls<ChestUICell>(it => it.OnInfoButtonPressed()).Placed(
             tall: new(new(-476, 80), new(InfoSize, InfoSize + Theme.Lift)),
             wide: new(new(138, 342), new(InfoSize, InfoSize + Theme.Lift)));
-        var best = ChestDescription.Best(look.Chest, count: 2, BestSize).Placed(
-            tall: new(new(-152, -42), new(2 * BestSize + Gap, BestSize), Scale: 0.82f),
-            wide: new(new(0, -142), new(2 * BestSize + Gap, BestSize), Scale: 1));
+        var totals = ChestDescription.Totals(look.Chest, TotalSize).Placed(
+            tall: new(new(-152, -42), new(2 * TotalSize + Gap, TotalSize), Scale: 0.82f),
+            wide: new(new(0, -142), new(2 * TotalSize + Gap, TotalSize), Scale: 1));
         var buttons = cell.Buttons().ByShape((it, wide) =>
         {
             it.Require<Grid>().Columns = wide ? 1 : 2;
             it.Require<Grid>().CellSize = new(wide ? ButtonWidth : TallButtonWidth, ButtonHeight);
             it.Anchored(wide ? Alignment.Bottom : Alignment.BottomRight, wide ? 0 : -Theme.Margin, wide ? Theme.Margin : Theme.Gap);
         });
-        return Ui.Panel(look.Card).Named($"{look.Chest}").Holding(picture, name, rarity, info, best, buttons).With(cell);
+        return Ui.Panel(look.Card).Named($"{look.Chest}").Holding(picture, name, rarity, info, totals, buttons).With(cell);
     }
 
     void ShowFreeChest()
@@ -164,13 +164,15 @@ public sealed class ChestUICell : Script
         if (IsRunning) Refresh();
     }
 
-    /// <summary>Also after a click, the keys go on where the player was, or with the next chest while this one must wait.</summary>
+    /// <summary>
+    /// Also after a click, the keys go on where the player was, or with the next chest that opens without gems.
+    /// </summary>
     void KeepFocus(PriceButton pressed)
     {
         if (!IsRunning) return;
         var cells = Object.Parent!.Children.Skip(Object.ChildIndex).Select(cell => cell.Require<ChestUICell>());
         var buttons = cells.SelectMany(cell => new[] { cell.FirstButton, cell.AdButton }).Prepend(pressed);
-        if (buttons.FirstOrDefault(button => button.Button.Reacts) is { } next) Focus.PassTo(next.Button);
+        Focus.PassTo((buttons.FirstOrDefault(button => button.Button is { Reacts: true, IsOnlyByChoice: false }) ?? pressed).Button);
     }
 
     void OnInfoButtonPressed() => ChestDecriptionPopup.ShowContents(ChestType);

@@ -71,7 +71,11 @@ public sealed partial class ShopPopup : GUIPopup
     /// <summary>An index beyond the tabs does nothing.</summary>
     internal void SwitchRoot(int index) => Tabs.Selected = index;
 
-    void SetFree(ShopTab tab, bool isFree) => Tabs.IndicatorOf((int)tab).ShowFree(isFree);
+    void SetFree(ShopTab tab, bool isFree)
+    {
+        Tabs.IndicatorOf((int)tab).ShowFree(isFree);
+        Tabs.SetGift((int)tab, isFree);
+    }
 
     /// <summary>Lights or puts out the mark on a tab.</summary>
     void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);

@@ -2,13 +2,13 @@ using static Game.TalentType;
 
 namespace Screens;
 
-/// <summary>The tile of one talent: its icon, its level and what it gives; or a lock until its first level, and what it hides.</summary>
+/// <summary>The tile of one talent: its icon, its level and what it gives. Until its first level it is unlit, and waits for a spin.</summary>
 public class TalentView : Script
 {
     const float Punch = -0.2f, PunchSeconds = 1.5f, PunchElasticity = 0.3f, BlinkSeconds = 0.3f;
     const int PunchVibrations = 6, Blinks = 3;
 
-    const float CaptionHeight = 100, CaptionLevel = 20, Rim = 12, BadgeSize = 76;
+    const float CaptionHeight = 100, CaptionLevel = 20, Rim = 12, BadgeSize = 76, BadgeText = Theme.BodyText + 4;
 
     static readonly Swatch Attack = new(0xF2765E, 0xB8324E),
         Defence = new(0x52C8A0, 0x1E8484),
@@ -19,7 +19,7 @@ public class TalentView : Script
     Label levelText = null!, statsNameText = null!;
     Image icon = null!, background = null!;
 
-    /// <summary>These two lie under the lock, and go with it.</summary>
+    /// <summary>These two show while it is unlit.</summary>
     Image lockedIcon = null!;
 
     Label lockedName = null!;
@@ -39,9 +39,8 @@ public class TalentView : Script
                 .As(out view.lockedIcon),
             Ui.Label(size: Theme.BodyText).Tinted(Theme.Pale).Across(Alignment.Bottom, CaptionHeight, y: CaptionLevel, margin: Rim)
                 .As(out view.lockedName),
-            Ui.Icon("icons/lock", 64).Anchored(Alignment.TopRight, -Rim, -Rim));
-        view.levelRoot = Ui.Tile(Theme.Yellow, BadgeSize, Ui.Label(size: Theme.BodyText + 4).As(out view.levelText))
-            .Anchored(Alignment.TopLeft, -Theme.Border, Theme.Border);
+            Badge(Theme.Slate, Ui.Label("0", BadgeText).Tinted(Theme.Pale)));
+        view.levelRoot = Badge(Theme.Yellow, Ui.Label(size: BadgeText).As(out view.levelText));
         view.upgradeFocusImage = Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold).Stretched(-Theme.Border)
             .Holding(Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0.3f)).Stretched()).Inactive();
         var icon = Ui.Icon().Stretched(Theme.Margin, Theme.Margin, Rim, CaptionHeight + Theme.Lift).As(out view.icon);
@@ -104,6 +103,9 @@ public class TalentView : Script
         levelText.Text = $"{level}";
         ShowValueAt(level);
     }
+
+    static SceneObject Badge(Swatch swatch, SceneObject level) =>
+        Ui.Tile(swatch, BadgeSize, level).Anchored(Alignment.TopLeft, -Theme.Border, Theme.Border);
 
     static Swatch SwatchOf(TalentType type) => type switch
     {

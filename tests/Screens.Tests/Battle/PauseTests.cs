@@ -22,6 +22,17 @@ public class PauseTests : HudTest
     }
 
     [Fact]
+    public void The_pause_page_shows_while_another_window_has_the_focus()
+    {
+        Play(1);
+        float before = Clock.Now;
+        Hands.Hold(Key.Escape);
+        App.SetFocus(false);
+        for (int i = 0; i < 10; i++) Loop.Linger(0.04f);
+        Assert.Equal((1, before), (Objects.First<PauseSplash>()?.Get<UiGroup>()?.Alpha, Clock.Now));
+    }
+
+    [Fact]
     public void The_land_the_wave_and_the_boss_are_renamed_when_the_language_changes_in_a_pause()
     {
         SpawnBoss();

@@ -27,7 +27,7 @@ public class WaveTests : HudTest
     }
 
     [Fact]
-    public void An_arrow_leads_to_the_last_enemies_that_hold_up_a_wave_and_to_no_others()
+    public void An_arrow_leads_to_the_last_enemies_that_hold_up_a_wave_and_to_the_nearest_of_more_while_none_is_in_sight()
     {
         const int Few = 3;
         Robot.Health!.Immune = true;
@@ -36,10 +36,16 @@ public class WaveTests : HudTest
         Assert.Equal(0, Arrows());
 
         Spawns.ElapsedTime = Spawns.GetWaves()[1].StartTime + FrameTime;
+        var last = Spawns.EntityCounter.AliveEntities[^1];
+        foreach (var enemy in Spawns.EntityCounter.AliveEntities) enemy.Transform.Position = Robot.Transform.Position + Vector3.Right * 30;
+        last.Transform.Position = Robot.Transform.Position + Vector3.Right * 22;
+        Play(0.1f);
+        Assert.Equal((1, true), (Arrows(), last.Get<PointedObject>() is not null));
+
+        Spawns.EntityCounter.AliveEntities[0].Transform.Position = Robot.Transform.Position + Vector3.Right * 4;
         Play(0.1f);
         Assert.Equal(0, Arrows());
 
-        var last = Spawns.EntityCounter.AliveEntities[^1];
         while (Spawns.EntityCounter.Count > Few) Spawns.EntityCounter.AliveEntities[0].Kill();
         Play(0.1f);
         Assert.Equal(Few, Arrows());

@@ -98,6 +98,20 @@ public class MissionsPopupTests : MetaTest
     }
 
     [Fact]
+    public void Enter_takes_all_that_is_earned_and_then_neither_leaves_the_page_nor_starts_a_battle()
+    {
+        TaskSamples.AdvanceMissions(Day, claimed: 0, finished: 3);
+        Open();
+        for (int press = 0; press < 20; press++)
+        {
+            Hands.Tap(Key.Enter);
+            Play(1);
+        }
+        Assert.Equal((60, 0), (Missions.GetProgressValue(Day), Missions.GetUnclaimedProgressRewards(Day).Count));
+        Assert.Equal(PopupType.QuestPopup, GUIPopupManager.Instance!.TopPopup?.Type);
+    }
+
+    [Fact]
     public void The_day_turns_while_the_player_looks()
     {
         TaskSamples.AdvanceMissions(Day, claimed: 5, finished: 5);

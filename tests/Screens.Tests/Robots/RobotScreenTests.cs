@@ -119,13 +119,25 @@ public class RobotScreenTests : GameTest
         for (int i = 0; i < 15; i++) Page.OnUpgradeButtonPressed();
         Play(0.1f);
         Assert.Equal((10, true, false), (Robots.GetGlobalLevel(), Page.MaxPanel.Active, Page.UpgradeButton.Object.Active));
-        Assert.Equal(("Ready!", "2"), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text));
+        Assert.Equal(("Ready!", "2", "+10 levels"),
+            (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, Page.LevelView.Gain.Text));
 
         Robots.AddRobotsCards(Rocky, 2);
         Press("StarUp");
         Assert.Equal(("Level: 10/20", "600", 1), (Page.LevelText.Text, Page.UpgradeButton.Price.Text, LitStars));
         Play(1.5f);
         Assert.Equal(("2/150", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
+    }
+
+    [Fact]
+    public void At_the_last_level_before_a_star_the_keys_go_on_to_the_star()
+    {
+        Wallet.AddCoins(100_000);
+        while (Robots.GetGlobalLevel() < 9) Robots.IncreaseRobotLevel();
+        Play(1);
+        Hands.Tap(Key.Enter);
+        Play(1);
+        Assert.Equal((10, "StarUp"), (Robots.GetGlobalLevel(), Focus.Current?.Object.Name));
     }
 
     [Fact]

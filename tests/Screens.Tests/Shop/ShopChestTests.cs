@@ -70,8 +70,10 @@ public class ShopChestTests : ShopTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Once_the_free_chest_is_open_the_focus_goes_on_to_the_next(bool byMouse)
+    public void Once_the_free_chest_is_open_the_focus_goes_on_to_the_next_that_opens_without_gems(bool byMouse)
     {
+        Manager<ProgressManager>().SetChestFreeOpenings(ChestType.Gold, 1);
+        Step();
         var free = Cell(ChestType.Wood).AdButton.Button;
         if (byMouse) ClickAt(free.UiRect.ScreenCentre);
         else
@@ -87,7 +89,34 @@ public class ShopChestTests : ShopTest
             Hands.Tap(Key.Enter);
         }
         Play(1);
-        Assert.Equal(Cell(ChestType.Bronze).FirstButton.Button, Focus.Current);
+        Assert.Equal(Cell(ChestType.Gold).FirstButton.Button, Focus.Current);
+    }
+
+    [Theory]
+    [InlineData(0.4f)]
+    [InlineData(1)]
+    public void Whoever_goes_on_with_Enter_after_the_last_key_spends_no_gems(float pause)
+    {
+        Wallet.SetGems(1000);
+        Manager<ProgressManager>().SetChestFreeOpenings(ChestType.Silver, 1);
+        Step();
+        Hands.Tap(Key.Down);
+        Focus.PassTo(Cell(ChestType.Silver).FirstButton.Button);
+        Play(1);
+        for (int press = 0; press < 30; press++)
+        {
+            Hands.Tap(Key.Enter);
+            Play(pause);
+        }
+        Assert.Equal((0, 0), (ChestOpening.KeysOf(ChestType.Silver), SpentGems));
+    }
+
+    [Fact]
+    public void No_chest_promises_fewer_cards_than_a_plainer_one()
+    {
+        var cards = Shop.ChestCells.Select(cell => cell.Object.Find("Totals")!.InChildren<Label>()!.Text.TrimStart('×').Split(' ')[0]);
+        var least = cards.Select(int.Parse).ToList();
+        Assert.Equal(least.Order(), least);
     }
 
     [Fact]

@@ -262,6 +262,9 @@ public class FeatureGuideTests : GameTest
     void PressTheOnlyButton(Key key)
     {
         PlayUntil(() => Spots.Count == 1);
+
+        // A hurried press would not be meant for this step.
+        if (key != Key.MouseLeft) Play(0.8f);
         if (key == Key.MouseLeft) ClickAt(Spots[0].TouchPoint);
         else Hands.Tap(key);
         Play(0.3f);

@@ -115,6 +115,29 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
     }
 
     [Fact]
+    public void Presses_that_were_meant_for_one_step_of_the_guide_do_not_run_on_through_the_next()
+    {
+        StartAt("Lobby");
+        Controller<LandsModelController>().OpenNewLand();
+        Controller<CurrenciesModelController>().SetCoins(1000);
+        CurrentRun.Totals.BattleCount = 1;
+        ReturnToLobby();
+        Play(2.5f);
+        Hands.Tap(Key.Enter);
+        Play(2.5f);
+        for (int press = 0; press < 25; press++)
+        {
+            Hands.Tap(Key.Enter);
+            Play(0.4f);
+        }
+        Assert.Equal(GameState.SelectVehicle, Application.CurrentGameState);
+        Assert.Null(GUIPopupManager.Instance!.TopPopup);
+
+        Play(1);
+        Assert.Equal(Assert.Single(Monkey.Offered()), Focus.Current);
+    }
+
+    [Fact]
     public void A_victory_that_was_closed_before_its_result_is_paid_and_not_fought_again()
     {
         StartAt("FirstBattle");

@@ -22,7 +22,7 @@ public sealed class ClaimView : Component
         if (prize is null || prize != Tile.Prize) Tile.Show(prize);
         State = state;
         LockedMark.Active = state == ClaimState.Locked;
-        ReadyMark.Active = Button.Interactable = state == ClaimState.Ready;
+        ReadyMark.Active = Button.Interactable = Button.Gives = state == ClaimState.Ready;
         TakenMark.Active = state == ClaimState.Taken;
     }
 

@@ -46,7 +46,13 @@ public sealed class PriceButton : Script
         var icon = price.Currency switch { Currency.Coins => CoinIcon, Currency.Gems => GemIcon, _ => EnergyIcon };
         Dress(PayFace, icon, CountConverter.ToText(price.Amount), heading);
         Button.Costs = true;
-        Keep(() => Face.Sprite = Till.CanPay(price) ? PayFace : ShortFace);
+        Button.IsOnlyByChoice = price.IsDear;
+        Keep(() =>
+        {
+            bool canPay = Till.CanPay(price);
+            Face.Sprite = canPay ? PayFace : ShortFace;
+            Caption.Colour = PriceLook.ColourOf(canPay);
+        });
     }
 
     /// <summary>A price in something that the till does not hold: keys, say.</summary>
@@ -67,6 +73,7 @@ public sealed class PriceButton : Script
         Keep(() =>
         {
             bool hasAds = AdErrand.Ads.HasAds();
+            Button.Gives = !hasAds;
             Icon.Sprite = hasAds ? AdIcon : GiftIcon;
             Caption.Text = hasAds ? watch : free;
             Head(hasAds ? station : "");
@@ -138,11 +145,13 @@ public sealed class PriceButton : Script
         refresh = null;
         Button.Object.ShowPlate(true);
         Button.Interactable = canBePressed;
-        Button.Costs = false;
+        Button.Costs = Button.IsOnlyByChoice = false;
+        Button.Gives = face == GiftFace && canBePressed;
         Face.Sprite = face;
         Icon.Sprite = icon;
         Icon.Object.Active = icon is not null;
         Caption.Text = caption;
+        Caption.Colour = Colour.White;
         Head(heading);
     }
 

@@ -12,6 +12,14 @@ public abstract class Control : Component
     /// <summary>A press takes something from the player, so it must be meant: see <see cref="Burst"/>.</summary>
     public bool Costs;
 
+    /// <summary>
+    /// A press spends what is dear, undoes, or leads off the page. So the focus rests here only while the player has moved it here himself.
+    /// </summary>
+    public bool IsOnlyByChoice;
+
+    /// <summary>Something waits here, or on the page of this tab, to be taken. Once it is, the focus goes on to the next of these.</summary>
+    public bool Gives;
+
     /// <summary>Enter presses it, but not the space bar, which may still be held from play.</summary>
     public bool IgnoresSpace;
 

@@ -10,6 +10,9 @@ public static class Focus
     /// <summary>Seconds for which it waits for a page that is being built, or for a control that comes back.</summary>
     const float Patience = 0.25f;
 
+    /// <summary>Seconds after a page has gone, or has covered the ring, in which a press was still meant for what was there.</summary>
+    const float Echo = 0.4f;
+
     /// <summary>Seconds for which directions must be let go on a page over a fight: between two steps a hand walks on.</summary>
     const float Rest = 0.25f;
 
@@ -27,6 +30,9 @@ public static class Focus
 
     /// <summary>Seconds for which a player who uses keys has seen none.</summary>
     static float missing;
+
+    /// <summary>Seconds since that happened last.</summary>
+    static float sinceTurn = Echo;
 
     /// <summary>Seconds since a page opened over a fight; none once its directions count.</summary>
     static float? unsettled;
@@ -56,7 +62,9 @@ public static class Focus
     internal static void Step(float dt)
     {
         Settle(dt);
-        if (Current is not null && !FocusSearch.CanHold(Current)) Clear();
+        sinceTurn += dt;
+        Current?.InParents<FocusScope>()?.Reconsider();
+        if (Current is not null && !(FocusSearch.CanHold(Current) && IsWelcome(Current))) Clear();
         if (Current is not null) KeepInView(Current, dt);
         if (TextField.IsTyping) return;
 
@@ -93,12 +101,17 @@ public static class Focus
         if (control == highlighted) Enter(null);
     }
 
-    internal static void Open(FocusScope page) => pages.Add(page);
+    internal static void Open(FocusScope page)
+    {
+        pages.Add(page);
+        if (Current is not null) sinceTurn = 0;
+    }
 
     internal static void Close(FocusScope page)
     {
         pages.Remove(page);
         if (page == pointed) pointed = null;
+        sinceTurn = 0;
     }
 
     internal static void Clear()
@@ -113,6 +126,7 @@ public static class Focus
     {
         (Current, highlighted, held, pointed, missing, isOffered, unsettled) = (null, null, null, null, 0, false, null);
         pages.Clear();
+        sinceTurn = Echo;
     }
 
     static void Settle(float dt)
@@ -152,8 +166,12 @@ public static class Focus
     {
         if (Current is null) Choose(FocusSearch.Start());
         else if (!Current.Nudge(direction)) Choose(FocusSearch.Next(Current, direction) ?? Current);
+        Current?.InParents<FocusScope>()?.Accept(Current);
+        sinceTurn = Echo;
         Burst.GoTo(Current);
     }
+
+    static bool IsWelcome(Control control) => control.InParents<FocusScope>()?.Welcomes(control) == true;
 
     static void Choose(Control? control)
     {
@@ -177,13 +195,15 @@ public static class Focus
     {
         if (Current is not null)
         {
-            if (isOffered && FocusSearch.Better(Current) is { } better) Show(better);
+            if (FocusSearch.NextGift(Current) is { } gift) Choose(gift);
+            else if (isOffered && FocusSearch.Better(Current) is { } better) Show(better);
             return;
         }
         missing += dt;
         if (missing < Patience) return;
         missing = 0;
-        if (FocusSearch.Start() is { } start && start.InParents<FocusScope>() is not { IsOpenChoice: true, Last: null }) Show(start);
+        if (FocusSearch.Start() is { } start && IsWelcome(start)
+            && start.InParents<FocusScope>() is not { IsOpenChoice: true, Last: null }) Show(start);
     }
 
     /// <param name="ringed">
@@ -192,16 +212,21 @@ public static class Focus
     /// </param>
     static void Press(Control? ringed)
     {
-        if (held is not null) return;
-        if (Current is null && ringed is not null && FocusSearch.CanHold(ringed)) Choose(ringed);
+        if (held is not null || sinceTurn < Echo) return;
+        if (Current is null && ringed is not null && FocusSearch.CanHold(ringed))
+        {
+            if (ringed.InParents<FocusScope>() is { } page && page == pointed) page.Accept(ringed);
+            if (IsWelcome(ringed)) Choose(ringed);
+        }
         bool isSeen = Current is not null;
         var pressed = Current ?? FocusSearch.Start();
-        if (pressed is null) return;
+        if (pressed is null || !IsWelcome(pressed)) return;
 
         // Unseen, only the main button is pressed, and not where it stands in for another that is gone.
         isSeen |= pressed == FocusSearch.Obvious() && pressed.InParents<FocusScope>()?.Last is var last && (last is null || last == pressed);
         Choose(pressed);
         if (!isSeen || !Burst.Reaches(pressed) || (pressed.IgnoresSpace && Input.WasPressed(Key.Space))) return;
+        pressed.InParents<FocusScope>()?.IsTaking = FocusSearch.Offers(pressed);
         held = pressed;
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }

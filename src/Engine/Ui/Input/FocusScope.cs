@@ -23,6 +23,12 @@ public sealed class FocusScope : Component
     /// <summary>What the player chose last with the keys, even if it is gone by now.</summary>
     internal Control? Last { get; private set; }
 
+    /// <summary>That was pressed to take something, so the next gift is wanted rather than a neighbour.</summary>
+    internal bool IsTaking { get; set; }
+
+    /// <summary>The player has moved to it by himself, although it <see cref="Control.IsOnlyByChoice"/>.</summary>
+    Control? chosen;
+
     /// <summary>The pixel on which that was seen last.</summary>
     internal Vector2 Place { get; set; }
 
@@ -30,14 +36,27 @@ public sealed class FocusScope : Component
     internal SceneObject Remains =>
         wayToLast.FindLast(part => part.ActiveInScene) is { } left && left != wayToLast[^1] ? left : Object;
 
+    /// <summary>False where the focus must not come by itself.</summary>
+    internal bool Welcomes(Control control) => !control.IsOnlyByChoice || control == chosen;
+
+    /// <summary>The player's own step led there.</summary>
+    internal void Accept(Control control) => chosen = control;
+
+    /// <summary>What costs nothing now was not chosen for the price that it may have later.</summary>
+    internal void Reconsider()
+    {
+        if (chosen is { IsOnlyByChoice: false }) chosen = null;
+    }
+
     internal void Remember(Control control)
     {
-        Last = control;
+        (Last, IsTaking, Place) = (control, false, control.UiRect.ScreenCentre);
+        if (control != chosen) chosen = null;
         wayToLast.Clear();
         for (var part = control.Object.Parent; part is not null && part != Object.Parent; part = part.Parent) wayToLast.Insert(0, part);
     }
 
-    internal void Forget() => Last = null;
+    internal void Forget() => (Last, IsTaking, chosen) = (null, false, null);
 
     protected override void OnActivated() => Focus.Open(this);
 

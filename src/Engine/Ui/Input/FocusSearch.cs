@@ -39,34 +39,53 @@ public static class FocusSearch
 
     /// <summary>
     /// Where the focus appears on what lies on top: where it was, or at what stands there now, or on the main button, or at the top left;
-    /// on something in view if there is anything.
+    /// on something in view if there is anything. Whoever has taken something goes on to the next that can be taken. By itself the focus
+    /// goes neither to a neighbour that closes the page, nor, while there is another, to what <see cref="Control.IsOnlyByChoice"/>.
     /// </summary>
     public static Control? Start() => Best(default(Vector2), static (control, _) =>
     {
-        const float OutOfView = 1e6f, Away = 1e4f;
+        const float Unwelcome = 1e7f, OutOfView = 1e6f, Away = 1e5f;
         var scope = control.InParents<FocusScope>();
         if (scope is null || !control.Reacts) return float.PositiveInfinity;
 
-        float hidden = control.IsReachable ? 0 : OutOfView;
+        if (scope.IsTaking && Offers(control)) return WayToGift(control, scope) - Away;
+
+        float hidden = (control.IsReachable ? 0 : OutOfView) + (scope.Welcomes(control) ? 0 : Unwelcome);
         if (scope.Last == control) return hidden;
-        if (scope.Last is not null && DistanceTo(control, scope.Place) is var gap && gap < Screen.Height * Neighbourhood
-            && control.Object.IsWithin(scope.Remains)) return hidden + gap;
+        float gap = DistanceTo(control, scope.Place);
+        float reach = scope.Last is { } last && !scope.Welcomes(last) ? Away : Screen.Height * Neighbourhood;
+        if (scope.Last is not null && scope.Exit != control && gap < reach && control.Object.IsWithin(scope.Remains)) return hidden + gap;
         if (scope.First == control) return hidden + Away;
         var fromCorner = Vector2.Abs(control.UiRect.ScreenCentre - new Vector2(0, Screen.Height));
         return hidden + (scope.Exit == control ? 3 : 2) * Away + fromCorner.X + fromCorner.Y * SidewaysCost;
     });
 
+    /// <summary>Something can be taken there, or on the page of that tab.</summary>
+    public static bool Offers(Control control) =>
+        control is { Gives: true, Reacts: true } && control.Get<TabLook>() is not { IsChosen: true };
+
+    /// <summary>
+    /// For a focus that has taken something: the next gift, once that is no gift any more. From a tab it goes into the page.
+    /// </summary>
+    public static Control? NextGift(Control current) =>
+        current.InParents<FocusScope>() is not { IsTaking: true } scope || Offers(current) || scope.Last is { } last && Offers(last) ? null
+        : Best(scope, static (control, scope) =>
+            Offers(control) && control.InParents<FocusScope>() == scope && !(IsTab(control) && IsTab(scope.Last))
+                ? WayToGift(control, scope) : float.PositiveInfinity);
+
     /// <summary>For a focus that came by itself: what was meant has come back, or something has moved into its place.</summary>
     public static Control? Better(Control current)
     {
-        if (current.InParents<FocusScope>() is not { } scope) return null;
-        if ((scope.Last ?? scope.First) is { IsReachable: true } meant && CanHold(meant)) return meant;
+        if (current.InParents<FocusScope>() is not { } scope || (scope.IsTaking && Offers(current))) return null;
+        if ((scope.Last ?? scope.First) is { IsReachable: true } meant && scope.Welcomes(meant) && CanHold(meant)) return meant;
         return scope.Last is not null && Touches.ControlAt(scope.Place) is { Focusable: true } heir && heir.InParents<FocusScope>() == scope
-            && heir.Object.IsWithin(scope.Remains) && CanHold(heir) ? heir : null;
+            && heir.Object.IsWithin(scope.Remains) && scope.Welcomes(heir) && CanHold(heir) ? heir : null;
     }
 
     /// <summary>The main button of what lies on top: the one that is named so, or the only one there is beside the way out.</summary>
-    public static Control? Obvious()
+    public static Control? Obvious() => OnlyMeant() is { IsOnlyByChoice: false } obvious ? obvious : null;
+
+    static Control? OnlyMeant()
     {
         (Control? Other, Control? Exit, int Others) found = default;
         foreach (var control in UiInput.Running)
@@ -95,6 +114,12 @@ public static class FocusSearch
             && GapAside(move.next, control, move.direction) == 0
             && Cost(move.from, control, move.direction) is var cost && cost < move.reach ? cost : float.PositiveInfinity) ?? next;
     }
+
+    /// <summary>A page is emptied before its neighbour is opened.</summary>
+    static float WayToGift(Control gift, FocusScope scope) =>
+        DistanceTo(gift, scope.Place) + (gift.IsReachable ? 0 : Screen.Height) + (IsTab(gift) ? 2 * Screen.Width : 0);
+
+    static bool IsTab(Control? control) => control?.Get<TabLook>() is not null;
 
     static Control? ShortWay(Control from, Vector2 direction)
     {

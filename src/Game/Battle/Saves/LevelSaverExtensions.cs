@@ -23,7 +23,7 @@ public static class LevelSaverExtensions
            select new PickableSaveData { Type = marker.Type, Data = restorer.GetData() },
     ];
 
-    /// <summary>The same place and the same robot.</summary>
+    /// <summary>The same place, and the same robot with its revivals.</summary>
     public static LevelSaveData GetLevelSaveData(string levelDataJson)
     {
         var run = CurrentRun.Record;
@@ -34,6 +34,7 @@ public static class LevelSaverExtensions
             RobotTypeIndex = run.RobotTypeIndex,
             RobotLevel = run.RobotLevel,
             LevelDataJson = levelDataJson,
+            Revivals = run.Revivals,
         };
     }
 }

@@ -44,8 +44,12 @@ public sealed class EnemyRespawn : Script, IBusListener<LifeEvent>
         var way = robot - enemy.Position;
         if (way.Flat.LengthSquared() <= MaxDistanceToPlayer * MaxDistanceToPlayer) return;
 
-        var point = ground.EnemyPointSelector.GetSpawnPoint(robot + way.Normalized * RespawnDistance, 0, Scatter);
-        if (!ground.IsInsideLocation(Cell.At(point))) return;
+        var wanted = robot + way.Normalized * RespawnDistance;
+        var point = ground.EnemyPointSelector.GetSpawnPoint(wanted, 0, Scatter);
+
+        // With the robot at the edge of the field there is no place ahead, and the answer may be one far behind, again and again.
+        bool isAhead = Vector3.Distance(point.Flat, wanted.Flat) <= Scatter + Cell.Anchor.Length();
+        if (!isAhead || !ground.IsInsideLocation(Cell.At(point))) return;
         enemy.Position = Terrain.NearestOpen(point);
         enemy.Get<Emergence>()?.ShowIfSeen();
     }

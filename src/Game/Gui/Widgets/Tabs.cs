@@ -31,6 +31,9 @@ public sealed class Tabs : Component
     /// <summary>The mark of news on a tab.</summary>
     public NewItemsIndicator IndicatorOf(int tab) => Looks[tab].Object.InChildren<NewItemsIndicator>(inactiveToo: true)!;
 
+    /// <summary>Something on its page waits to be taken, so the keys go on to it after other gifts.</summary>
+    public void SetGift(int tab, bool waits) => Looks[tab].Require<Button>().Gives = waits;
+
     protected override void OnCreated()
     {
         foreach (var (index, look) in Looks.Index()) look.Require<Button>().Clicked.AddFixed(() => Selected = index);

@@ -6,6 +6,9 @@ public enum Currency { Coins, Gems, Energy }
 
 public readonly record struct Price(Currency Currency, int Amount)
 {
+    /// <summary>Gems and energy are few, so no key spends them on a button that the player has not moved to.</summary>
+    public bool IsDear => Currency != Currency.Coins;
+
     public static Price Coins(int amount) => new(Currency.Coins, amount);
     public static Price Gems(int amount) => new(Currency.Gems, amount);
     public static Price Energy(int amount) => new(Currency.Energy, amount);

@@ -29,14 +29,20 @@ public sealed partial class Deathsplash
     readonly ReviveCostConfig reviveCostConfig = Assets.Load<ReviveCostConfig>(GameTables.ReviveCosts);
 
     IReadOnlyList<int> reviveCosts = [];
-    int reviveCount;
     Tween? reading;
-    bool isAdRevived, isCounting;
+    bool isCounting;
 
     /// <summary>The last price stays for all further revives.</summary>
-    int CurrentReviveCost => reviveCosts[Math.Min(reviveCount, reviveCosts.Count - 1)];
+    int CurrentReviveCost => reviveCosts[Math.Min(Revivals.ForGems, reviveCosts.Count - 1)];
 
-    public void ReviveFromTutorial() => Revive();
+    /// <summary>They outlast the window, as the battle does.</summary>
+    static RevivalSaveData Revivals => CurrentRun.Revivals;
+
+    public void ReviveFromTutorial()
+    {
+        Revivals.HadGift = true;
+        Revive();
+    }
 
     // Whoever comes back to the window must not find the last instant of the countdown.
     protected override void OnAppPause(bool paused)
@@ -70,9 +76,10 @@ public sealed partial class Deathsplash
         ReviveGemsButton.Object.Active = exitButton.Object.Active = true;
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
         terms.Term = AdErrand.Ads.HasAds() ? "hud.revive.terms" : "hud.revive.terms.noAds";
-        (terms.Object.Active, dearer.Active) = (!isAdRevived, isAdRevived);
-        timer.View.Object.Pinned(Alignment.Centre, y: isAdRevived ? 0 : RoomForTerms / 2);
-        adButton.UpdateAdButton(!isAdRevived, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
+        bool isAdLeft = !Revivals.HadAdvertisement;
+        (terms.Object.Active, dearer.Active) = (isAdLeft, !isAdLeft);
+        timer.View.Object.Pinned(Alignment.Centre, y: isAdLeft ? RoomForTerms / 2 : 0);
+        adButton.UpdateAdButton(isAdLeft, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
         reading?.Kill();
         reading = Tweens.After(ReadingSeconds, GiveKeys).Unscaled().BindTo(this);
         GiveKeys();
@@ -83,7 +90,7 @@ public sealed partial class Deathsplash
     void ContinueForGemsButtonPressed()
     {
         if (!isCounting || !Till.TryPay(Price.Gems(CurrentReviveCost), new Receipt("revive", "revive"), ifShort: OfferGems)) return;
-        reviveCount++;
+        Revivals.ForGems++;
         Revive();
 
         void OfferGems()
@@ -101,7 +108,7 @@ public sealed partial class Deathsplash
 
     void AdRevive()
     {
-        isAdRevived = true;
+        Revivals.HadAdvertisement = true;
         Revive();
     }
 
@@ -116,6 +123,7 @@ public sealed partial class Deathsplash
     static bool TryPrepareFreeRevive()
     {
         var robot = CurrentRun.Record.Robot;
+        if (Revivals.HadGift) return false;
         if (!ServiceLocator.TryGetManager(out VehicleManager? robots) || !robots.TryConsumeFreeRevive(robot)) return false;
         Log.Info($"[Deathsplash] Free revive consumed for {robot}");
         return true;

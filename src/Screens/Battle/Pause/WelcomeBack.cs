@@ -1,13 +1,16 @@
 namespace Screens;
 
-/// <summary>A continued battle begins with its pause, so that nothing happens before the player has looked about.</summary>
+/// <summary>
+/// A continued battle begins with its pause, so that nothing happens before the player has looked about. Where a revival is awaited, the
+/// death splash comes instead.
+/// </summary>
 public sealed class WelcomeBack : Script, IBattleParticipant, IBusListener<LevelEvent>
 {
     public required EnemySpawnContext SpawnContext;
 
     bool isContinued, isDue;
 
-    public void JoinBattle(BattleStart start) => isContinued = start.Saved is not null;
+    public void JoinBattle(BattleStart start) => isContinued = start is { Saved: not null, Run.Revivals: not { IsAwaited: true } };
 
     public void OnBusEvent(LevelEvent e) => isDue |= isContinued && e.Kind == LevelEventKind.PlayerInitialized;
 

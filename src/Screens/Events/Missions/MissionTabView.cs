@@ -24,6 +24,8 @@ public sealed class MissionTabView : Component
     public void Unselect()
     {
         look.IsChosen = false;
-        NewItemIndicator.SetText(ServiceLocator.GetManager<MissionManager>().GetUnclaimedMissions(UpdateType));
+        int waiting = ServiceLocator.GetManager<MissionManager>().GetUnclaimedMissions(UpdateType);
+        NewItemIndicator.SetText(waiting);
+        Require<Button>().Gives = waiting > 0;
     }
 }

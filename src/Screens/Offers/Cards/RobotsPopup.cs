@@ -98,6 +98,7 @@ public sealed class RobotsPopup : GUIPopup
         nothingLacking.Term = standing.StarPrice > 0 ? "robotCards.ready" : "robotCards.enough";
         StarCards.SetUnlock(standing.StarPrice > 0);
         StarCards.SetupLevel(standing.AbilityProgressIndex);
+        StarCards.ShowGain(standing.LevelsOfStar);
         StarCards.SetupProgressBarWithMaxText(standing.StarPrice, standing.Cards, showMax: true);
     }
 

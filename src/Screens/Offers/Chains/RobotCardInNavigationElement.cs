@@ -33,8 +33,19 @@ public sealed class RobotCardInNavigationElement : Component
         showcase.Show(robotType);
     }
 
-    public void SetSelected(bool isSelected) => selectedMark.Active = isSelected;
-    public void SetFreeRewardIndicator(bool isShown) => FreeRewardIndicator.Active = isShown;
+    public void SetSelected(bool isSelected)
+    {
+        selectedMark.Active = isSelected;
+        TellKeys();
+    }
+
+    public void SetFreeRewardIndicator(bool isShown)
+    {
+        FreeRewardIndicator.Active = isShown;
+        TellKeys();
+    }
+
+    void TellKeys() => Require<Button>().Gives = FreeRewardIndicator.Active && !selectedMark.Active;
 
     void OnButtonClicked() => onClickCallback?.Invoke(RobotType);
 }

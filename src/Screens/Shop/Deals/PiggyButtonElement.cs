@@ -52,6 +52,8 @@ public sealed class PiggyButtonElement : Script
         int unmarked = PiggyBank.Gold.IsActive && PiggyBank.Pink.IsActive ? Tabs.Selected : -1;
         Tabs.IndicatorOf(GoldTab).SetText(unmarked != GoldTab && PiggyBank.Gold.CanTake);
         Tabs.IndicatorOf(PinkTab).SetText(unmarked != PinkTab && PiggyBank.Pink.CanTake);
+        Tabs.SetGift(GoldTab, PiggyBank.Gold.CanTake);
+        Tabs.SetGift(PinkTab, PiggyBank.Pink.CanTake);
     }
 
     void Grant(PiggyBank pig)

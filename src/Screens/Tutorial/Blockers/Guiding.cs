@@ -77,7 +77,8 @@ public static class Guiding
     static SceneObject InvisibleButton(SceneObject backdrop, SceneObject face)
     {
         var highlight = Ring(Theme.Radius);
-        return Box("Spot").With(new TranslatingButton())
+        // A press that was meant for one step must not run on through the next.
+        return Box("Spot").With(new TranslatingButton { Costs = true })
             .With(new ButtonLook { Face = face.UiRect, Depth = Theme.Lift, Highlight = highlight.Require<UiGroup>() })
             .Holding(backdrop, highlight, face);
     }

@@ -309,5 +309,80 @@ public class FocusTests : UiTest
         Assert.Equal("Beneath", Focused);
     }
 
+    [Fact]
+    public void To_what_is_dear_the_ring_comes_only_by_the_players_own_step_and_leaves_it_when_its_price_changes_its_kind()
+    {
+        var page = Show(() => Page(Clicker("Exit").At(0, 200), Clicker("Open"), Clicker("Near").At(0, -500), Clicker("Gems").At(300, 0)));
+        Button Find(string name) => page.Find(name)!.Require<Button>();
+        (page.Require<FocusScope>().First, page.Require<FocusScope>().Exit) = (Find("Gems"), Find("Exit"));
+        Find("Gems").IsOnlyByChoice = true;
+        Hands.Tap(Key.Enter);
+        Hands.Tap(Key.Space);
+        Play(1);
+        Assert.NotEqual("Gems", Focused);
+        Heard.Clear();
+
+        Hands.Tap(Key.Right);
+        Focus.PassTo(Find("Open"));
+        Find("Open").IsOnlyByChoice = true;
+        for (int press = 0; press < 5; press++)
+        {
+            Play(1);
+            Assert.Equal("Near", Focused);
+            Hands.Tap(Key.Enter);
+        }
+        Hear("Near", "Near", "Near", "Near", "Near");
+
+        Hands.Tap(Key.Up);
+        Hands.Tap(Key.Enter);
+        var popup = Show(() => Page(Cover(), Clicker("Great")));
+        Play(1);
+        Hands.Tap(Key.Enter);
+        popup.Active = false;
+        Play(0.1f);
+        Hands.Tap(Key.Enter);
+        Hear("Open", "Great");
+        Play(1);
+        Assert.Equal("Open", Focused);
+    }
+
+    [Fact]
+    public void After_the_last_gift_of_a_row_the_ring_goes_on_to_the_next_wherever_it_lies_and_never_to_the_way_out()
+    {
+        var page = Show(() => Page(
+            Clicker("Exit").At(0, 500), Clicker("Take").At(0, 400), Clicker("Neighbour").At(0, 280), Clicker("Later").At(0, -800)));
+        Button Find(string name) => page.Find(name)!.Require<Button>();
+        page.Require<FocusScope>().Exit = Find("Exit");
+        Find("Take").Gives = true;
+        foreach (string name in new[] { "Take", "Later" }) Find(name).Clicked.Add(() => Find(name).Object.Active = false);
+        Focus.PassTo(Find("Take"));
+        Hands.Tap(Key.Down);
+        Focus.PassTo(Find("Take"));
+
+        Hands.Tap(Key.Enter);
+        Play(0.5f);
+        Assert.Equal("Neighbour", Focused);
+        Find("Later").Gives = true;
+        Play(0.1f);
+        Assert.Equal("Later", Focused);
+
+        // What stays after its press, as a tab does, passes the ring on for good.
+        Find("Take").Object.Active = true;
+        Find("Later").Clicked.RemoveAll();
+        Find("Later").Clicked.Add(() => Find("Later").Gives = false);
+        Hands.Tap(Key.Enter);
+        for (int frame = 0; frame < 5; frame++)
+        {
+            Step();
+            Assert.Equal("Take", Focused);
+        }
+
+        Find("Neighbour").Object.Active = Find("Later").Object.Active = false;
+        Hands.Tap(Key.Enter);
+        Play(1);
+        Assert.Equal("Exit", Focused);
+        Hear("Take", "Take");
+    }
+
     static SceneObject Page(params SceneObject[] children) => Stretched("Page").With(new FocusScope()).Holding(children);
 }

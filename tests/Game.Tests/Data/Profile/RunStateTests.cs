@@ -42,11 +42,22 @@ public sealed class RunStateTests : ProfileTest
         var run = Controller<LoadedLevelModelController>();
         Assert.Equal((false, 1, 1), (run.HasLoadedLevelData, run.GetLevelData().RobotTypeIndex, run.GetLevelData().RobotLevel));
         run.SetLevelData(new() { LocationId = "desert", RobotTypeIndex = 4, LevelDataJson = "{}", RobotSaveDataJson = "{}" });
+        CurrentRun.Revivals.ForGems = 3;
         Assert.True(run.HasLoadedLevelData);
 
         run.ClearLevelData();
 
         Assert.False(run.HasLoadedLevelData);
-        Assert.True(run.GetLevelData() is { LocationId: "desert", RobotTypeIndex: 4, RobotSaveDataJson: "" });
+        Assert.True(run.GetLevelData() is { LocationId: "desert", RobotTypeIndex: 4, RobotSaveDataJson: "", Revivals: null });
+    }
+
+    [Theory]
+    [InlineData("""{"LevelData":{"LocationId":"desert","LevelDataJson":"{}"}}""", 0, false)]
+    [InlineData("""{"LevelData":{"Revivals":null,"LocationId":"desert"}}""", 0, false)]
+    [InlineData("""{"LevelData":{"Revivals":{"IsRobotDown":true,"ForGems":2},"LocationId":"desert"},"IsRandomLocation":true}""", 2, true)]
+    public void Revivals_are_read_wherever_they_stand_and_may_be_missing(string json, int forGems, bool isAwaited)
+    {
+        var run = ProfileJson.Read<LoadedLevelModel>(json)!.LevelData;
+        Assert.Equal(("desert", forGems, isAwaited), (run.LocationId, run.Revivals?.ForGems ?? 0, run.Revivals?.IsAwaited ?? false));
     }
 }

@@ -38,6 +38,24 @@ public class EnemyStagingTests : TimelineTest
         Assert.Equal(-30, Alive[1].Transform.Position.X);
     }
 
+    [Fact]
+    public void Enemies_on_their_way_to_a_robot_in_a_corner_are_not_put_back_to_the_graves_they_came_from()
+    {
+        var churchyard = Objects.Create<ArcadeLocationFacade>(Assets.Load<Template>("locations/graveyard")).Location;
+        Context.Object.Add(new EnemyRespawn()).Initialize(churchyard);
+        Prepare();
+        Robot.Transform.Position = new(-38, 0, -26);
+        for (int i = 0; i < 5; i++)
+        {
+            var grave = churchyard.EnemyPointSelector.GetSpawnPoint(new(20, 0, 15));
+            Context.Spawn(ConcreteEnemyType.Spider, TierType.Tier1, grave + Vector3.Right, initialize: null);
+        }
+        var places = Alive.Select(enemy => enemy.Transform.Position).ToList();
+        Play(2.1f);
+
+        Assert.Equal(places, Alive.Select(enemy => enemy.Transform.Position));
+    }
+
     void Prepare()
     {
         var pooler = Context.Object.Add<EnemyPooler>();

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Game;
 
 /// <summary>Carries a battle from the lobby into its scene, and across a restart.</summary>
@@ -26,6 +28,26 @@ public sealed class LevelSaveData
     public string? SelectedAbilityId;
 
     public string? RobotSaveDataJson;
+
+    /// <summary>None, and no key, until somebody has fallen.</summary>
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] public RevivalSaveData? Revivals;
+}
+
+/// <summary>How the robot of a battle came back to life so far, and whether it lies there now.</summary>
+public sealed class RevivalSaveData
+{
+    /// <summary>How often for gems. Each makes the next one dearer.</summary>
+    [Within(0, short.MaxValue)] public int ForGems;
+
+    public bool HadAdvertisement;
+
+    /// <summary>The free one that some robots have.</summary>
+    public bool HadGift;
+
+    /// <summary>It has fallen since the battle was last saved, or the cargo that it escorts has.</summary>
+    public bool IsRobotDown, IsCargoDown;
+
+    [JsonIgnore] public bool IsAwaited => IsRobotDown || IsCargoDown;
 }
 
 public static class LevelSaveDataExtensions
@@ -61,6 +83,7 @@ public sealed class LoadedLevelModelController : ModelController<LoadedLevelMode
     public void ClearLevelData()
     {
         Model.LevelData.LevelDataJson = Model.LevelData.RobotSaveDataJson = "";
+        Model.LevelData.Revivals = null;
         MarkAsDirty();
     }
 
@@ -72,6 +95,7 @@ public static class CurrentRun
 {
     public static LoadedLevelModelController Controller => PlayerProfile.GetModelController<LoadedLevelModelController>();
     public static LevelSaveData Record => Controller.GetLevelData();
+    public static RevivalSaveData Revivals => Record.Revivals ??= new();
     public static string RobotName => $"{Record.Robot}";
 
     public static bool IsTutorial => PlayerProfile.GetModelController<TutorialModelController>().IsTutorial();

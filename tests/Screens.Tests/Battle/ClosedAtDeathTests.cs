@@ -1,0 +1,126 @@
+using ActionKit;
+
+namespace Screens.Tests;
+
+/// <summary>Whoever closes the window, or loses the process, gets up no cheaper than by staying.</summary>
+public class ClosedAtDeathTests() : HudTest(enter: false)
+{
+    const string Mission = "escort-1";
+
+    public static TheoryData<string, bool, bool, bool> Deaths => new()
+    {
+        { FirstLand, false, false, false },
+        { FirstLand, false, false, true },
+        { "inferno", true, false, true },
+        { GameLocations.Endless, true, false, false },
+        { Mission, false, false, true },
+        { Mission, false, true, false },
+    };
+
+    static Health Cargo => EscortBattle.CargoHealth;
+
+    [Theory, MemberData(nameof(Deaths))]
+    public void The_fallen_still_lie_there_after_a_restart_and_get_up_for_the_same_price(
+        string location, bool isMad, bool isCargo, bool killed)
+    {
+        Enter(location, isMad);
+        var fallen = isCargo ? Cargo : Health;
+        fallen.Kill();
+        Play(killed ? 1 : 3);
+
+        for (int start = 0; start < 2; start++)
+        {
+            RestartIntoBattle(killed, waits: true);
+            PlayUntil(() => Shows("hud.revive"));
+            Assert.Equal((!isCargo, isCargo), (Robot.IsDead, location == Mission && Cargo.IsDead));
+        }
+        Assert.True(Shows("Advertisement"));
+        Press("hud.revive");
+        PlayUntil(() => Clock.Scale == 1);
+        Play(1);
+        Assert.Equal((false, 980), (Robot.IsDead, Wallet.GemsAmount));
+        if (isCargo) Assert.Equal(Cargo.Maximum / 4, Cargo.Initial);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_was_revived_fights_on_after_a_restart_and_pays_more_the_next_time(bool killed)
+    {
+        Enter(FirstLand);
+        foreach (string way in (string[])["Advertisement", "hud.revive"])
+        {
+            Die();
+            Press(way);
+            PlayUntil(() => !Robot.IsDead && Clock.Scale == 1);
+            Play(0.5f);
+            RestartIntoBattle(killed);
+            Play(3);
+            Assert.Equal((false, null), (Robot.IsDead, Death));
+            Assert.Equal(Health.Maximum, Health.Current, tolerance: 0.1f * Health.Maximum);
+            Health.MakeVulnerable();
+        }
+
+        Die();
+        Assert.False(Shows("Advertisement"));
+        Press("hud.revive");
+        PlayUntil(() => !Robot.IsDead);
+        Assert.Equal(1000 - 20 - 100, Wallet.GemsAmount);
+
+        ReturnToLobby();
+        EnterBattle(FirstLand);
+        Die();
+        Assert.True(Shows("Advertisement"));
+    }
+
+    [Fact]
+    public void A_free_revival_waits_through_a_restart_but_serves_once()
+    {
+        const RobotNameType Jackie = RobotNameType.Jackie;
+        Controller<RobotsModelController>().IncreaseAbilityStars(Jackie, Manager<VehicleManager>().GetTotalAbilityStarsCount());
+        Enter(FirstLand, robot: Jackie);
+        Die();
+        RestartIntoBattle();
+        PlayUntil(() => Shows("hud.revive.free"));
+        Press("hud.revive.free");
+        PlayUntil(() => !Robot.IsDead && Clock.Scale == 1);
+        Play(0.5f);
+        RestartIntoBattle();
+        Play(1);
+        Health.MakeVulnerable();
+        Die();
+        Assert.Equal((false, true), (Shows("hud.revive.free"), Shows("hud.revive")));
+    }
+
+    [Fact]
+    public void Whoever_falls_in_the_dungeon_owes_nothing_for_the_battle_that_waits()
+    {
+        Enter(FirstLand);
+        RestartGame();
+        Play(1.5f);
+        Assert.True(Finish(Application.SwitchToScene(GameScenes.Dungeon)));
+        PlayUntil(() => LevelManager.Player is { IsDead: false });
+        Play(1);
+        Health.Kill();
+        Play(0.5f);
+        RestartIntoBattle();
+        Play(3);
+        Assert.Equal((false, null), (Robot.IsDead, Death));
+    }
+
+    /// <summary>Plays on, past the roulette of madness, to the first save.</summary>
+    static void Enter(string location, bool isMad = false, RobotNameType? robot = null)
+    {
+        LandLevels.Reach(location == Mission ? EscortBattle.Opener : location);
+        CurrentRun.Record.MadnessMode = isMad;
+        EnterBattle(location, robot);
+        Wallet.SetGems(1000);
+        Play(2);
+        if (Objects.First<MadnessRoulettePopup>() is { } roulette)
+        {
+            PlayUntil(() => roulette is { CloseButton.Object.Active: true });
+            roulette.CloseButton_OnClick();
+            Play(2);
+        }
+        Assert.Equal(1, Clock.Scale);
+        Objects.First<LevelSaver>()!.Save();
+    }
+}
