@@ -29,7 +29,7 @@ public sealed class ReachTests
 
         // Tests look into the game through them.
         "Character.Abilities", "PlayerProfile.AllControllers", "PlayerProfile.Controllers",
-        "PlayerProfile.AwaitsRewards", "SphereBase.Buildings", "RobotAbilitiesConfigs.AllAbilities",
+        "PlayerProfile.AwaitsRewards", "RobotAbilitiesConfigs.AllAbilities",
         "TermAttribute.Placeholders", "Localization", "LocalizationItemManager.CurrentLocalization", "GamePopups.Addresses",
         "ChestForAdsPopup.Steps", "LandsPopup.Cells", "SpecialOfferPopup.Steps", "ProfileIncresePopup.IsNote",
         "ProfileIncresePopup.DisplayedSteps", "GarageVehicle.Model",

@@ -17,7 +17,7 @@ public sealed class Cooldown
 
     float elapsed;
 
-    public event Action<CooldownState>? StateChanged;
+    [Dormant] public event Action<CooldownState>? StateChanged;
 
     public CooldownState State { get; private set; }
 
@@ -39,7 +39,7 @@ public sealed class Cooldown
         _ => 0,
     };
 
-    public void Initialise() => Enter(CooldownState.Idle);
+    [Dormant] public void Initialise() => Enter(CooldownState.Idle);
 
     /// <summary>Nothing unless it is ready.</summary>
     public void Start()
@@ -48,6 +48,7 @@ public sealed class Cooldown
     }
 
     /// <summary>Ends a use early.</summary>
+    [Dormant]
     public void Stop()
     {
         if (State == CooldownState.Consuming) Enter(CooldownState.Stopped);

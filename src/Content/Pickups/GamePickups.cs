@@ -21,7 +21,7 @@ public static class GamePickups
     static readonly PickableItemType[] Precious =
         [Heal, BigHeal, XpMagnet, PickableItemType.Bomb, PickableItemType.LevelUp, SpeedFireRateBuff];
 
-    static readonly Dictionary<PickableItemType, Func<SceneObject>> All = new()
+    internal static readonly Dictionary<PickableItemType, Func<SceneObject>> All = new()
     {
         [XP] = () => PickupBody.Crystal(new ExperiencePickable { XPAmount = SmallCrystal }),
         [BigXP] = () => Item(BigCrystal(), new ExperiencePickable { XPAmount = 5 * SmallCrystal }, CrystalModel.Cyan, "pickup-big"),
@@ -40,25 +40,9 @@ public static class GamePickups
         [BombKamikaze] = () => KamikazeBomb.Expiring(Item(Kamikaze(), new KamikazePickable(), Danger, "telegraph")),
     };
 
-    /// <summary>What the crystals are where points are gathered for buildings: the same enemies drop them, and magnets call them.</summary>
-    static readonly Dictionary<PickableItemType, Func<SceneObject>> Points = new()
-    {
-        [XP] = () => PickupBody.Crystal(new PointsPickable()),
-        [BigXP] = () => Item(BigCrystal(), new PointsPickable { Points = 5 }, CrystalModel.Cyan, "pickup-big"),
-    };
-
-    static readonly IEnumerable<string> Plain =
-        All.Keys.Except([XP, BigXP, XpMagnet, PickableItemType.LevelUp, PickableItemType.Gold, SmallGold, BigGold, Gem]).Select(Address);
-
     public static PickableConfig Config { get; } = Knowing(All.Keys.Select(Address));
 
-    /// <summary>What is left of it where a robot gains no levels.</summary>
-    public static PickableConfig WithoutLevels { get; } = Knowing(Plain);
-
-    /// <summary>And where it gathers points instead.</summary>
-    public static PickableConfig WithPoints { get; } = Knowing([.. Points.Keys.Select(PointsAddress), Address(XpMagnet), .. Plain]);
-
-    static PickableConfig Knowing(IEnumerable<string> addresses) => new()
+    internal static PickableConfig Knowing(IEnumerable<string> addresses) => new()
     {
         TargetLayerMask = GameLayers.Prey,
         PickableReferences = [.. addresses.Select(address => new AssetRef<Template>(address))],
@@ -76,12 +60,9 @@ public static class GamePickups
     public static void Register(Catalogue catalogue)
     {
         foreach (var (type, build) in All) catalogue.AddTemplate(Address(type), () => Finished(build(), type));
-        foreach (var (type, build) in Points) catalogue.AddTemplate(PointsAddress(type), () => Finished(build(), type));
     }
 
-    static string PointsAddress(PickableItemType type) => $"pickups/points/{type}";
-
-    static SceneObject Finished(SceneObject item, PickableItemType type)
+    internal static SceneObject Finished(SceneObject item, PickableItemType type)
     {
         item.Named(type.ToString()).With(new PickableItemTypeMarker { Type = type }).With(new PickableStateRestorer());
         if (Precious.Contains(type)) item.With(new Beacon()).With(new ElbowRoom { Ahead = PickupBody.Reach });
@@ -92,7 +73,7 @@ public static class GamePickups
         return item.AsHostile();
     }
 
-    static SceneObject Item(SceneObject figure, PickableItem item, uint colour, string sound, params Feedback[] more) =>
+    internal static SceneObject Item(SceneObject figure, PickableItem item, uint colour, string sound, params Feedback[] more) =>
         PickupBody.Build(figure, item, Colour.Hex(colour), sound, more);
 
     static SceneObject Healing(float perCent, float size) =>

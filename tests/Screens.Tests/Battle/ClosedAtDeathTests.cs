@@ -96,7 +96,7 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         Enter(FirstLand);
         RestartGame();
         Play(1.5f);
-        Assert.True(Finish(Application.SwitchToScene(GameScenes.Dungeon)));
+        Assert.True(Finish(Application.SwitchToScene(ExcursionScenes.Dungeon)));
         PlayUntil(() => LevelManager.Player is { IsDead: false });
         Play(1);
         Health.Kill();

@@ -15,9 +15,6 @@ public static class EnemyInitializationExtensions
         if (damageType == EnemyDamageType.ProjectileWeapon) InitializeProjectileWeapon(enemy, stats);
     }
 
-    /// <summary>The same at every level of the player's.</summary>
-    public static BossStats GetCurrentBossLevelStats(this BossItem item, int playerLevel) => item.BossConfig.GetStats();
-
     static void InitializeDamageOnTouch(Character enemy, EnemyStats stats)
     {
         foreach (var touch in enemy.AllInChildren<TouchDamage>())

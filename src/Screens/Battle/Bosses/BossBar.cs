@@ -9,7 +9,7 @@ public sealed class BossBar : Component
 
     /// <param name="curtain">Bears the same name.</param>
     /// <param name="secondLine">Where its middle lies in a tall window.</param>
-    public static SceneObject Build(BossCurtain curtain, float secondLine = TopBar.SecondLine)
+    public static SceneObject Build(BossCurtain curtain, [Dormant] float secondLine = TopBar.SecondLine)
     {
         const float Height = 64;
         var bar = new BossBar { curtain = curtain };

@@ -22,12 +22,8 @@ static class Banners
         static void Sparkle(FeedbackPlayer player) => player.InChildren<UiParticles>()?.Play();
     }
 
-    public static SceneObject Defeat(string term) =>
-        Splash("Defeat", Assets.Load<Sprite>("icons/skull"), Theme.Red.Bottom, dimming: 0.45f, Ui.Title(term, 110).Tinted(Theme.Bad))
-            .Sounded("sounds/defeat");
-
     /// <summary>Above the robot, which stands in the middle.</summary>
-    static SceneObject Splash(
+    internal static SceneObject Splash(
         string name, Sprite icon, Colour glow, float dimming, SceneObject title, params SceneObject[] behind)
     {
         var content = Ui.Box("Cheer").Sized(Theme.PhoneWidth, 0).Pinned(Alignment.Centre, y: 340)

@@ -12,7 +12,7 @@ public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
     string term = "", firstTerm = "";
 
     /// <param name="firstTerm">For a player's first battle.</param>
-    public static SceneObject Build(string term, string firstTerm = "hud.goal.first") => Ui.Box("Goal")
+    public static SceneObject Build(string term, [Dormant] string firstTerm = "hud.goal.first") => Ui.Box("Goal")
         .ByShape((it, wide) => it.Across(Alignment.Top, 140, y: wide ? -140 : -320))
         .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).As(out Label line).Pinned(Alignment.Top, y: -70))
         .With(new GUILevelGoal { goal = line, term = term, firstTerm = firstTerm });

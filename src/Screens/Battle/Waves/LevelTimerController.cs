@@ -28,6 +28,7 @@ public sealed class LevelTimerController : Script, IBattleParticipant
     }
 
     /// <summary>For a siege, which is one long wave.</summary>
+    [Dormant]
     public static SceneObject BuildClock(EnemySpawnContext spawns)
     {
         var timer = new LevelTimerController { spawns = spawns };

@@ -139,7 +139,7 @@ public static class GameManagers
         return set;
     }
 
-    internal static ManagerSet ListBattle(string folder = "managers/battle", PickableConfig? pickups = null)
+    internal static ManagerSet ListBattle([Dormant] string folder = "managers/battle", [Dormant] PickableConfig? pickups = null)
     {
         var set = new ManagerSet(folder);
 

@@ -12,8 +12,3 @@ public sealed class PlayerSpawnOrigin : ISpawnOrigin
 {
     public Vector3 GetSpawnOrigin() => LevelManager.Player?.Transform.Position ?? Vector3.Zero;
 }
-
-public sealed class FixedSpawnOrigin(Vector3 place) : ISpawnOrigin
-{
-    public Vector3 GetSpawnOrigin() => place;
-}

@@ -18,6 +18,6 @@ static class BaseHud
         setup.Hud.Elements.Add(Ui.Canvas("Banners", BattleHud.BannerOrder, navigable: false).Widescreen().Holding(
             GUILevelGoal.Build("hud.base.goal", "hud.base.goal"), banner));
         Ui.Canvas("Defeat", BattleHud.SplashOrder, navigable: false).Widescreen().Holding(
-            Banners.Defeat("hud.base.fallen").As(out setup.Excursion.DefeatSplash));
+            LostBanner.Build("hud.base.fallen").As(out setup.Excursion.DefeatSplash));
     }
 }

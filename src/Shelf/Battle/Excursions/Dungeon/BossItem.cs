@@ -12,4 +12,10 @@ public sealed class BossItem
 }
 
 /// <summary>A named range of the player's levels.</summary>
-public sealed record BossLevelItem(string Name, [Dormant] int MinPlayerLevel = 1, int MaxPlayerLevel = 1);
+public sealed record BossLevelItem(string Name, int MinPlayerLevel = 1, int MaxPlayerLevel = 1);
+
+public static class BossItemExtensions
+{
+    /// <summary>The same at every level of the player's.</summary>
+    public static BossStats GetCurrentBossLevelStats(this BossItem item, int playerLevel) => item.BossConfig.GetStats();
+}
