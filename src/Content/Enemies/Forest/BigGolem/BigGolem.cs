@@ -77,7 +77,8 @@ static class BigGolem
             .Wire(WireFeedback);
     }
 
-    static Move Apart(Move move) => move with { Actions = [.. move.Actions, new KeepApartAction()] };
+    // A stone is wider than what can be hit of it.
+    static Move Apart(Move move) => move with { Actions = [.. move.Actions, new KeepApartAction { Distance = 3.7f }] };
 
     static Feedback[] FallApart()
     {
