@@ -3,15 +3,12 @@ using Game;
 
 namespace Content;
 
-/// <summary>Leaves room between the elements of a boss: in a clump none can be told from the others.</summary>
+/// <summary>Leaves a body's width between the elements of a boss: in a clump none can be told from the others.</summary>
 sealed class KeepApartAction : BrainAction
 {
     /// <summary>Units a second, for each that it stands too near.</summary>
     const float Haste = 3;
     const float MostSpeed = 5;
-
-    /// <summary>From middle to middle, in radii.</summary>
-    public float Distance = 3;
 
     public override void Perform()
     {
@@ -20,7 +17,7 @@ sealed class KeepApartAction : BrainAction
         for (int i = 0; i < crew.Count; i++)
         {
             if (crew[i].Object == Brain.Object) continue;
-            body.LeaveBall(crew[i].Transform.Position, Distance * body.Radius, static depth => MathF.Min(Haste * depth, MostSpeed), Brain.TimeStep);
+            body.LeaveBall(crew[i].Transform.Position, 3 * body.Radius, static depth => MathF.Min(Haste * depth, MostSpeed), Brain.TimeStep);
         }
 
         // Beyond the arena's fence nobody could hurt it.

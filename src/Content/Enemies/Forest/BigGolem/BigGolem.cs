@@ -77,8 +77,7 @@ static class BigGolem
             .Wire(WireFeedback);
     }
 
-    // A stone is wider than what can be hit of it.
-    static Move Apart(Move move) => move with { Actions = [.. move.Actions, new KeepApartAction { Distance = 3.7f }] };
+    static Move Apart(Move move) => move with { Actions = [.. move.Actions, new KeepApartAction()] };
 
     static Feedback[] FallApart()
     {
