@@ -6,7 +6,7 @@ namespace Content;
 public static class GameTables
 {
     public const string RobotBodies = "robots/bodies", RobotLooks = "robots/looks", RobotStats = "robots/stats",
-        RobotAbilities = "robots/abilities", RobotUpgrades = "robots/upgrades", StatViews = "robots/stat-views";
+        RobotAbilities = "robots/abilities", StatViews = "robots/stat-views";
 
     public const string Terms = "terms", Analytics = "analytics", Tutorial = "tutorial", OnBoarding = "on-boarding", Locations = "locations";
     public const string Lands = "lands", Bestiary = "bestiary", Reminders = "reminders";
@@ -25,8 +25,7 @@ public static class GameTables
         Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events",
         Escort = "events/escort";
 
-    public const string IslandPassPictures = "events/island-pass-pictures", SeasonPass = "events/season-pass",
-        CardPrices = "economy/card-prices", GiftCodes = "economy/gift-codes";
+    public const string SeasonPass = "events/season-pass", CardPrices = "economy/card-prices", GiftCodes = "economy/gift-codes";
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers", Madness = "battle/madness";
@@ -73,7 +72,6 @@ public static class GameTables
         catalogue.AddData<PathToGloryConfig>(TrophyRoad);
         catalogue.AddData<IslandPassConfig>(IslandPass);
         catalogue.AddData<EscortPassConfig>(EscortPass);
-        catalogue.AddData<List<RewardToSprite>>(IslandPassPictures);
         catalogue.AddData<SeasonPassConfig>(SeasonPass);
         catalogue.AddData<MonthRewardsConfig>(Calendar);
         catalogue.AddData<LotteryConfig>(Lottery);
@@ -99,7 +97,6 @@ public static class GameTables
         catalogue.AddData<RobotDataConfig>(RobotLooks);
         catalogue.AddData<RobotStatsConfig>(RobotStats);
         catalogue.AddData<RobotAbilitiesConfigs>(RobotAbilities);
-        catalogue.AddData<List<RobotUpgradeData>>(RobotUpgrades);
         catalogue.AddData<RobotViewStatsConfig>(StatViews);
         foreach (var robot in RobotTemplates.All)
         {

@@ -22,8 +22,8 @@ public sealed class Reachability
     /// <summary>The program makes it with all managers, but whatever it works out is for a page that nothing opens.</summary>
     const string IdleManager = "T:Game.SeasonPassManager";
 
-    /// <summary>Where the fields and properties are those of the profile, the preferences and a saved battle.</summary>
-    static readonly string[] Records = ["Game/Data/Profile/", "Game/Meta/Progress/ProgressManager", "Game/Battle/Saves/"];
+    /// <summary>Where the fields and properties are those of the profile, old ones, the preferences and a saved battle.</summary>
+    static readonly string[] Records = ["Game/Data/Profile/", "Game/Data/Legacy/", "Game/Meta/Progress/ProgressManager", "Game/Battle/Saves/"];
 
     readonly ProgramSource source;
     readonly DataNames data;
@@ -46,7 +46,7 @@ public sealed class Reachability
         this.source = source;
         data = new(source.Folder("src", "Content", "Data"));
         writes = new(data);
-        reads = new(data);
+        reads = new();
         choices = new(data, writes);
         foreach (var project in source.Projects.Values) Declare(project.Assembly.GlobalNamespace);
 
@@ -142,7 +142,7 @@ public sealed class Reachability
     bool IsUntouched(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!) && symbol.DeclaredAccessibility != Accessibility.Private
         && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol) && Writes.IsSwitch(symbol));
 
-    bool IsUnheard(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!)
+    bool IsUnheard(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!) && StandsInReachedType(symbol)
         && (reads.Misses(symbol) || pairs.Miss(symbol) || roles.Misses(symbol)) && !IsRecord(symbol);
 
     /// <summary>Files hold it for good, whether anybody asks for it or not.</summary>

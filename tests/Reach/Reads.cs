@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Reach;
 
 /// <summary>Knows which fields and properties are ever read, and which events have a listener, by code that the program reaches.</summary>
-sealed class Reads(DataNames data)
+sealed class Reads
 {
     /// <summary>Stands for code that is not ours.</summary>
     const string Elsewhere = "";
@@ -24,7 +24,7 @@ sealed class Reads(DataNames data)
         member is IFieldSymbol { IsConst: false } or IPropertySymbol or IEventSymbol
             && member.DeclaredAccessibility is Accessibility.Public or Accessibility.Protected
             && Symbols.IdOf(member) is { } id && !read.Contains(id) && !answers.Contains(id)
-            && !Symbols.IsAskedFor(member) && !data.Names(member) && !ActsWhenSet(member);
+            && !Symbols.IsAskedFor(member) && !ActsWhenSet(member);
 
     /// <param name="awake">The code that can run.</param>
     public void Collect(SemanticModel model, IEnumerable<SyntaxNode> awake)

@@ -118,7 +118,7 @@ public sealed class AssignableHealthBar : Script
     void Follow(Transform anchor)
     {
         if (Camera.Main is not { } camera || canvas is null) return;
-        var place = camera.WorldToCanvas(anchor.Position + (marker?.Offset ?? UsualOffset) * anchor.WorldScale.Y, canvas);
+        var place = camera.WorldToCanvas(marker?.Place ?? anchor.Position + UsualOffset * anchor.WorldScale.Y, canvas);
         Transform.Position = new(place, 0);
         label?.Transform.Position = new(place + LabelOffset, 0);
     }

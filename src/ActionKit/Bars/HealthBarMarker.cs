@@ -9,6 +9,8 @@ public sealed class HealthBarMarker : Script
     /// <summary>From the character, along the world's axes, for one of usual size.</summary>
     public Vector3 Offset = AssignableHealthBar.UsualOffset;
 
+    public Vector3 Place => Transform.Position + Offset * Transform.WorldScale.Y;
+
     /// <summary>None once that bar has gone back to its pool.</summary>
     public AssignableHealthBar? Bar { get; set; }
 

@@ -20,6 +20,9 @@ sealed class FloatingText(Label label)
     /// <summary>It tells of the player's own health, and gives way to no other kind.</summary>
     public bool IsUrgent { get; set; }
 
+    /// <summary>Canvas units above its place from which it sets out.</summary>
+    public float Raised { get; set; }
+
     /// <summary>On the canvas.</summary>
     public Vector2 Centre => label.Transform.Position.XY;
 
@@ -44,7 +47,7 @@ sealed class FloatingText(Label label)
         label.Object.Active = true;
     }
 
-    /// <summary>It keeps its distance from that one, for as long as it exists.</summary>
+    /// <summary>It keeps its distance from that one, for as long as it is there.</summary>
     public void Follow(Transform? whom)
     {
         bearer = whom;
@@ -60,10 +63,12 @@ sealed class FloatingText(Label label)
         var colour = Colour.Lerp(first, last, Maths.Clamp01(age));
         label.Colour = colour.WithAlpha(colour.A * (1 - fading * fading));
 
-        if (bearer?.Object.Live() is not null) place = bearer.Position + fromBearer;
+        // A pool may soon hand it out again elsewhere.
+        if (bearer?.Object.Live() is { ActiveInScene: true }) place = bearer.Position + fromBearer;
+        else bearer = null;
         if (camera is null || canvas is null) return;
         // It is in its lane from the start: on the way there it would cross its neighbour.
-        var drift = way with { Y = way.Y * Ease.OutBack.At(Maths.Clamp01(age / Risen)) };
+        var drift = way with { Y = Raised + way.Y * Ease.OutBack.At(Maths.Clamp01(age / Risen)) };
         label.Transform.Position = new(camera.WorldToCanvas(place, canvas) + drift, 0);
     }
 

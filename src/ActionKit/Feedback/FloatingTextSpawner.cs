@@ -63,8 +63,10 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
 
     /// <summary>Nothing for an amount that would read 0.</summary>
     /// <param name="bearer">Whom the number follows.</param>
+    /// <param name="tag">A bar that it must not slide under.</param>
     public void Spawn(
-        float damage, Vector3 position, bool critical = false, int colourIndex = 0, Gradient? colour = null, Transform? bearer = null)
+        float damage, Vector3 position, bool critical = false, int colourIndex = 0, Gradient? colour = null, Transform? bearer = null,
+        UiRect? tag = null)
     {
         int number = Maths.RoundToInt(MathF.Min(damage * DisplayFactor, 999_999_999));
         if (number <= 0 || !IsRunning || Specimen is null || MostAtOnce <= 0) return;
@@ -90,16 +92,19 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         text.Begin(isLoss ? signed[..length] : digits, position + Vector3.Up * Height, way, size, gradient);
         text.Follow(bearer);
         text.IsUrgent = colour is not null;
+        text.Raised = tag is null ? 0 : (tag.Height + DigitSize.Y * size) / 2;
         shown.Add(text);
     }
 
     public void OnBusEvent(DamageTakenEvent e)
     {
         if (!e.Health.ShowsNumbers) return;
-        bool isPlayer = e.Health.Character?.Kind == CharacterKind.Player;
+        var (hurt, isPlayer) = (e.Health.Transform, e.Health.Character?.Kind == CharacterKind.Player);
+        var marker = isPlayer ? null : e.Health.Get<HealthBarMarker>();
+        var tag = marker?.Bar is { IsShown: true } bar ? bar.UiRect : null;
+        var place = tag is null ? hurt.Position + Vector3.Up * e.Health.NumbersRaised : marker!.Place - Vector3.Up * Height;
         Spawn(
-            e.Amount, e.Health.Transform.Position + Vector3.Up * e.Health.NumbersRaised, e.Critical, e.ColourIndex,
-            isPlayer ? PlayerColour : null, isPlayer ? e.Health.Transform : null);
+            e.Amount, place, e.Critical, e.ColourIndex, isPlayer ? PlayerColour : null, isPlayer || tag is not null ? hurt : null, tag);
     }
 
     protected override void OnActivated() => LevelBus.Add(this);

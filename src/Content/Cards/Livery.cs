@@ -5,10 +5,11 @@ static class Livery
 {
     public const uint Ivory = 0xF2F4FA, Brass = 0xF2C230, Steel = 0xC8D3F0, Slate = 0x3E4866, Gold = 0xFFD54A;
 
-    /// <summary>The edge of all that fights for the player, whatever its own colour: warm edges are those of enemies and of danger.</summary>
+    /// <summary>The edge of what the player's weapons do to the ground: warm edges are those of enemies and of danger.</summary>
     public const uint Edge = 0xB4F0FF;
 
-    static readonly Halo allied = new(Rim: Colour.Hex(Edge));
+    /// <summary>Round all that fights beside the robot, whatever its own colour. Thin and dark: a bright contour is the robot's alone.</summary>
+    static readonly Halo allied = new(Rim: Colour.Hex(0x2F86E8), Width: 0.75f);
 
     public static Material Allied { get; } = new() { Halo = allied };
 

@@ -17,11 +17,11 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
 
     public static readonly WeaponStyle
         Turret = new(0x9C5CB0, 0xF4B8F0, "combat_turret"),
-        Blades = new(0x8494BC, 0xE4ECFF, "death_propellers"),
+        Blades = new(0x8C98A6, 0xF2F6FA, "death_propellers"),
         Lightning = new(0x2456E8, 0x4C9CFF, "tesla_storm"),
-        Mine = new(0x34408C, 0x6478FF, "land_mine", "evo_land_mine"),
+        Mine = new(0x4C4CB4, 0xA4A0FF, "land_mine", "evo_land_mine"),
         Artillery = new(0x087850, 0x14E898, "artillery_strike", "evo_artillery_strike"),
-        Flame = new(0xE88A10, 0xFFBE34, "flame_drone", "evo_flame_drone"),
+        Flame = new(0xE2431C, 0xFF7A34, "flame_drone", "evo_flame_drone"),
         Sniper = new(0x6C9C10, 0xD0FF34, "sniper_drone", "evo_sniper_drone"),
         Vacuum = new(0x4A1878, 0xB060F0, "vacuum_cleaner", "evo_vacuum_cleaner"),
         Aura = new(0xF0C010, 0xFFF04C, "thermonuclear_aura", "evo_thermonuclear_aura"),

@@ -10,7 +10,7 @@ public static class BattleEffects
     public const string Puff = "effects/puff", Dust = "effects/dust", Glint = "effects/glint", Shockwave = "effects/shockwave";
     public const string Afterglow = "effects/afterglow", Casing = "effects/casing", Bang = "effects/bang", Uplift = "effects/uplift";
     public const string Scorch = "effects/scorch", Evolution = "effects/evolution", Splinters = "effects/splinters";
-    public const string Splash = "effects/splash", Herald = "effects/herald";
+    public const string Splash = "effects/splash", Herald = "effects/herald", Puddle = "effects/puddle";
 
     static readonly Curve Puffs = Curve.Smooth((0, 0.6f), (0.25f, 1), (1, 0)), Thins = Curve.Linear((0, 1), (1, 0));
     /// <summary>Darkens an enemy's colour for its stain, so that a red one is not taken for a warning.</summary>
@@ -45,6 +45,8 @@ public static class BattleEffects
         Add(Splinters, () => [Pieces().AtMost(130)]);
         Add(Splash, () => [Drops().AtMost(130)]);
         Add(Scorch, () => [Stain(size: 1.5f, life: 10, Colour.White, most: 14)]);
+        catalogue.AddTemplate(Puddle, () => Layered(Puddle, Stain(size: 1.5f, life: 10, Colour.White, most: 14))
+            .Holding(Objects.New("Gloss").At(-0.12f, 0, 0.16f).With(Stain(size: 0.4f, life: 10, new(1.6f, 1.6f, 1.6f), most: 14))));
         Add(Puff, () => [Smoke(4, size: (0.5f, 0.85f), speed: (3, 5.5f)).AtMost(110), Ring(2.6f, 0.18f).AtMost(16)]);
         Add(Dust, () => [Smoke(3, size: (0.3f, 0.5f), speed: (0.8f, 1.6f))]);
         Add(Glint, () => [Star(0.8f, 0.14f, White), Sparks(4, cone: 180, speed: (3, 6), life: 0.25f)]);

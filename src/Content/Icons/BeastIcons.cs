@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The young beasts that fly with the robot, and what they grow into.</summary>
 static class BeastIcons
 {
-    static readonly Swatch Down = new(0xFFEE80, 0xFFC41C), Web = new(0xFFC428, 0xF08A10), Lime = new(0xE8FF70, 0xA8DC18),
+    static readonly Swatch Down = new(0xFF8A48, 0xE8481C), Web = new(0xF0602C, 0xB42C10), Fire = new(0xFFD83C, 0xFFA01C), Lime = new(0xE8FF70, 0xA8DC18),
         Moss = new(0x8CBC1C, 0x567C08);
 
     public static IconArt Hatchling(IconArt art) => art
@@ -47,6 +47,6 @@ static class BeastIcons
 
     /// <summary>Fire from a mouth on the right.</summary>
     static IconArt Breath(this IconArt art) => art
-        .Part("M33 24l9-1c0 5 4 7 3 13-1 6-8 9.5-13 7-5-2.5-5-8-2-12 1 2 2 2.5 3.5 2.5 1-3.5 0-6-.5-9.5z", Web)
+        .Part("M33 24l9-1c0 5 4 7 3 13-1 6-8 9.5-13 7-5-2.5-5-8-2-12 1 2 2 2.5 3.5 2.5 1-3.5 0-6-.5-9.5z", Fire)
         .Patch("M38 31c2 2 4 4 3 7-1 3-7 3.5-7.5 0-.2-2.5 3.5-3.5 4.5-7z", Colour.Hex(0xFFF6B0));
 }

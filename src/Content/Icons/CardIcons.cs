@@ -40,7 +40,7 @@ static class CardIcons
             .Part(Block(11, 17, 26, 26), Blue, 6).Patch(Block(19, 9.5f, 10, 3.5f), Ink, 1).Part("M24 21l9 10h-5v8h-8v-8h-5z", Yellow, 1),
         ["death-propellers"] = art => new[] { 0, 120, 240 }
             .Aggregate(art, (rotor, turn) => rotor.Turned(turn).Part("M20 23C13 12 22 2 37 7c-7 3-9 8-8 16z", Paper, 1))
-            .Part(Circle(24, 24, 7.5f), Blue).Part(Circle(24, 24, 3), Yellow),
+            .Part(Circle(24, 24, 7.5f), Slate).Part(Circle(24, 24, 3), Steel, 0.5f),
         ["tesla-storm"] = art => art
             .Part(Circle(9, 13, 4.5f) + Circle(39, 36, 4.5f), Blue).Part("M23 4h14l-8 14h10L16 45l5-18H10z", Cyan, 1),
         ["land-mine"] = Mine,
@@ -69,7 +69,7 @@ static class CardIcons
 
     /// <summary>The colours of these weapons in the battle.</summary>
     static readonly Swatch Pink = new(0xFFD8FA, 0xC87CD8), Mint = new(0xA8FFDC, 0x2CD898), Pine = new(0x12A070, 0x065A3C),
-        Fire = new(0xFFC428, 0xF08A10), Indigo = WeaponStyle.Mine.Badge, Black = new(0x0C0A1E, 0x241A48);
+        Fire = new(0xFFC428, 0xF08A10), Lavender = new(0xE2DEFF, 0xB0A8FF), Violet = WeaponStyle.Mine.Badge, Black = new(0x0C0A1E, 0x241A48);
 
     static readonly Colour Heart = Colour.Hex(0xFFF6B0);
 
@@ -83,7 +83,7 @@ static class CardIcons
         .Part(Block(17, 3.5f, 14, 11), Steel, 3);
 
     static IconArt Mine(IconArt art) => art
-        .Part(Circle(24, 15, 5), Cyan).Part("M10 30q1-13 14-13t14 13z", Paper, 1).Part(Block(5, 28, 38, 11), Indigo, 4)
+        .Part(Circle(24, 15, 5), Cyan).Part("M10 30q1-13 14-13t14 13z", Lavender, 1).Part(Block(5, 28, 38, 11), Violet, 4)
         .Patch(Circle(13, 33.5f, 1.8f) + Circle(24, 33.5f, 1.8f) + Circle(35, 33.5f, 1.8f), Pale);
 
     static IconArt Fiery(IconArt art) => art.Patch(Flames(9, 17.5f, 13) + Circle(24, 24, 10.5f), Heart);

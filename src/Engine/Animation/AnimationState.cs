@@ -33,7 +33,10 @@ sealed class AnimationState(AnimationClip clip, int rank, int[] bones, int paceP
             var row = samples[i];
             float place = time * (row.Length - 1);
             int before = Math.Min((int)place, row.Length - 2);
-            poses[bones[i]] = BonePose.Lerp(row[before], row[before + 1], place - before);
+
+            // Whatever is gone in the next one is so at once: in slow motion it would be seen to shrink.
+            bool goes = row[before + 1].Scale == Vector3.Zero && place < before + 1;
+            poses[bones[i]] = goes ? row[before] : BonePose.Lerp(row[before], row[before + 1], place - before);
         }
     }
 }

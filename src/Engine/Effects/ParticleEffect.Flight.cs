@@ -75,8 +75,9 @@ public sealed partial class ParticleEffect : IMover
         public void BounceOn(float ground, float share)
         {
             float resting = ground + Size / 2;
-            if (Position.Y >= resting || Velocity.Y >= 0) return;
+            if (Position.Y >= resting) return;
             Position.Y = resting;
+            if (Velocity.Y >= 0) return;
             Velocity *= new Vector3(share, -share, share);
             Spin *= share;
         }

@@ -6,8 +6,10 @@ namespace Engine;
 /// <param name="Sign">Of what has no ink on the figure, within its silhouette: by its plates, say, a robot is known. None for a plain shape.</param>
 /// <param name="Over">What it covers besides all that has no halo.</param>
 /// <param name="ThroughParticles">How much of it is seen through fire and smoke, from 0 to 1.</param>
+/// <param name="Width">A share of the usual width of a rim.</param>
 public readonly record struct Halo(
-    Colour Rim, Colour? Silhouette = null, Colour? Sign = null, Precedence Over = Precedence.Things, float ThroughParticles = 0.6f);
+    Colour Rim, Colour? Silhouette = null, Colour? Sign = null, Precedence Over = Precedence.Things, float ThroughParticles = 0.6f,
+    float Width = 1);
 
 /// <summary>Each covers also what those before it do.</summary>
 public enum Precedence { Things, Figures, Blasts }

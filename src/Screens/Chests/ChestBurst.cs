@@ -65,8 +65,8 @@ public sealed class ChestBurst : Script
     public void ShowClosed(ChestType chest, ChestStructure pictures)
     {
         IsCovered = false;
-        closedImage.Sprite = pictures.GetClosedChestSprite();
-        openImage.Sprite = pictures.GetOpenChestSprite();
+        pictures.ClosedChestSprite.SetLoadedSprite(closedImage, LifeToken);
+        pictures.OpenChestSprite.SetLoadedSprite(openImage, LifeToken);
         rays.Colour = chest.GetLight().WithAlpha(rays.Alpha);
         glow.Colour = chest.GetLight().WithAlpha(glow.Alpha);
         glowlines.Colour = chest.GetLight();

@@ -50,11 +50,7 @@ public sealed partial class LandsPopup : GUIPopup
         return popup;
     }
 
-    protected override void OnStarted()
-    {
-        ServiceLocator.GetManager<TrophyManger>().UpdateReceivedRewardCount();
-        Initialize();
-    }
+    protected override void OnStarted() => Initialize();
 
     /// <summary>Builds the map, or brings it up to date.</summary>
     void Initialize()

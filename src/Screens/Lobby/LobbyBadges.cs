@@ -7,10 +7,7 @@ public sealed class LobbyBadges : Badges
 {
     internal NewItemsIndicator MissionPopupIndicator = null!, PiggyBankAlarm = null!, CollectionIndicator = null!, AutoModeAlarm = null!;
     internal NewItemsIndicator SevenDaysAlarm = null!, MegachestAlarm = null!, LevelRewardIndicator = null!;
-    internal NewItemsIndicator EventsAlarm = null!;
-
-    /// <summary>The screen also sets these two, the moment that it hears of a change.</summary>
-    internal NewItemsIndicator MonthRewardIndicator = null!, IslandPassIndicator = null!;
+    internal NewItemsIndicator EventsAlarm = null!, MonthRewardIndicator = null!, IslandPassIndicator = null!;
 
     public override void Refresh()
     {
@@ -21,7 +18,7 @@ public sealed class LobbyBadges : Badges
         AutoModeAlarm.SetText(AutoModeManager.Patrol.Rewards.Exists(reward => reward.count > 0));
         SevenDaysAlarm.SetText(days.IsAvailable() && days.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false }));
         MonthRewardIndicator.SetText(!CurrentRun.IsTutorial && MonthRewardManager.Calendar.HasGiftToday);
-        GetManager<IslandPassManager>().UpdateReceivedRewardCount();
+        IslandPassIndicator.SetText(GetManager<IslandPassManager>().WaitingRewards > 0);
         MegachestAlarm.SetText(GetManager<ProgressManager>().MegachestAlarmKey);
         LevelRewardIndicator.SetText(GetManager<TrophyManger>().GetWaitingSteps().Count > 0);
         EventsAlarm.SetText(UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && HasNewEscort());

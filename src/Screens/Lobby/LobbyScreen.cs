@@ -69,27 +69,19 @@ public sealed partial class LobbyScreen : GUIScreen
         UpdateTreasureGemsOfferButton();
         UpdateNoAdsUI();
         UpdateSevenDaysButton();
-        MonthRewardManager.Calendar.UpdateRewardStatus();
-        GetManager<TrophyManger>().UpdateReceivedRewardCount();
-        GetManager<IslandPassManager>().UpdateReceivedRewardCount();
     }
 
     protected override void OnStarted() => GetManager<GarageManager>().SetCameraScreen(RobotX, RobotY, Vector3.Zero);
 
     void Subscribe()
     {
-        var (ads, calendar, pass) = (AdErrand.Ads, MonthRewardManager.Calendar, GetManager<IslandPassManager>());
+        var ads = AdErrand.Ads;
         Listen(UpdateNoAdsUI, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
-        Listen(UpdateMonthReward, h => calendar.OnRewardStatusUpdated += h, h => calendar.OnRewardStatusUpdated -= h);
-        Listen((int count) => Badges.IslandPassIndicator.SetText(count > 0),
-            h => pass.OnRemainingRewardAmountChanged += h, h => pass.OnRemainingRewardAmountChanged -= h);
         Listen(UpdateSevenDaysButton,
             h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
         Listen(UpdateSevenDaysButton, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
         ListenToChains();
     }
-
-    void UpdateMonthReward(bool canCollect) => Badges.MonthRewardIndicator.SetText(canCollect && !CurrentRun.IsTutorial);
 
     void UpdateSevenDaysButton() => SevenDaysButton.Active = SevenDaysManager.Model.IsAvailable();
 }

@@ -31,7 +31,7 @@ public sealed class NextStep : Badges
         var lands = GetManager<LandsManager>();
         var land = lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0];
         landNameText.Text = land.Name;
-        landImage.Sprite = AssetLoaderService.GetSpriteAsset(land.LandVisual.LandImageReference);
+        land.LandVisual.LandImageReference.SetLoadedSprite(landImage, LifeToken);
         newLandMark.Active = GetManager<ProgressManager>().IsHelicopterSupposedToFly;
     }
 

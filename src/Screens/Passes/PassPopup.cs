@@ -83,12 +83,6 @@ public abstract class PassPopup : GUIPopup
     public abstract void RefreshPass();
     public abstract void OnShowPassOffer();
 
-    public override void CloseButton_OnClick()
-    {
-        ServiceLocator.GetManager<IslandPassManager>().UpdateReceivedRewardCount();
-        Hide();
-    }
-
     protected void ShowOwnership(bool ownsAll)
     {
         passOfferButton.Object.Active = passOfferButton.Interactable = !ownsAll;

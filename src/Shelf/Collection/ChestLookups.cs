@@ -86,6 +86,8 @@ public static class ChestLookups
 
     extension(ChestStructure pictures)
     {
+        public Sprite GetClosedChestSprite() => AssetLoaderService.GetSpriteAsset(pictures.ClosedChestSprite);
+        public Sprite GetOpenChestSprite() => AssetLoaderService.GetSpriteAsset(pictures.OpenChestSprite);
         public int GetAmountOfCards() => pictures.AmountOfCards;
     }
 

@@ -12,6 +12,22 @@ public static class OldRobotLevels
     /// <summary>The highest level before the levels were rescaled.</summary>
     const int MaxLevelBefore = 50;
 
+    extension(RobotStatsConfig stats)
+    {
+        /// <summary>What each level costs: the same for all, with the cards of the next star.</summary>
+        public List<RobotUpgradeByTypeData> RobotUpgradeData
+        {
+            get
+            {
+                var levels = ServiceLocator.GetManager<VehicleManager>().AbilitiesConfig.UpgradeData;
+                int lastStar = levels.LastOrDefault(level => level.CardsToStarUp > 0)?.CardsToStarUp ?? 0;
+                List<RobotUpgradeData> costs = [.. levels.Select((level, index) => new RobotUpgradeData(
+                    level.CoinsToLevelUp, levels.Skip(index).Select(next => next.CardsToStarUp).FirstOrDefault(cards => cards > 0, lastStar)))];
+                return [new(RarityType.Rare, costs), new(RarityType.Epic, costs), new(RarityType.Legendary, costs)];
+            }
+        }
+    }
+
     extension(ProgressManager progress)
     {
         public bool NeedToTransferLevel
@@ -46,9 +62,9 @@ public static class OldRobotLevels
         public int GetUpgradeCost(RobotNameType type, int levelIndex) =>
             robots.GetUpgradeData(robots.GetRarity(type), levelIndex).CoinsToUpgrade;
 
-        /// <summary>The price that all robots share. Those by rarity count only where that table is missing.</summary>
-        public int GetCoinsToLevelUpFromAbilitiesConfig(RobotNameType type, int levelIndex) => robots.AbilitiesConfig.UpgradeData.Count > 0
-            ? robots.AbilitiesConfig.GetCoinsToLevelUp(levelIndex) : robots.GetUpgradeCost(type, levelIndex);
+        /// <summary>The price that all robots share.</summary>
+        public int GetCoinsToLevelUpFromAbilitiesConfig(RobotNameType type, int levelIndex) =>
+            robots.AbilitiesConfig.GetCoinsToLevelUp(levelIndex);
 
         /// <summary>Once, from the old scale to that of the robot's rarity.</summary>
         public void TransferRobotLevels()
@@ -74,3 +90,7 @@ public static class OldRobotLevels
         }
     }
 }
+
+public sealed record RobotUpgradeByTypeData(RarityType Rarity, IReadOnlyList<RobotUpgradeData> UpgradeData);
+
+public readonly record struct RobotUpgradeData(int CoinsToUpgrade, int CardsToUpgrade);

@@ -23,9 +23,10 @@ public static class BalanceNames
         public int PriceForGoldChest => balance.GetChestPrice(ChestType.Gold);
         public int PriceForLegendaryChest => balance.GetChestPrice(ChestType.Legendary);
 
-        public int PriceOfGemsForSilverChest => balance.Config.ChestListPrices[ChestType.Silver];
-        public int PriceOfGemsForGoldChest => balance.Config.ChestListPrices[ChestType.Gold];
-        public int PriceOfGemsForLegendaryChest => balance.Config.ChestListPrices[ChestType.Legendary];
+        // The list prices, which no chest ever undercut.
+        public int PriceOfGemsForSilverChest => balance.PriceForSilverChest;
+        public int PriceOfGemsForGoldChest => balance.PriceForGoldChest;
+        public int PriceOfGemsForLegendaryChest => balance.PriceForLegendaryChest;
 
         public int GetChestPrice(ChestType chest) => balance.Config.ChestPrices[chest];
     }

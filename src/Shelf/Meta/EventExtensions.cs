@@ -35,12 +35,6 @@ public static class EventExtensions
         }
     }
 
-    extension(IslandPassManager pass)
-    {
-        public Dictionary<TypeReward, AssetRef<Sprite>> GetRewardSprites(PassType passType) =>
-            pass.RewardSprites[(int)passType].RewardSprites;
-    }
-
     extension(SevenDaysManager week)
     {
         public SevenDaysConfig GetSevenDaysConfig() => week.Config;

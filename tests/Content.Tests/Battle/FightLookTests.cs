@@ -89,4 +89,47 @@ public class FightLookTests() : BattleTest(enter: false)
         Step();
         Assert.Equal(["20", "-30"], numbers.AllInChildren<Label>().Select(label => label.Text));
     }
+
+    [Fact]
+    public void A_turret_folds_under_the_robot_but_shoots_from_where_it_did()
+    {
+        EnterBattle(FirstLand);
+        ClearField();
+        Deal("combat_turret");
+        PlayUntil(() => Objects.All<FoldsUnderRobot>().Count > 0, mostSeconds: 12);
+        var folding = Objects.First<FoldsUnderRobot>()!;
+        var turret = folding.Object.InParents<Character>()!;
+        Play(0.5f);
+        float height = turret.Object.Find("Muzzle")!.Transform.Position.Y;
+
+        foreach (var (distance, stands) in new[] { (3f, true), (0.5f, false), (3, true) })
+        {
+            Robot.Transform.Position = turret.Transform.Position + distance * Vector3.Right;
+            Step(2);
+            Assert.Equal(stands, folding.Transform.LocalScale.Y > 0.5f);
+            Assert.Equal(height, turret.Object.Find("Muzzle")!.Transform.Position.Y, 2);
+        }
+    }
+
+    [Fact]
+    public void An_evolved_beam_falls_from_a_satellite_high_up_in_the_picture_wherever_it_strikes()
+    {
+        EnterBattle(FirstLand);
+        Robot.Health!.Immune = true;
+        Deal("orbital_beam_evo");
+        PlayUntil(() => Objects.All<InOrbit>().Count > 0, mostSeconds: 20);
+        Play(0.3f);
+        var orbit = Objects.First<InOrbit>()!;
+        foreach (var place in (Vector3[])[new(-6, 0, -5), new(7, 0, 3)])
+        {
+            orbit.Transform.Position = Robot.Transform.Position + place;
+            Step();
+            var seen = Camera.Main!.WorldToViewport(orbit.Satellite.Position);
+            Assert.InRange(seen.Y, 0.75f, 0.9f);
+            Assert.Equal(orbit.Satellite.Position.Y, orbit.Light.PointToWorld(Vector3.Up).Y, 1);
+        }
+    }
+
+    static void Deal(string card) => Robot.Require<CharacterCardsContainer>()
+        .ApplyNewAbility(Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities.First(one => one.Id == card), 1);
 }

@@ -68,8 +68,7 @@ public sealed class CollectionRules : Rules
         .Must(shop => shop.CoinPacks.Count == 5 && Rises(shop.CoinPacks.Select(pack => pack.Price).Prepend(0)))
         .Must(shop => Rises(shop.CoinPacks.Select(pack => (float)pack.CoinUnits / pack.Price).Prepend(0)))
         .Must(shop => Exactly(shop.ChestPrices.Keys, Enum.GetValues<ChestType>().Except([ChestType.None])))
-        .Must(shop => Exactly(shop.ChestListPrices.Keys, ChestType.Silver, ChestType.Gold, ChestType.Legendary))
-        .Must(shop => shop.ChestPrices.Values.Concat(shop.ChestListPrices.Values).Min() > 0)
+        .Must(shop => shop.ChestPrices.Values.Min() > 0)
         .Must(shop => shop is { CoinUnitsPerAd: > 0, GemsPerAd: > 0, PiggyCoinUnits: > 0, PiggyGems: > 0 })
         .Must(shop => shop is { EnergyForGems: > 0, EnergyPrice: > 0, EnergyPerAd: 10 });
 

@@ -35,16 +35,6 @@ public sealed class RobotRules : Rules
             .Each(t => t.UpgradeData).Must(row => row.CoinsToLevelUp > 0);
     }
 
-    public void The_costs_by_rarity_follow_the_level_table()
-    {
-        var levels = Abilities.Value.UpgradeData;
-        int lastStar = levels.Last(row => row.CardsToStarUp > 0).CardsToStarUp;
-        var derived = levels.Select((row, i) => new RobotUpgradeData(
-            row.CoinsToLevelUp, levels.Skip(i).Select(next => next.CardsToStarUp).FirstOrDefault(n => n > 0, lastStar)));
-        Stats.Must(t => Exactly(t.RobotUpgradeData.Select(row => row.Rarity), Rare, Epic, Legendary))
-            .Each(t => t.RobotUpgradeData).Must(row => row.UpgradeData.SequenceEqual(derived));
-    }
-
     public void Base_damage_rises_from_one()
     {
         Stats.At(t => t.BaseStatsList).Must(rows => rows.Count == Levels).Must(rows => rows[0].Damage == 1)

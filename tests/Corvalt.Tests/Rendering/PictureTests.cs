@@ -75,10 +75,10 @@ public sealed class PictureTests : EngineTest
         Put(Shape(m => m.Block(new Paint(Colour.Hex(Red), Glow: 1), new(0, 5, 0), new(18, 1, 18))), new());
         var mark = Objects.New("Blow").Add(new GroundMark
         {
-            Shape = MarkShape.Strip, Width = 4.34f, Length = 12, ShowsThrough = true, Warns = true,
+            Shape = MarkShape.Strip, Width = 12.16f, Length = 14, ShowsThrough = true, Warns = true,
         });
         mark.Material.Tint = Colour.Hex(Red);
-        Assert.Equal([Red, Pale, Red], Seen((0, 0), (2, 0), (4, 0)));
+        Assert.Equal([Red, Pale, Red], Seen((0, 0), (6, 0), (8, 0)));
     }
 
     [Fact]

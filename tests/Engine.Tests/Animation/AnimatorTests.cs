@@ -82,6 +82,21 @@ public class AnimatorTests : EngineTest
     }
 
     [Fact]
+    public void What_vanishes_is_never_seen_smaller_in_slow_motion()
+    {
+        var burst = AnimationClip.Once("Burst", 0.5f).Grow("Arm", new Beat(t => t < 0.5f ? 0 : -1), 1);
+        var arm = Walker(new AnimationGraph(burst)).Children[0].Transform;
+        Clock.Scale = 0.05f;
+        List<float> sizes = [];
+        PlayUntil(() =>
+        {
+            sizes.Add(arm.LocalScale.X);
+            return arm.LocalScale.X == 0;
+        });
+        Assert.Equal([1, 0], sizes.Distinct());
+    }
+
+    [Fact]
     public void No_event_is_lost_in_a_frame_longer_than_the_loop()
     {
         animator.SetBool("Walking", true);

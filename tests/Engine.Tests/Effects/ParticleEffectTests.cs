@@ -71,6 +71,16 @@ public class ParticleEffectTests : EngineTest
     }
 
     [Fact]
+    public void A_chunk_that_is_thrown_up_from_the_ground_is_not_seen_in_it()
+    {
+        var effect = Made(new() { BurstCount = 1, Lift = 1, Bounce = 0.5f, StartSize = 0.4f, Life = 9 });
+        effect.Emit(Vector3.Zero);
+        Step();
+        Assert.InRange(effect.Particles[0].Position.Y, 0.2f, 0.25f);
+        Assert.Equal(1, effect.Particles[0].Velocity.Y, 0.01f);
+    }
+
+    [Fact]
     public void A_stopped_clock_holds_the_world_but_not_an_effect_under_a_canvas()
     {
         var world = Made(new() { BurstCount = 1 });

@@ -56,15 +56,25 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
     }
 
     [Fact]
-    public void No_bar_covers_the_face_of_a_boss_who_changes()
+    public void While_a_boss_changes_only_the_robots_bar_shows_and_with_its_number()
     {
         AddManager(new UpdateService());
         AddManager(new Scheduler());
         var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
+        bars.Initialize();
+        var robot = Cast.Spawn(() => Cast.Player().With(new HealthBarMarker { TargetKind = HealthBarTarget.Player })).Require<HealthBarMarker>();
+        var enemy = Enemy(x: 20);
+        foreach (var fighter in new[] { robot, enemy }) bars.AssignProgressBar(fighter.Require<Character>());
+
         LevelBus.Raise(new BossTurned([Vector3.Zero]));
-        Assert.Equal(0, UiGroup.AlphaOf(bars.Canvas));
+        Assert.Equal((1, 0), Seen());
+        Assert.Equal(1, bars.Canvas.AllInChildren<Label>().Count(label => UiGroup.AlphaOf(label.Object) > 0));
         Play(bars.TurnSeconds + 0.1f);
-        Assert.Equal(1, UiGroup.AlphaOf(bars.Canvas));
+        Assert.Equal((1, 1), Seen());
+
+        (float Robot, float Enemy) Seen() => (Above(robot), Above(enemy));
+
+        static float Above(HealthBarMarker marker) => UiGroup.AlphaOf(marker.Bar!.Object.Parent);
     }
 
     [Fact]
@@ -110,6 +120,26 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
             enemy.Require<Health>().Damage(1);
             Step(2);
             return (enemy.Bar!.IsShown, Objects.First<FloatingTextSpawner>()!.AllInChildren<Label>().Count);
+        }
+    }
+
+    [Fact]
+    public void The_number_of_a_hit_stays_above_the_bar_even_of_one_that_runs()
+    {
+        var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
+        bars.Initialize();
+        Objects.New("Eye").At(0, 20, -14).Turned(55, 0, 0).Add(new Camera());
+        var enemy = Enemy();
+        bars.AssignProgressBar(enemy.Require<Character>());
+        enemy.Require<Health>().Damage(1);
+        Play(1);
+        enemy.Require<Health>().Damage(1);
+        for (int i = 0; i < 10; i++)
+        {
+            enemy.Transform.Position += 0.1f * Vector3.Forward;
+            Step();
+            float number = Objects.First<FloatingTextSpawner>()!.AllInChildren<Label>().Single().Transform.Position.Y;
+            Assert.True(number > enemy.Bar!.Transform.Position.Y + enemy.Bar.UiRect.Height / 2);
         }
     }
 

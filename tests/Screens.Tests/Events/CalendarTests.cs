@@ -112,7 +112,6 @@ public class CalendarTests : GameTest
         OpensCalendar = true;
         CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, true);
         GUIManager.ShowPopupOnce(PopupType.NoNetwork);
-        Controller<MonthRewardsModelController>().UpdateRewardStatus();
         Play(0.5f);
         Application.CurrentGameState = GameState.Equipment;
         Play(0.5f);

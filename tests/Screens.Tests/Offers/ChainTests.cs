@@ -174,9 +174,12 @@ public sealed class ChainTests : GameTest
         Assert.Equal(PopupType.TreasureGemsOfferPopup, Top);
         GoBack();
 
-        GUIManager.ShowPopupOnce(PopupType.CheinOfferPopup);
-        Play(0.6f);
+        CheinOfferPopup.ShowOnce();
         Assert.Null(Objects.First<CheinOfferPopup>());
+        CheinOfferPopup.SetGameRestarted();
+        CheinOfferPopup.ShowOnce();
+        Play(0.6f);
+        Assert.NotNull(Objects.First<CheinOfferPopup>());
     }
 
     [Fact]

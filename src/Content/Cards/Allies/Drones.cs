@@ -10,11 +10,11 @@ namespace Content;
 /// <summary>Young beasts that fly with the robot: one that breathes fire and one that shoots. Evolved, a dragon and a falcon.</summary>
 static class Drones
 {
-    /// <summary>The body flies this high, above any crowd.</summary>
-    const float Height = 2.2f;
+    /// <summary>The body flies this high. Higher up, one that is nearer to the camera than the robot would cover it.</summary>
+    const float Height = 1.7f;
 
-    /// <summary>Shots leave this far below the body.</summary>
-    const float GunDrop = 0.4f;
+    /// <summary>Shots leave above any crowd.</summary>
+    const float GunHeight = 1.85f;
 
     /// <summary>Small enough that six of them leave the robot in view.</summary>
     const float Size = 0.8f;
@@ -25,20 +25,20 @@ static class Drones
     /// <summary>Seconds for which one breath of flame shows; a little longer than the pause between two.</summary>
     const float Breath = 0.16f;
 
-    /// <summary>At the root of its fire, and in the bones of its dragon, which is gold and not orange as enemies' edges are.</summary>
+    /// <summary>At the root of its fire, and in the bones of its dragon: no orange enemy has any blue.</summary>
     const uint PilotLight = 0x4CA8FF;
 
     const uint Pupil = 0x161A2E;
 
-    static readonly WeaponStyle Amber = WeaponStyle.Flame, Lime = WeaponStyle.Sniper;
+    static readonly WeaponStyle Ember = WeaponStyle.Flame, Lime = WeaponStyle.Sniper;
 
-    /// <summary>The hatchling's, yellow enough that no evening sun turns it orange.</summary>
-    static readonly WeaponStyle Down = Amber with { Main = 0xFFDC50 };
+    /// <summary>Darker than its shots, for the robot is brighter than all that flies with it.</summary>
+    static readonly WeaponStyle Plumage = Lime with { Main = 0xA2D822 };
 
     /// <summary>Mostly head, as the young are.</summary>
     static readonly Mesh Hatchling = Mesh(m => m
-        .Ball(Down.Main, new(0, 0, -0.2f), new(0.72f, 0.5f, 0.9f), segments: 8)
-        .Ball(Down.Main, new(0, 0.16f, 0.42f), new(0.78f, 0.56f, 0.68f), segments: 8)
+        .Ball(Ember.Deep, new(0, 0, -0.2f), new(0.72f, 0.5f, 0.9f), segments: 8)
+        .Ball(Ember.Deep, new(0, 0.16f, 0.42f), new(0.78f, 0.56f, 0.68f), segments: 8)
         .Cylinder(PilotLight, new(0, 0.04f, 0.84f), new(0.34f, 0.3f, 0.34f), Forwards, segments: 6)
         .Mirrored(() => m.Ball(Paint.Plain(Pupil), new(0.2f, 0.38f, 0.52f), new(0.18f), segments: 5)));
 
@@ -46,15 +46,15 @@ static class Drones
         .Mirrored(() => m.Cone(Ivory, new(0.24f, 0.4f, 0.1f), new(0.17f, 0.5f, 0.17f), new(-70, -20, 0), segments: 4)));
 
     static readonly Mesh Tail = Mesh(m => m
-        .Cone(Down.Main, new(0, 0, -0.75f), new(0.34f, 0.7f, 0.26f), -Forwards, segments: 5)
+        .Cone(Ember.Deep, new(0, 0, -0.75f), new(0.34f, 0.7f, 0.26f), -Forwards, segments: 5)
         .Extrude(PilotLight, new(0, 0, -1.1f), [new(0, 0.2f), new(0.24f, -0.06f), new(0, -0.28f), new(-0.24f, -0.06f)], 0.1f, Forwards));
 
     static readonly Vector2[] WebbedStub =
         [new(0.2f, 0.24f), new(0.72f, 0.52f), new(1.16f, 0.06f), new(0.84f, 0.02f), new(0.74f, -0.44f), new(0.2f, -0.3f)];
 
     static readonly Mesh Chick = Mesh(m => m
-        .Ball(Lime.Main, new(0, 0, -0.16f), new(0.92f, 0.66f, 0.98f), segments: 8)
-        .Ball(Lime.Main, new(0, 0.22f, 0.42f), new(0.62f, 0.5f, 0.58f), segments: 8)
+        .Ball(Plumage.Main, new(0, 0, -0.16f), new(0.92f, 0.66f, 0.98f), segments: 8)
+        .Ball(Plumage.Main, new(0, 0.22f, 0.42f), new(0.62f, 0.5f, 0.58f), segments: 8)
         .Cone(Gold, new(0, 0.16f, 0.82f), new(0.26f, 0.36f, 0.2f), Forwards, segments: 4)
         .Mirrored(() => m.Ball(Paint.Plain(Pupil), new(0.17f, 0.42f, 0.5f), new(0.15f), segments: 5)));
 
@@ -68,10 +68,10 @@ static class Drones
         [new(0.3f, 0.2f), new(0.7f, 0.22f), new(0.98f, -0.08f), new(0.92f, -0.46f), new(0.62f, -0.4f), new(0.3f, -0.26f)];
 
     static readonly Mesh Dragon = Mesh(m => m
-        .Ball(Down.Main, new(0, 0, 0.05f), new(0.95f, 0.6f, 1.5f), segments: 8)
-        .Cone(Down.Main, new(0, 0, -1.15f), new(0.56f, 1.5f, 0.36f), -Forwards, segments: 6)
+        .Ball(Ember.Deep, new(0, 0, 0.05f), new(0.95f, 0.6f, 1.5f), segments: 8)
+        .Cone(Ember.Deep, new(0, 0, -1.15f), new(0.56f, 1.5f, 0.36f), -Forwards, segments: 6)
         .Extrude(PilotLight, new(0, 0, -1.95f), [new(0, 0.4f), new(0.44f, -0.1f), new(0, -0.5f), new(-0.44f, -0.1f)], 0.1f, Forwards)
-        .Ball(Down.Main, new(0, 0.14f, 1.05f), new(0.84f, 0.56f, 0.94f), segments: 8)
+        .Ball(Ember.Deep, new(0, 0.14f, 1.05f), new(0.84f, 0.56f, 0.94f), segments: 8)
         .Cylinder(PilotLight, new(0, 0.06f, 1.55f), new(0.42f, 0.32f, 0.36f), Forwards, segments: 6)
         .Mirrored(() => m
             .Cone(Ivory, new(0.3f, 0.4f, 0.62f), new(0.2f, 0.72f, 0.2f), new(-70, -20, 0), segments: 4)
@@ -85,13 +85,13 @@ static class Drones
     ];
 
     static readonly Mesh Falcon = Mesh(m => m
-        .Ball(Lime.Main, new(0, 0, 0.05f), new(0.86f, 0.6f, 1.7f), segments: 8)
+        .Ball(Plumage.Main, new(0, 0, 0.05f), new(0.86f, 0.6f, 1.7f), segments: 8)
         .Extrude(Lime.Deep, new(0, 0, -1), [new(0, 0.6f), new(0.62f, -0.55f), new(0, -0.3f), new(-0.62f, -0.55f)], 0.08f, Forwards)
         .Ball(Paint.Glowing(White), new(0, 0.2f, 0.85f), new(0.66f, 0.5f, 0.66f), segments: 8)
         .Cone(Gold, new(0, 0.2f, 1.25f), new(0.28f, 0.4f, 0.22f), Forwards, segments: 4)
         .Mirrored(() => m.Ball(Paint.Plain(Pupil), new(0.2f, 0.4f, 0.95f), new(0.16f), segments: 5))
         .Cylinder(Slate, new(0, -0.32f, 1.2f), new(0.2f, 1.8f, 0.2f), Forwards, segments: 5)
-        .Cylinder(Lime.Main, new(0, -0.32f, 2.05f), new(0.34f, 0.3f, 0.34f), Forwards, segments: 5));
+        .Cylinder(Plumage.Main, new(0, -0.32f, 2.05f), new(0.34f, 0.3f, 0.34f), Forwards, segments: 5));
 
     /// <summary>Swept back.</summary>
     static readonly Vector2[] Pinion =
@@ -110,10 +110,10 @@ static class Drones
     static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
 
     static readonly Beast
-        Fiery = new(Dragon, Down with { Deep = PilotLight }, BatWing), SmallFiery = new(Hatchling, Down, WebbedStub),
-        Keen = new(Falcon, Lime, Pinion), SmallKeen = new(Chick, Lime, DownyStub);
+        Fiery = new(Dragon, Ember with { Deep = PilotLight }, BatWing), SmallFiery = new(Hatchling, Ember, WebbedStub),
+        Keen = new(Falcon, Plumage, Pinion), SmallKeen = new(Chick, Plumage, DownyStub);
 
-    public static SceneObject Flame() => Build("FlameDrone", Amber, SmallFiery.Build(Horns, Tail), Fiery, Torch, barrel: 0.85f);
+    public static SceneObject Flame() => Build("FlameDrone", Ember, SmallFiery.Build(Horns, Tail), Fiery, Torch, barrel: 0.85f);
     public static SceneObject Sniper() => Build("SniperDrone", Lime, SmallKeen.Build(Crest, TailFeathers), Keen, Rifle, barrel: 1.3f);
 
     static SceneObject Build(string name, WeaponStyle style, SceneObject young, Beast grown, Template gun, float barrel)
@@ -121,7 +121,7 @@ static class Drones
         var body = Objects.New("Body").At(0, Height).Scaled(Size).Holding(
             young.UntilEvolved(),
             grown.Build().Scaled(GrownSize).WhenEvolved(),
-            Objects.New("Muzzle").At(0, -GunDrop, barrel));
+            Objects.New("Muzzle").At(0, (GunHeight - Height) / Size, barrel));
         return AllyBody.Build(name, gun, Objects.New("Model").Holding(body)).Guarding().Growing(style, body, sizeStep: 0.03f);
     }
 
@@ -164,7 +164,7 @@ static class Drones
             Lift = (-2.5f, -0.5f), SizeOverLife = Curve.Smooth((0, 0.35f), (0.65f, 1), (1, 0.2f)),
             ColourOverLife = Burning,
         };
-        var nozzle = Layered("Flame", flame).At(0, Height - GunDrop, 0.6f);
+        var nozzle = Layered("Flame", flame).At(0, GunHeight, 0.6f);
         var torch = Objects.New("Torch").Holding(nozzle);
         return torch
             .With(new MeleeWeapon

@@ -87,8 +87,10 @@ static class Turrets
 
     static SceneObject Build(string name, WeaponStyle style, Template gun, SceneObject head)
     {
-        head.At(0, HeadHeight).Holding(Part("Mast", Mast, AlliedTrim).FromStage(5), Objects.New("Muzzle").At(0, 0, 1.2f));
-        var (model, legs) = (Objects.New("Model").Scaled(Size).Holding(head), Part("Legs", Legs, Allied).Scaled(Size));
+        head.At(0, HeadHeight).Holding(Part("Mast", Mast, AlliedTrim).FromStage(5));
+        var model = Objects.New("Model").Scaled(Size)
+            .Holding(Objects.New("Top").Holding(head).With(new FoldsUnderRobot()), Objects.New("Muzzle").At(0, HeadHeight, 1.2f));
+        var legs = Objects.New("Stand").Holding(Part("Legs", Legs, Allied).Scaled(Size)).With(new FoldsUnderRobot());
         head.Require<MeshView>().SharedMaterial = Allied;
         return AllyBody.Build(name, gun, model, legs).Guarding().Growing(style, head, sizeStep: 0.03f);
     }

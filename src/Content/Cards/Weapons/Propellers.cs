@@ -19,6 +19,11 @@ static class Propellers
 
     static readonly WeaponStyle Style = WeaponStyle.Blades;
     static readonly Mesh Two = Scythes(2), Three = Scythes(3), Five = Scythes(5);
+
+    /// <summary>The air behind each scythe's tip.</summary>
+    static readonly Mesh Streaks = Mesh(m => m
+        .Round(3, () => m.Sheet(Paint.Plain(Ivory), Crescent())));
+
     static readonly Mesh Rim = Mesh(m => m
         .Torus(Ivory, new(0, 0.06f, 0), new(1.05f, 0.08f, 1.05f), segments: 12, sides: 3));
 
@@ -33,12 +38,13 @@ static class Propellers
         var rotor = Objects.New("Rotor").Holding(
             Part("Two", Two, Trim).FromStage(1, until: 1),
             Part("Three", Three, Trim).FromStage(2, until: 3),
-            Part("Five", Five, Modest).FromStage(4),
+            Part("Five", Five, Trim).FromStage(4),
             Part("Rim", Rim, Modest).FromStage(3),
+            Part("Streaks", Streaks, Sheer(0.75f)).At(0, 0.05f),
             Sprays.Layered("Sparks", Sprays.Streaks(0, width: 0.08f, speed: (4, 7), lift: (0, 2), Style.Main).Steady(14)).FromStage(5));
         var look = Objects.New("Look").At(0, Height).Holding(rotor)
             .With(new Animator { Graph = Whirling })
-            .With(new Trail { Colour = Style.Light.WithAlpha(0.4f), Width = 0.8f, Life = 0.22f, Glows = false });
+            .With(new Trail { Colour = Style.Light.WithAlpha(0.22f), Width = 0.8f, Life = 0.22f, Glows = false });
         var touch = new TouchDamage { TargetLayers = GameLayers.Prey, Knockback = KnockbackStyle.AddForce, KnockbackForce = new(0, 0, 9) };
         var blade = Objects.New("Propeller").OnLayer(GameLayers.PlayerShot).Holding(look)
             .With(new SphereCollider { IsTrigger = true, Radius = Radius, Centre = Vector3.Up * Height })
@@ -54,8 +60,23 @@ static class Propellers
         });
     }
 
+    /// <summary>Thins out against the turn.</summary>
+    static Vector2[] Crescent()
+    {
+        const int Steps = 8;
+        const float Length = 75, Outside = 1.08f, Width = 0.12f;
+
+        return
+        [
+            .. Enumerable.Range(0, Steps + 1).Select(i => At(Steps - i, Outside)),
+            .. Enumerable.Range(0, Steps).Select(i => At(i, Outside - Width * (1 - (float)i / Steps))),
+        ];
+
+        static Vector2 At(int step, float radius) => Vector3.FromYaw(-Length * step / Steps).XZ * radius;
+    }
+
     static Mesh Scythes(int count) => Mesh(m => m
-        .Round(count, () => m.Extrude(0x8496D0, Vector3.Zero, Scythe, 0.08f, Forwards))
+        .Round(count, () => m.Extrude(0xD6DEE8, Vector3.Zero, Scythe, 0.08f, Forwards))
         .Cylinder(Slate, new(0, 0.04f, 0), new(0.46f, 0.2f, 0.46f), segments: 6)
         .Cone(Style.Deep, new(0, 0.22f, 0), new(0.26f, 0.2f, 0.26f), segments: 6));
 }

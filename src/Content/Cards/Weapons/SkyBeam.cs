@@ -17,8 +17,8 @@ sealed class SkyBeam
     /// <summary>Seconds after which a beam goes that no path has ended.</summary>
     const float LongestLife = 12;
 
-    /// <summary>How high over the ground the satellite hangs, for a shot of size 1: in the picture wherever its target is.</summary>
-    const float Orbit = 3.3f;
+    /// <summary>How far behind its foot a column is taken to cover the robot.</summary>
+    const float Behind = 2.3f;
 
     static readonly Mesh Core = Column(White, width: 0.5f), Sheath = Column(White, width: 1.15f);
 
@@ -34,9 +34,8 @@ sealed class SkyBeam
                 foreach (float z in (float[])[-0.125f, 0.125f]) m.Block(Paint.Plain(0x1F3F5C), new(x, 0.04f, z), new(0.18f, 0.03f, 0.21f));
         }));
 
-    /// <summary>Its light widens downwards from the dish, where a lesser beam is a column that falls from the sky.</summary>
-    static readonly Mesh Cone = Mesh(m => m.Cylinder(Paint.Glowing(White), Vector3.Up * (Orbit / 2), new(1.5f, Orbit, 1.5f), taper: 0.12f));
-    static readonly Mesh Ray = Mesh(m => m.Cylinder(Paint.Glowing(White), Vector3.Up * (Orbit / 2), new(0.2f, Orbit, 0.2f)));
+    /// <summary>Its light, one unit high, widens downwards from the dish, and is twice as wide as a lesser beam's.</summary>
+    static readonly Mesh Cone = Shaft(width: 2.3f, taper: 0.35f), Ray = Shaft(width: 0.9f, taper: 0.4f);
 
     static readonly AnimationGraph Throbbing = new(AnimationClip.Loop("Throb", 0.16f)
         .Grow("Core", Beat.Swell, x: 0.25f, z: 0.25f).Grow("Sheath", Beat.Swell.Late(0.5f), x: 0.12f, z: 0.12f));
@@ -91,21 +90,29 @@ sealed class SkyBeam
             .With(new AnimatedMovableObject { AppearAnimations = Scaling(look, 0, 1), DisappearAnimations = Scaling(look, 1, 0) })
             .With(new FeedbackPlayer(Sound("sky-beam"), new CameraShakeFeedback(0.15f)) { PlaysWhenActivated = true })
             .Growing(style)
-            .With(new FadesNearRobot { Behind = Orbit * 0.7f });
+            .With(new FadesNearRobot { Behind = Behind });
     }
 
-    /// <summary>Small and without a shadow, since three of them may hang over one fight: the light tells where each one is.</summary>
-    static SceneObject Satellites(WeaponStyle style) => Objects.New("Orbit").With(new Animator { Graph = Orbiting }).Holding(
-        Part("Satellite", Satellite, Trim).Scaled(0.8f).At(0, Orbit),
-        Part("Cone", Cone, new Material { Tint = style.Light.WithAlpha(0.5f) }),
-        Part("Ray", Ray, new Material { Tint = style.Light.WithAlpha(0.8f) }),
-        Layered("Blaze", Wave(5.4f, 0.5f, style.Main).Steady(3).Carried()).At(0, AboveGround));
+    /// <summary>Without a shadow, since three of them may hang over one fight: the light tells where each one is.</summary>
+    static SceneObject Satellites(WeaponStyle style)
+    {
+        var satellite = Objects.New("Place").Holding(Part("Satellite", Satellite, Trim));
+        var light = Objects.New("Light").Holding(
+            Part("Cone", Cone, new Material { Tint = style.Light.WithAlpha(0.38f) }),
+            Part("Ray", Ray, new Material { Tint = Colour.White.WithAlpha(0.42f) }));
+        return Objects.New("Orbit").With(new Animator { Graph = Orbiting })
+            .Holding(satellite, light, Layered("Blaze", Wave(5.4f, 0.5f, style.Main).Steady(3).Carried()).At(0, AboveGround))
+            .With(new InOrbit { Satellite = satellite.Transform, Light = light.Transform });
+    }
 
     static MultipleAnimations Scaling(SceneObject part, float from, float to) => new()
     {
         Duration = 0.18f,
         Animations = [new ScaleAnimation { Target = part.Transform, StartScale = from, EndScale = to, Ease = Ease.OutQuad }],
     };
+
+    static Mesh Shaft(float width, float taper) =>
+        Mesh(m => m.Cylinder(Paint.Glowing(White), Vector3.Up / 2, new(width, 1, width), taper: taper));
 
     // It narrows towards the camera, which would otherwise see it grow to fill the picture.
     static Mesh Column(uint colour, float width) =>

@@ -7,6 +7,7 @@ static class BossBlasts
 {
     const float GoldenAngle = 137.5f;
     static readonly Colour Snow = Colour.Hex(0xF4FAFF, 0.95f), Sand = Colour.Hex(0xF0CF92, 0.95f), Soot = Colour.Hex(0x4A3A48, 0.9f);
+    static readonly Colour Gore = Colour.Hex(0x2A1A38);
 
     /// <summary>Eight arms shoot out, as the legs did.</summary>
     public static IEnumerable<Feedback> Star(BossEnd end, float size)
@@ -55,6 +56,8 @@ static class BossBlasts
 
     /// <summary>The boiler goes up: a pillar of fire as high as the picture.</summary>
     public static IEnumerable<Feedback> Eruption(BossEnd end, float size) => Pillar(end.Heart, Vector3.Zero, size)
+        // As large as the body, which is gone with it.
+        .Prepend(At(BattleEffects.Bang, end.Heart, 3.6f * size, 2.4f * size * Vector3.Up))
         .Append(Hellfire.Blast(5 * size, height: 0.5f)).Append(At(BattleEffects.Puff, Soot, 3 * size, Vector3.Zero));
 
     /// <summary>The last of three boilers, high in the sky: a wheel in the colours of all their flames.</summary>
@@ -71,14 +74,14 @@ static class BossBlasts
         yield return At(BattleEffects.Shockwave, end.Heart, 1.5f * size, hub);
     }
 
-    /// <summary>No flash at all: it splashes, and the splashes stay.</summary>
+    /// <summary>No flash at all: it splashes, and the splashes stay, dark and wet.</summary>
     public static IEnumerable<Feedback> Splat(BossEnd end, float size)
     {
         for (int drop = 0; drop < 14; drop++)
         {
             var place = Vector3.FromYaw(GoldenAngle * drop) * (1.7f * MathF.Sqrt(drop) * size);
             var colour = Colour.Hex(drop % 2 == 0 ? end.Heart : end.Body);
-            yield return At(BattleEffects.Scorch, colour, (3.2f - 0.13f * drop) * size, place, 0.006f * drop);
+            yield return At(BattleEffects.Puddle, Colour.Lerp(colour, Gore, 0.42f), (1.6f - 0.065f * drop) * size, place, 0.006f * drop);
             yield return At(BattleEffects.Splash, colour, 1.5f * size, place + Vector3.Up * 0.5f, 0.006f * drop);
         }
     }

@@ -22,6 +22,9 @@ public static class BossBody
     /// <summary>The share of its death at which it bursts.</summary>
     public const float BurstsAt = 0.77f;
 
+    /// <summary>The share at which the blast covers it.</summary>
+    const float GoneAt = BurstsAt + 0.003f;
+
     /// <summary>How white a hit makes it: its face and its wind-ups stay readable under full fire.</summary>
     const float MostFlash = 0.22f;
 
@@ -33,6 +36,8 @@ public static class BossBody
 
     /// <summary>A pose that is quickly struck, kept for most of a clip, and let go.</summary>
     public static readonly Beat Held = Beat.Keys((0, 0), (PoseAt, 1), (0.8f, 1), (1, 0));
+
+    static readonly Beat Swelling = Beat.Keys((0, 0), (BurstsAt - 0.08f, 0), (BurstsAt, 0.14f), (1, 0.14f));
 
     public static readonly int AngryFlag = StableHash.Of("Angry");
 
@@ -123,11 +128,11 @@ public static class BossBody
             .Event(Touchdown, "Arrived");
     }
 
-    /// <summary>The start of a clip "Die": that part trembles, and is gone behind the last blast.</summary>
+    /// <summary>The start of a clip "Die": that part trembles, swells, and is gone at once behind the last blast.</summary>
     /// <param name="trembling">Degrees.</param>
     public static AnimationClip Dying(string part, float trembling = 5) => AnimationClip.Once("Die", DeathSeconds)
         .Turn(part, Beat.Sway.Times(26), z: trembling)
-        .Grow(part, Beat.Roll.During(BurstsAt + 0.008f, BurstsAt + 0.018f), all: -1);
+        .Grow(part, new Beat(static t => t < GoneAt ? Swelling.At(t) : -1), all: 1);
 
     /// <summary>Begins its change: it shows its face, and the stage makes a moment of it.</summary>
     /// <param name="bodies">At least one.</param>

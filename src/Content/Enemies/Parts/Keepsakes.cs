@@ -22,6 +22,8 @@ static class Keepsakes
     static readonly AnimationGraph Falling = new(AnimationClip.Once("Fall", 1.1f).BlendedIn(0.001f)
         .Move("Keepsake", Beat.Keys((0, 0.3f), (0.3f, 1), (0.68f, 0), (0.82f, 0.12f), (0.92f, 0), (1, 0)), y: 6)
         .Turn("Keepsake", Beat.Keys((0, 0), (0.68f, 1), (1, 1)), y: 720)
+        // Before the flash has faded it would lie over it.
+        .Grow("Keepsake", Beat.Keys((0, -1), (0.12f, -1), (0.3f, 0), (1, 0)), all: 1)
         .Squash("Keepsake", Beat.Kick.During(0.68f, 0.9f), 0.3f));
 
     /// <summary>Where they lie.</summary>

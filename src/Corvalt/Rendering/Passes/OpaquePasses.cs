@@ -258,7 +258,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
 
     void DrawHaloed(Halo halo, Colour colour, float width, float setBack, HullPart part = HullPart.Inked)
     {
-        UseLine(colour, width, setBack);
+        UseLine(colour, width * halo.Width, setBack);
         AddHaloed(halo, part);
         hulls.Draw();
     }

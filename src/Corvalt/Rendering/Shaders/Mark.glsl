@@ -30,8 +30,9 @@ const float Border = 0.09, Fade = 0.5, Rounding = 0.12, Pi = 3.14159;
 // Across a crowd the border is paler, to show on red backs too, and the inside is fainter.
 const float CoveredPaleness = 0.35, CoveredInside = 0.4;
 
-// Of a warning as much of the tint lies over a crowd, filled or not.
-const float CrowdTint = 0.32;
+// A warning lies under its crowd. Over that there is only so much of its tint, filled or not, and a slim edge without ink, which is pale
+// enough to show on red backs: faces stay in sight.
+const float CrowdTint = 0.14, CrowdRim = 0.5, CrowdRimStrength = 0.9, CrowdPaleness = 0.8;
 
 // A warning is hatched and has a pale edge within an ink one, as nothing alive has. All of it gains strength as the blow comes near.
 const vec3 Pale = vec3(1, 0.95, 0.7), Ink = vec3(0.2, 0.02, 0.08);
@@ -83,11 +84,12 @@ void main() {
     if (inside <= 0.0) discard;
     float across = look.w - 2.0 * warns - 4.0 * faint;
     float least = min(reach.x, reach.y);
-    float rim = (mix(0.2, 0.3, look.y) + 0.1 * across) * clamp(least / Wide, 1.0, WideRim) * mix(1.0, FaintRim, faint);
+    float overCrowd = warns * across;
+    float rim = mix(0.2, 0.3, look.y) * mix(1.0, CrowdRim, overCrowd) * clamp(least / Wide, 1.0, WideRim) * mix(1.0, FaintRim, faint);
     float line = mix(Border, min(rim, 0.45 * least), warns);
     if (part > 0 && (part == 1) == (inside < line + 0.5 / perPixel)) discard;
     float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
-    float ink = warns * clamp((InkShare * line - inside) * perPixel + 0.5, 0.0, 1.0);
+    float ink = warns * (1.0 - across) * clamp((InkShare * line - inside) * perPixel + 0.5, 0.0, 1.0);
 
     // On a strip the hatches point the way of the blow.
     float along = place.y + (look.x < 0.0 ? abs(place.x) : place.x);
@@ -100,12 +102,13 @@ void main() {
     float concern = mix(1.0, Distant, warns * hero.y * smoothstep(Near, Far, distance(spot, hero.xz)));
     concern *= mix(1.0, FaintTint, faint);
     within *= concern;
-    if (warns * across > 0.0) within = CrowdTint * mix(0.5, 1.2, hatch) * mix(0.8, 1.2, look.y) * mix(1.0, concern, 0.5);
-    float whole = colour.a * clamp(inside * perPixel, 0.0, 1.0), alpha = whole * max(border, within);
+    if (overCrowd > 0.0) within = CrowdTint * mix(0.5, 1.2, hatch) * mix(0.8, 1.2, look.y) * mix(1.0, concern, 0.5);
+    float whole = colour.a * clamp(inside * perPixel, 0.0, 1.0);
+    float alpha = whole * max(border * mix(1.0, CrowdRimStrength, overCrowd), within);
 
     // At the near end of a strip stands who is about to strike: only the edge of a mark may cross a boss.
     if (look.x < 0.0) alpha *= mix(1.0, max(smoothstep(1.4, 2.6, (reach.y + place.y) / reach.x), 0.8 * border), across);
-    float paleness = mix(CoveredPaleness * across, mix(0.6, 1.0, max(look.y, across)), warns);
+    float paleness = mix(CoveredPaleness * across, mix(mix(0.6, 1.0, look.y), CrowdPaleness, across), warns);
     float coat = warns * concern * (1.0 - across) * Coat * min(Wide / least, 1.0) * whole * (1.0 - alpha);
     pixel = vec4(mix(mix(colour.rgb, Pale, paleness * border), Ink, ink), 0.4 * border * (1.0 - ink)) * alpha;
     pixel.rgb += colour.rgb * CoatShade * coat;

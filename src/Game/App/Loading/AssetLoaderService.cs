@@ -16,7 +16,9 @@ public static class AssetLoaderService
         }
     } = [];
 
+    [Dormant]
     public static Sprite GetSpriteAsset(AssetRef<Sprite> reference) => GetAsset(reference);
+
     public static Template GetSceneObjectAsset(AssetRef<Template> reference) => GetAsset(reference);
 
     public static Task<AudioClip> GetAudioClipAssetAsync(AssetRef<AudioClip> reference) => GetAssetAsync(reference);

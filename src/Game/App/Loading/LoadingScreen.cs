@@ -35,6 +35,8 @@ public sealed class LoadingScreen : Script
     {
         Present(land is null ? TitleRoot : LandRoot);
         if (land?.LandVisual is not { } look) return;
+
+        // At once: what loads behind it may hold up the next frames.
         LandPicture.Sprite = Assets.Load(look.LandImageReference);
         (LandName.Term, LandDescription.Term) = (look.NameOfLandText, look.DescriptionOfLandText);
     }

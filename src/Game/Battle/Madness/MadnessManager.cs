@@ -12,7 +12,7 @@ public sealed class MadnessManager : Script
 
     public bool IsMadnessOn { get; set; }
     public MadnessEnforcer? Enforcer { get => field.Live(); private set; }
-    public string? LocationId { get; private set; }
+    [Dormant] public string? LocationId { get; private set; }
 
     /// <summary>The first one is kept.</summary>
     public void SetEnforcer(MadnessEnforcer enforcer) => Enforcer ??= enforcer;

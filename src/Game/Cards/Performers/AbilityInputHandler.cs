@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Joins a skill's button to its performer, and reports each use.</summary>
+/// <summary>Joins a skill's button to its performer.</summary>
 public sealed class AbilityInputHandler : Script
 {
     public required IAbilityPerformer AbilityPerformer;
@@ -13,10 +13,10 @@ public sealed class AbilityInputHandler : Script
         if (bound is null) AbilityPerformer.Initialize();
         Unbind();
         bound = button;
-        button.OnClick += QuickPerform;
+        button.OnClick += AbilityPerformer.QuickPerform;
         button.OnStart += AbilityPerformer.OnStart;
         button.OnDrag += AbilityPerformer.Update;
-        button.OnEnd += Perform;
+        button.OnEnd += AbilityPerformer.Perform;
         button.OnCancel += AbilityPerformer.Cancel;
     }
 
@@ -30,28 +30,10 @@ public sealed class AbilityInputHandler : Script
     void Unbind()
     {
         if (bound is null) return;
-        bound.OnClick -= QuickPerform;
+        bound.OnClick -= AbilityPerformer.QuickPerform;
         bound.OnStart -= AbilityPerformer.OnStart;
         bound.OnDrag -= AbilityPerformer.Update;
-        bound.OnEnd -= Perform;
+        bound.OnEnd -= AbilityPerformer.Perform;
         bound.OnCancel -= AbilityPerformer.Cancel;
-    }
-
-    void Perform()
-    {
-        AbilityPerformer.Perform();
-        TrackAbilityUsage();
-    }
-
-    void QuickPerform()
-    {
-        AbilityPerformer.QuickPerform();
-        TrackAbilityUsage();
-    }
-
-    static void TrackAbilityUsage()
-    {
-        if (!ServiceLocator.TryGetManager(out ProgressManager? progress)) return;
-        progress.InvokeOnAnyAbilityUsedEvent();
     }
 }

@@ -4,10 +4,7 @@ namespace Game;
 public sealed class ChestStructure
 {
     public AssetRef<Sprite> ClosedChestSprite, OpenChestSprite;
-    public int AmountOfCards;
-
-    public Sprite GetClosedChestSprite() => AssetLoaderService.GetSpriteAsset(ClosedChestSprite);
-    public Sprite GetOpenChestSprite() => AssetLoaderService.GetSpriteAsset(OpenChestSprite);
+    [Dormant] public int AmountOfCards;
 }
 
 /// <summary>The pictures of the chests, by the value of their <see cref="ChestType"/>.</summary>

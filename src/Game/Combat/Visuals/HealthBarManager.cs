@@ -8,8 +8,8 @@ namespace Game;
 public sealed record HealthBarProperty(Template Template, HealthBarTarget Target, bool ShowOnFull = true);
 
 /// <summary>
-/// Lends out the bars that float over the fighters, and hides them with the HUD and while a boss changes. A bar comes back by itself when
-/// its character dies or leaves.
+/// Lends out the bars that float over the fighters, and hides them with the HUD, and all but the player's while a boss changes. A bar comes
+/// back by itself when its character dies or leaves.
 /// </summary>
 public sealed class HealthBarManager : Script, IBusListener<BossTurned>
 {
@@ -29,22 +29,26 @@ public sealed class HealthBarManager : Script, IBusListener<BossTurned>
 
     public Template LabelTemplate = null!;
 
-    /// <summary>How long a boss who changes is seen without them.</summary>
+    /// <summary>How long a boss who changes is seen without the others' bars.</summary>
     public float TurnSeconds;
 
     readonly Dictionary<Template, SimplePool> bars = [];
-    SimplePool? labels;
+    SimplePool? labels, playerLabels;
+    SceneObject? others;
     BarQuota? quota;
 
     public void Initialize()
     {
         if (labels is not null) return;
+        others = Objects.New<UiRect>("Others", Canvas).With(new UiGroup());
         foreach (var property in HealthBarProperties.DistinctBy(property => property.Template))
         {
             int size = property.ShowOnFull ? InitialPoolSize : CrowdPoolSize;
-            bars[property.Template] = NewPool($"HPBarPooler[{property.Target}]", property.Template, size);
+            var row = property.Target == HealthBarTarget.Player ? Canvas : others;
+            bars[property.Template] = NewPool($"HPBarPooler[{property.Target}]", row, property.Template, size);
         }
-        labels = NewPool("HealthTextPooler", LabelTemplate, CrowdPoolSize);
+        labels = NewPool("HealthTextPooler", others, LabelTemplate, CrowdPoolSize);
+        playerLabels = NewPool("PlayerTextPooler", Canvas, LabelTemplate, size: 1);
         quota = new BarQuota(MostOnHurt);
         HudManager.Instance?.Elements.Add(Object);
     }
@@ -56,7 +60,8 @@ public sealed class HealthBarManager : Script, IBusListener<BossTurned>
 
         var marker = character.Get<HealthBarMarker>();
         var property = marker is null ? HealthBarProperties[0] : PropertyOf(marker.TargetKind);
-        GetProgressBarByProperties(property).Bind(character, marker, GetHealtText(), marker is null || property.ShowOnFull, quota);
+        var label = property.Target == HealthBarTarget.Player ? playerLabels!.Take()!.Require<Label>() : GetHealtText();
+        GetProgressBarByProperties(property).Bind(character, marker, label, marker is null || property.ShowOnFull, quota);
     }
 
     public AssignableHealthBar GetProgressBarByProperties(HealthBarProperty property) =>
@@ -66,7 +71,7 @@ public sealed class HealthBarManager : Script, IBusListener<BossTurned>
 
     public void OnBusEvent(BossTurned e)
     {
-        var group = Canvas.GetOrAdd<UiGroup>();
+        if (others?.Get<UiGroup>() is not { } group) return;
         group.Alpha = 0;
         this.CallAfter(TurnSeconds, unscaled: false, () => group.Alpha = 1);
     }
@@ -76,7 +81,7 @@ public sealed class HealthBarManager : Script, IBusListener<BossTurned>
     protected override void OnDeactivated()
     {
         LevelBus.Remove(this);
-        Canvas.Get<UiGroup>()?.Alpha = 1;
+        others.Live()?.Get<UiGroup>()?.Alpha = 1;
     }
 
     HealthBarProperty PropertyOf(HealthBarTarget target)
@@ -86,9 +91,9 @@ public sealed class HealthBarManager : Script, IBusListener<BossTurned>
         throw new ContentException($"{this}, {nameof(HealthBarProperties)}: expected a bar for {target}.");
     }
 
-    SimplePool NewPool(string name, Template template, int size)
+    static SimplePool NewPool(string name, SceneObject parent, Template template, int size)
     {
-        var pool = Objects.New<UiRect>(name, Canvas)
+        var pool = Objects.New<UiRect>(name, parent)
             .Add(new SimplePool { Builder = template, Size = size, NestUnderSelf = true, PrewarmOverFrames = true });
         pool.Fill();
         return pool;

@@ -64,7 +64,7 @@ public sealed class TimeInStateApplier : AbilityApplier<TimeInStateData, TimeInS
 public sealed class ConsumableObjectApplier : AbilityApplier<ConsumableObjectData, RatEngineerConsumableHandler>
 {
     /// <summary>The kind that is read back; a record that is written names its own.</summary>
-    public ConsumableType ConsumableType;
+    [Dormant] public ConsumableType ConsumableType;
 
     protected override void Write(ConsumableObjectData data, RatEngineerConsumableHandler part)
     {

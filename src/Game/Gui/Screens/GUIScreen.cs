@@ -8,7 +8,7 @@ public class GUIScreen : Script
     /// <summary>Seconds of game time.</summary>
     const float HideDelay = 0.2f;
 
-    public ScreenType Type;
+    [Dormant] public ScreenType Type;
     public FeedbackPlayer[] ShowScreenPlayers = [];
 
     /// <summary>Played in reverse.</summary>

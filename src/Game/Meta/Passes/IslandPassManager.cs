@@ -7,14 +7,23 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
 
     public IslandPassConfig PassConfig = new();
 
-    /// <summary>By <see cref="PassType"/>.</summary>
-    public List<RewardToSprite> RewardSprites = [];
-
     Dictionary<int, int> stageIndexes = [];
 
-    public event Action<int>? OnRemainingRewardAmountChanged;
+    [Dormant] public event Action<int>? OnRemainingRewardAmountChanged;
 
     public static IslandPassModelController Pass => PlayerProfile.GetModelController<IslandPassModelController>();
+
+    /// <summary>How many are reached, on a track that the player has, and not collected.</summary>
+    public int WaitingRewards
+    {
+        get
+        {
+            var (golden, epic) = IsPassBought();
+            int level = CalculateGloryLevel();
+            return GetPassEntries().Where(entry => entry.Level <= level).Sum(entry => (entry.IsFreeCollected ? 0 : 1)
+                + (golden && !entry.IsGoldenCollected ? 1 : 0) + (epic && !entry.IsEpicCollected ? 1 : 0));
+        }
+    }
 
     public Task MigrateAsync(CancellationToken token)
     {
@@ -51,16 +60,8 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
 
     public int CalculateGloryLevel() => ServiceLocator.GetManager<TrophyManger>().GetStanding().Level;
 
-    /// <summary>Counts the rewards that are reached, on a track that the player has, and not collected, and announces the number.</summary>
-    public void UpdateReceivedRewardCount()
-    {
-        var (golden, epic) = IsPassBought();
-        int level = CalculateGloryLevel();
-        var reached = GetPassEntries().FindAll(entry => entry.Level <= level);
-        OnRemainingRewardAmountChanged?.Invoke(reached.Count(entry => !entry.IsFreeCollected)
-            + reached.Count(entry => golden && !entry.IsGoldenCollected)
-            + reached.Count(entry => epic && !entry.IsEpicCollected));
-    }
+    [Dormant]
+    public void UpdateReceivedRewardCount() => OnRemainingRewardAmountChanged?.Invoke(WaitingRewards);
 }
 
 public enum PassType { Free = 0, Golden = 1, Epic = 2 }

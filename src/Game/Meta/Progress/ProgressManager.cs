@@ -68,6 +68,7 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
         return Task.CompletedTask;
     }
 
+    [Dormant]
     public void InvokeOnAnyAbilityUsedEvent() => OnAnyAbilityUsed?.Invoke();
 
     public void IncSessionCount() => TotalSessionsCount++;

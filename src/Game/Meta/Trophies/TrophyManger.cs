@@ -64,6 +64,7 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
     }
 
     /// <summary>Counts the rewards that are reached and not collected, and announces the number.</summary>
+    [Dormant]
     public void UpdateReceivedRewardCount()
     {
         remainingRewards = GetWaitingSteps().Count;

@@ -54,7 +54,7 @@ public sealed class UIIncreseCardsForRobot : Component
         var display = new UIIncreseCardsForRobot
         {
             stage = stage,
-            models = Bands.SelectMany(band => band).Prepend(Rocky).ToDictionary(robot => robot, robot => Model(robot, dust)),
+            models = RobotTemplates.All.ToDictionary(robot => robot, robot => Model(robot, dust)),
             frames = [Frame(RarityType.Rare), Frame(RarityType.Epic), Frame(RarityType.Legendary)],
         };
         name = Ui.Label(size: 132).As(out display.robotNameText).With(new Arrival { FromScale = 2, Seconds = 0.4f })
@@ -122,8 +122,9 @@ public sealed class UIIncreseCardsForRobot : Component
     {
         if (!models.TryGetValue(robot, out var model)) return;
         model.Active = true;
-        frames[Math.Max(0, Array.FindIndex(Bands, band => band.Contains(robot)))].Active = true;
-        activeRobotIndex = GetManager<VehicleManager>().RobotDataStructs.FindIndex(data => data.RobotNameType == robot);
+        var robots = GetManager<VehicleManager>();
+        frames[robots.GetRarity(robot) - RarityType.Rare].Active = true;
+        activeRobotIndex = robots.RobotDataStructs.FindIndex(data => data.RobotNameType == robot);
         robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
     }
 

@@ -82,7 +82,7 @@ public sealed class RewardMonthPopup : GUIPopup
         }
         var bonus = Bonus;
         Listen(UpdateButtons, h => bonus.OnDailyBonusStateChanged += h, h => bonus.OnDailyBonusStateChanged -= h);
-        Listen(timer.Ended, OnNewDay);
+        Listen(timer.Ended, Refresh);
         timer.Writer = static left => Texts.Format("NextRewardIn", left.ToHHMMSS());
         Refresh();
     }
@@ -126,12 +126,6 @@ public sealed class RewardMonthPopup : GUIPopup
         takenNote.Active = !CanCollect;
         bonusOffer.ShowGift(Texts.Translate("calendar.bonus"));
         Require<FocusScope>().First = (isDoubled ? takeDoubleButton : bonusButton).Require<Button>();
-    }
-
-    void OnNewDay()
-    {
-        Calendar.UpdateRewardStatus();
-        Refresh();
     }
 
     void OnAdsMultiplierButtonPressed()

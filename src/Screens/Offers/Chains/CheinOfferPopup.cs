@@ -1,11 +1,10 @@
 namespace Screens;
 
-/// <summary>Greets the player, once for each start of the game, with all that one robot's chain gives.</summary>
+/// <summary>Greets the player with all that one robot's chain gives. Only for when there is a chain with a step left.</summary>
 public sealed class CheinOfferPopup : GUIPopup
 {
     internal SpecialOfferButtonElement ButtonElement = null!;
     RobotNameType specifiedRobot;
-    bool isUnwanted;
 
     public static SceneObject Build()
     {
@@ -24,11 +23,8 @@ public sealed class CheinOfferPopup : GUIPopup
         Hide();
     }
 
-    protected override void OnCreated()
-    {
-        isUnwanted = !CustomPlayerPrefs.GetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true);
-        if (!isUnwanted) CustomPlayerPrefs.SetBool(GamePrefs.IS_GAME_RESTARTED_KEY, false, isSaveImmediately: true);
-    }
+    protected override void OnCreated() =>
+        CustomPlayerPrefs.SetBool(GamePrefs.IS_GAME_RESTARTED_KEY, false, isSaveImmediately: true);
 
     protected override void OnActivated()
     {
@@ -38,24 +34,11 @@ public sealed class CheinOfferPopup : GUIPopup
 
     protected override void OnStarted()
     {
-        isUnwanted |= RobotChains.GetActiveRobots().Count == 0;
-        if (!isUnwanted) ShowChainOffers();
-        else foreach (var part in Object.Children) part.Active = false;
-    }
-
-    // A popup cannot be hidden while it enters, so an unwanted one stays unseen and keeps asking.
-    protected override void OnFrame(float dt)
-    {
-        if (isUnwanted) Hide(delay: 0);
-    }
-
-    void OnSpecialOfferButtonClicked() => Hide();
-
-    void ShowChainOffers()
-    {
         var daily = DailyChainRobots.LoadOrDraw(required: specifiedRobot);
         var robot = daily.Contains(specifiedRobot) ? specifiedRobot : DailyChainRobots.After(DailyChainRobots.LastShown, daily);
         ButtonElement.FillRootWithOffers(robot, ServiceLocator.GetManager<VehicleManager>().GetRarity(robot));
         DailyChainRobots.LastShown = robot;
     }
+
+    void OnSpecialOfferButtonClicked() => Hide();
 }

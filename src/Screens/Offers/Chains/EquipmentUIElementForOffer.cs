@@ -63,6 +63,7 @@ public sealed class EquipmentUIElementForOffer : Component
 
     void SetRarityColor(RewardType rewardType)
     {
+        // Dormant: nothing else comes here.
         if (!IsEquipment(rewardType) && rewardType != CummonEquipment) return;
         itemPlate.Sprite = Plates.Tile(SwatchOf(rewardType));
         cog.Colour = hub.Colour = SwatchOf(rewardType).Light;
@@ -70,8 +71,9 @@ public sealed class EquipmentUIElementForOffer : Component
 
     void SetTypeOfOffer(RewardType rewardType)
     {
-        if (IsCards(rewardType)) cardsPlate.Sprite = Plates.Tile(SwatchOf(rewardType));
-        else Log.Error("qssqq");
+        // Dormant: nothing else comes here.
+        if (!IsCards(rewardType)) Log.Error("qssqq");
+        else cardsPlate.Sprite = Plates.Tile(SwatchOf(rewardType));
         cards.Active = true;
         item.Active = false;
     }

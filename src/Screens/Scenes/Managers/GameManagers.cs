@@ -117,11 +117,7 @@ public static class GameManagers
         set.Add(() => new SevenDaysManager { Config = Table<SevenDaysConfig>(GameTables.SevenDays) });
         set.Add(() => new LotteryManager { Config = Table<LotteryConfig>(GameTables.Lottery) });
         set.Add(() => new TrophyManger { Config = Table<PathToGloryConfig>(GameTables.TrophyRoad) });
-        set.Add(() => new IslandPassManager
-        {
-            PassConfig = Table<IslandPassConfig>(GameTables.IslandPass),
-            RewardSprites = Table<List<RewardToSprite>>(GameTables.IslandPassPictures),
-        });
+        set.Add(() => new IslandPassManager { PassConfig = Table<IslandPassConfig>(GameTables.IslandPass) });
         set.Add(() => new EscortPassManager { PassConfig = Table<EscortPassConfig>(GameTables.EscortPass) });
         set.Add(() => new SeasonPassManager { Config = Table<SeasonPassConfig>(GameTables.SeasonPass) });
 

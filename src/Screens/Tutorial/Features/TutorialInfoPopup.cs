@@ -47,7 +47,7 @@ public sealed class TutorialInfoPopup : GUIPopup
 
     public void Initialize(string titleKey, string descriptionKey, AssetRef<Sprite> image)
     {
-        picture.Sprite = Assets.Load(image);
+        image.SetLoadedSprite(picture, LifeToken);
         titleText.Text = Texts.Translate(titleKey);
         descriptionText.Text = Texts.Translate(descriptionKey);
     }

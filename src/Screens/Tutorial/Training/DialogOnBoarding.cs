@@ -54,7 +54,8 @@ public sealed class DialogOnBoarding : Script, IOnBoardingElement
     void Say(AssetRef<Sprite> picture, string term)
     {
         if (text.Term != term) voice.Play();
-        (face.Sprite, text.Term) = (Assets.Load(picture), term);
+        picture.SetLoadedSprite(face, LifeToken);
+        text.Term = term;
     }
 
     void SetVisible(bool visible) => Object.Active = face.Object.Active = text.Object.Active = visible;

@@ -8,6 +8,13 @@ public static class ChainExtensions
     {
         /// <summary>Lets it be shown once more.</summary>
         public static void SetGameRestarted() => ApplicationStateManager.SetGameRestarted();
+
+        /// <summary>Once for each start of the game, if any chain has a step left. The lobby's greeting keeps to that by itself.</summary>
+        public static void ShowOnce()
+        {
+            if (CustomPlayerPrefs.GetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true) && RobotChains.GetActiveRobots().Count > 0)
+                GUIManager.ShowPopupOnce(PopupType.CheinOfferPopup);
+        }
     }
 
     extension(RobotNavigationController row)

@@ -48,6 +48,11 @@ public class RobotTablesTests : EngineTest
         Assert.Contains("Ability for slot 1 not found for robot None", Warnings);
     }
 
+    /// <summary>The bounds of the stored number have to grow with the robots.</summary>
+    [Fact]
+    public void A_saved_battle_keeps_whichever_robot_fights_it() => Assert.All(Enum.GetValues<RobotNameType>()[1..], robot =>
+        Assert.Empty(SaneValues.Repair(new LevelSaveData { RobotTypeIndex = (int)robot }, new LevelSaveData())));
+
     [Fact]
     public void Level_costs_come_from_the_nearest_row_or_from_a_fallback_with_a_warning()
     {

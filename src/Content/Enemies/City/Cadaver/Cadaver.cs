@@ -25,7 +25,7 @@ static class Cadaver
     const float WayOut = 1.6f;
 
     static readonly BossEnd End = new(CadaverModel.Flesh, Heart: 0x8CD83A, BossBlasts.Splat,
-        Keepsake: () => Rig.Part("Head", CadaverModel.Head).At(0, 0.7f).Turned(-30, 0, 12).Scaled(1.5f),
+        Keepsake: () => Rig.Part("Head", CadaverModel.Head).At(0, 0.7f).Turned(-30, 165, 12).Scaled(1.5f),
         Size: 1.7f, Pieces: BattleEffects.Splash);
 
     static readonly Template Arm = Hooks.Thrower(HookSize), FlopSpot = Warnings.Spot(FlopRadius);

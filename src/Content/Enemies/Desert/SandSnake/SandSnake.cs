@@ -27,7 +27,7 @@ static class SandSnake
     const float VolleyInterval = 1.3f;
 
     public static readonly BossEnd End = new(SandSnakeModel.Scales, Heart: Crowns.Gold, BossBlasts.Geysers,
-        Keepsake: () => Rig.Part("Slough", SandSnakeModel.Coil).Scaled(0.9f));
+        Keepsake: () => SandSnakeModel.Head().At(0, 0.9f).Turned(-22, 158, 0).Scaled(1.5f));
 
     static readonly Template Head = new(SandSnakeHead.Build);
 

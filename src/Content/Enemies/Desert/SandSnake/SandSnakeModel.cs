@@ -17,7 +17,7 @@ static class SandSnakeModel
         .Torus(Sand, new(0, 0.08f, 0), new(3.9f, 0.7f, 3.9f), segments: 9, sides: 4, faceted: true)
         .Disc(Paint.Plain(0x6E4636), new(0, 0.12f, 0), new(3, 3), segments: 9));
 
-    public static readonly Mesh Coil = Mesh(m => m
+    static readonly Mesh Coil = Mesh(m => m
         .Torus(Scales, new(0, 0.5f, 0), new(2.9f, 0.9f, 2.9f), segments: 12)
         .Round(6, () => m.Block(Crowns.Gold, new(0, 0.92f, 1), new(0.4f, 0.12f, 0.4f), new(0, 45, 0))));
 
@@ -58,11 +58,12 @@ static class SandSnakeModel
 
     public static int LinkCount => Bends.Length;
 
+    public static SceneObject Head() => Part("Head", Skull).Holding(
+        Part("Jaw", Jaw).At(0, -0.25f).Holding(Part("Tongue", Tongue).At(0, 0.15f, 0.4f)));
+
     public static SceneObject Build()
     {
-        var top = Part("Head", Skull).At(0, LinkLength + 0.2f).Turned(-44, 0, 0).Holding(
-            Part("Jaw", Jaw).At(0, -0.25f).Holding(Part("Tongue", Tongue).At(0, 0.15f, 0.4f)),
-            Objects.New("Mouth").At(0, -0.2f, 1.2f));
+        var top = Head().At(0, LinkLength + 0.2f).Turned(-44, 0, 0).Holding(Objects.New("Mouth").At(0, -0.2f, 1.2f));
         for (int i = LinkCount - 1; i >= 0; i--)
             top = Part($"Neck{i}", Link).At(0, i == 0 ? 0.2f : LinkLength).Turned(Bends[i], 0, 0).Holding(top);
         top.Find($"Neck{LinkCount - 1}")!.Holding(Part("Hood", Frill).At(0, 0.1f, -0.2f));

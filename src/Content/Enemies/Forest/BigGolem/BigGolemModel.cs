@@ -13,7 +13,7 @@ static class BigGolemModel
     /// <summary>Seconds from the start of these clips to the blow.</summary>
     public const float StampSeconds = 1.3f, LobSeconds = 0.6f;
 
-    const uint Dark = 0x382A4C;
+    const uint Dark = 0x382A4C, Burnt = 0x8A4650;
 
     static readonly Paint Ember = Paint.Glowing(0xFF6A24), Eye = Paint.Glowing(0xFFD257);
 
@@ -55,7 +55,7 @@ static class BigGolemModel
         Awake(Slate, new(2.15f, 1.5f, 1.8f), Dark, m => m
             .Rock(Stone, new(0.1f, 0.72f, -0.3f), new(1.45f, 0.34f, 1.1f), yaw: 25, segments: 6)
             .Rock(Stone, new(-0.05f, 0.98f, -0.35f), new(0.8f, 0.3f, 0.7f), yaw: 60, segments: 5)),
-        Awake(Dark, new(1.7f), Slate, m => m
+        Awake(Burnt, new(1.7f), Dark, m => m
             .Ball(Ember, new(0, 0.6f, -0.35f), new(1.05f, 0.6f, 0.9f), segments: 6)
             .Mirrored(() => m.Cone(Ember, new(0.5f, 0.85f, -0.4f), new(0.42f, 1.05f, 0.42f), new(-26, 0, -30), segments: 4))),
     ];

@@ -50,7 +50,8 @@ static class ReaperMoves
         .Spread(Drawn.During(0, 0.3f)).Move("Chest", Beat.Roll.During(0.2f, BossBody.BurstsAt), y: -1.6f)
         .Move("Scythe", Beat.Hop.During(0.1f, BossBody.BurstsAt), y: 3).Turn("Scythe", Beat.Roll.During(0.1f, BossBody.BurstsAt), z: 1080)
         .Move("Head", Drawn.During(0.4f, 0.75f), y: 1.6f).Grow("Head", Drawn.During(0.4f, 0.75f), all: 0.6f)
-        .Grow("Pool", Beat.Keys((0, 0), (0.7f, 1), (0.95f, -1), (1, -1)), all: 1);
+        // Any wider, it would lie under the lamps beside it.
+        .Grow("Pool", Beat.Keys((0, 0), (0.7f, 0.1f), (0.95f, -1), (1, -1)), all: 1);
 
     static readonly AnimationClip Cloaked = AnimationClip.Loop("Cloaked", 1).BlendedIn(0.001f)
         .Grow("Ribs", Beat.Hold, all: -1).Grow("Wings", Beat.Hold, all: -1).Grow("Mane", Beat.Hold, all: -1);

@@ -15,6 +15,9 @@ static class WerewolfModel
     /// <summary>Its fur, muzzle and mane: by day, and as the full moon turns them.</summary>
     static readonly EnemyPalette[] Coats = [new(Fur, Trim: Muzzle, Glow: Mane), new(MoonlitFur, Trim: 0xC04A5E, Glow: 0xA8182E)];
 
+    /// <summary>Of its head. From above, one as dark as the rest would be lost in it.</summary>
+    static readonly EnemyPalette[] Faces = [Coats[0], new(0x7E4E96, Trim: 0xF4DCE0, Glow: 0xA8182E)];
+
     static readonly Mesh Hips = Mesh(m => m
         .Box(Trousers, Vector3.Zero, new(1.4f, 1.1f, 1.2f), bevel: 0.3f));
 
@@ -35,7 +38,7 @@ static class WerewolfModel
                 .Cone(Paint.Glowing(0xFF6A2E, 0.7f), new(0, 1.55f, 0.3f), new(0.55f, 1.5f, 0.5f), new(24, 0, 0), segments: 4));
     });
 
-    static readonly TierMesh Head = new(Coats, (m, coat) => m
+    static readonly TierMesh Head = new(Faces, (m, coat) => m
         .Box(coat.Main, new(0, 0.1f, 0.2f), new(1.5f, 1.15f, 1.2f), bevel: 0.28f)
         .Box(coat.Trim, new(0, -0.06f, 1.15f), new(0.85f, 1.1f, 0.52f), Forwards, bevel: 0.12f, taper: 0.75f)
         .Ball(Nose, new(0, 0.16f, 1.68f), new(0.46f, 0.34f, 0.36f), segments: 6)
@@ -47,7 +50,7 @@ static class WerewolfModel
             .Block(Nose, new(0.38f, 0.66f, 0.66f), new(0.6f, 0.12f, 0.24f), new(0, -16, 22))
             .Cone(Bone, new(0.34f, -0.46f, 1.4f), new(0.2f, 0.5f, 0.2f), new(180, 0, 10), segments: 4)));
 
-    static readonly TierMesh Jaw = new(Coats, (m, coat) => m
+    static readonly TierMesh Jaw = new(Faces, (m, coat) => m
         .Box(coat.Trim, new(0, -0.08f, 0.5f), new(0.66f, 0.24f, 1.1f), bevel: 0.08f)
         .Block(Paint.Plain(Gums), new(0, 0.06f, 0.62f), new(0.4f, 0.08f, 1.05f)));
 

@@ -15,7 +15,7 @@ public sealed class UseWeaponInvoker : Script
 
     int shots;
 
-    public GeneralWeaponData? WeaponData { get; private set; }
+    [Dormant] public GeneralWeaponData? WeaponData { get; private set; }
 
     internal Weapon Observed => ObservableWeapon ??= Object.Parent?.InParents<Weapon>()
         ?? throw new ContentException($"{this}, ObservableWeapon: expected one, or a weapon above it.");

@@ -15,9 +15,6 @@ public sealed class BalanceConfig
     /// <summary>What opening one chest costs.</summary>
     public Dictionary<ChestType, int> ChestPrices = [];
 
-    /// <summary>Of a legendary, a gold and a silver chest. No screen asks for them.</summary>
-    public Dictionary<ChestType, int> ChestListPrices = [];
-
     /// <summary>What a full piggy bank holds.</summary>
     public int PiggyCoinUnits, PiggyGems;
 

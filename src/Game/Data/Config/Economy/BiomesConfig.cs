@@ -22,8 +22,11 @@ public record struct BiomeData()
     /// <summary>Gems.</summary>
     public int BiomePrice;
 
-    /// <summary>Only shown: the discount in per cent, and how many times its price the bundle is worth.</summary>
-    public int Discount, Profit;
+    /// <summary>Per cent off its price.</summary>
+    [Dormant] public int Discount;
+
+    /// <summary>Only shown: how many times its price the bundle is worth.</summary>
+    public int Profit;
 
     /// <summary>1 to 5.</summary>
     public int Difficulty;

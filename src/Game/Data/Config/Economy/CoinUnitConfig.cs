@@ -5,7 +5,7 @@ namespace Game;
 public sealed class CoinUnitConfig
 {
     /// <summary>What a unit is worth in gems: a guide for whoever sets prices.</summary>
-    public float GemsPerCoinUnit;
+    [Dormant] public float GemsPerCoinUnit;
 
     /// <summary>Coins per unit, in the order of the lands.</summary>
     public IReadOnlyList<int> CoinUnitsByLocations = [];

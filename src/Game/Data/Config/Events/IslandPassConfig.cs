@@ -19,10 +19,3 @@ public sealed class IslandPassEntryData(int level, PassReward freeReward, PassRe
 }
 
 public readonly record struct PassReward(TypeReward Type, int Amount);
-
-/// <summary>The pictures of one track's rewards.</summary>
-[Shared]
-public sealed class RewardToSprite
-{
-    public Dictionary<TypeReward, AssetRef<Sprite>> RewardSprites = [];
-}

@@ -13,7 +13,7 @@ public sealed record MissionData
     public int Target;
 
     public AssetRef<Sprite> IconReference;
-    public string NameKey = "";
+    [Dormant] public string NameKey = "";
     [Term(1)] public string DescriptionKey = "";
 
     /// <summary>Rewards of its own container.</summary>

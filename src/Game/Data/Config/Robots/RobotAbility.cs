@@ -12,17 +12,19 @@ public sealed record RobotAbility
     public AbilityType Type { get; init; }
 
     /// <summary>Of a unique ability, the name of its active skill.</summary>
-    public string AbilityId { get; init; } = "";
+    [Dormant] public string AbilityId { get; init; } = "";
 
     /// <summary>From 1.</summary>
     public int SlotIndex { get; init; }
 
-    public AssetRef<Sprite> FrameReference { get; init; }
-    public AssetRef<Sprite> IconReference { get; init; }
     public string DescriptionKey { get; init; } = "";
 
+    // Dormant: a skill looks and refills as its RobotSkillStruct says.
+    [Dormant] public AssetRef<Sprite> FrameReference { get; init; }
+    [Dormant] public AssetRef<Sprite> IconReference { get; init; }
+
     /// <summary>None for a passive ability.</summary>
-    public Cooldown? Cooldown { get; init; }
+    [Dormant] public Cooldown? Cooldown { get; init; }
 
     public AbilityBonus[] Bonuses { get; init; } = [];
     [Dormant] public AbilitySpecialParams SpecialParams { get; init; } = new(CustomParams: "");

@@ -16,7 +16,7 @@ public sealed record RobotDataStruct
 {
     public RobotNameType RobotNameType;
     public RarityType RobotRarityType;
-    [Term] public string Name = "";
+    [Dormant] public string Name = "";
     public AssetRef<Sprite> RobotSpriteReference;
 
     /// <summary>Completing a land gives it.</summary>

@@ -9,7 +9,7 @@ public sealed record RobotSkillStruct
     /// <summary>The id of its marker on the robot's body, and of its card.</summary>
     public string AbilityId = "";
 
-    public RobotSkillsType SkillType;
+    [Dormant] public RobotSkillsType SkillType;
     [Term] public string SkillName = "", SkillDescription = "";
     public AssetRef<Sprite> SkillFrameReference, SkillSpriteReference;
 

@@ -18,9 +18,6 @@ public sealed class RobotStatsConfig
 
     public IReadOnlyList<RobotData> Robots = [];
 
-    /// <summary>What levels cost while each robot had its own; today's rules don't ask.</summary>
-    public IReadOnlyList<RobotUpgradeByTypeData> RobotUpgradeData = [];
-
     /// <summary>One per robot level, the first for level 1.</summary>
     public IReadOnlyList<BaseStatsData> BaseStatsList = [];
 
@@ -49,8 +46,3 @@ public sealed class RobotStatsConfig
 
     static int Floor(float value) => (int)MathF.Floor(value);
 }
-
-[Shared]
-public sealed record RobotUpgradeByTypeData(RarityType Rarity, IReadOnlyList<RobotUpgradeData> UpgradeData);
-
-public readonly record struct RobotUpgradeData(int CoinsToUpgrade, int CardsToUpgrade);

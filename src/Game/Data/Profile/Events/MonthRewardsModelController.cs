@@ -19,7 +19,7 @@ public sealed class MonthRewardsData
 public sealed class MonthRewardsModelController : ModelController<MonthRewardsModel>
 {
     /// <summary>With whether today's reward is waiting.</summary>
-    public event Action<bool>? OnRewardStatusUpdated;
+    [Dormant] public event Action<bool>? OnRewardStatusUpdated;
 
     public event Action? OnAllRewardsCollected;
 

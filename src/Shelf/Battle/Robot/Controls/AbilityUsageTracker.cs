@@ -1,9 +1,16 @@
 namespace Game;
 
-/// <summary>Lets a control without an <see cref="AbilityInputHandler"/> report a use of its skill.</summary>
+/// <summary>Reports each use of a skill, for missions and lessons that count them.</summary>
 public sealed class AbilityUsageTracker : Script
 {
-    ProgressManager? progress;
+    public void Follow(BaseDraggableButton button)
+    {
+        button.OnClick += Increase;
+        button.OnEnd += Increase;
+    }
 
-    public void Increase() => (progress = progress.Live() ?? ServiceLocator.GetManager<ProgressManager>()).InvokeOnAnyAbilityUsedEvent();
+    public void Increase()
+    {
+        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.InvokeOnAnyAbilityUsedEvent();
+    }
 }

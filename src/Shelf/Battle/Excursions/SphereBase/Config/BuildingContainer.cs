@@ -4,7 +4,7 @@ namespace Game;
 [Shared]
 public sealed class BuildingContainer
 {
-    public string Name = "";
+    [Dormant] public string Name = "";
 
     /// <summary>The full name of the template's class, for which the data was made.</summary>
     [Dormant] public string BuildingType = "";
