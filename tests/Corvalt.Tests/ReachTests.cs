@@ -16,7 +16,7 @@ public sealed class ReachTests
     static readonly string[] Exceptions =
     [
         // Counted up to.
-        "TierType.Tier4", "CooldownState.Refilling",
+        "TierType.Tier4",
 
         // Tests fill a health and listen to a track with them.
         "Health.Initialise", "SoundManager.IsPlaying",

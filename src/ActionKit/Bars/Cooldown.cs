@@ -59,7 +59,13 @@ public sealed class Cooldown
     {
         if (State == CooldownState.Idle || step <= 0) return;
         elapsed += step;
-        if (elapsed >= Length) Enter(State == CooldownState.Refilling ? CooldownState.Idle : State + 1);
+        if (elapsed < Length) return;
+        Enter(State switch
+        {
+            CooldownState.Consuming => CooldownState.Stopped,
+            CooldownState.Stopped => CooldownState.Refilling,
+            _ => CooldownState.Idle,
+        });
     }
 
     void Enter(CooldownState state)

@@ -84,7 +84,8 @@ public sealed class ChestDescriptionRewardUnit : Component
     {
         var (min, max) = (entries.Sum(entry => entry.GetRange().Min), entries.Sum(entry => entry.GetRange().Max));
         string amount = min == max ? $"{CountConverter.XPrefix}{min}" : RangeOf(min, max);
-        return Ui.Tile(new(SwatchOf(entries[^1]).Top, SwatchOf(entries[Math.Max(0, entries.Count - 2)]).Bottom), size, Ui.Box().Sized(size).Holding(
+        var (best, next) = (SwatchOf(entries[^1]), SwatchOf(entries[Math.Max(0, entries.Count - 2)]));
+        return Ui.Tile(new(best.Top, next.Bottom), size, Ui.Box().Sized(size).Holding(
             Stocking.Ware(card.CardSpriteReference, size * 0.6f).Pinned(Alignment.Centre, y: size * 0.14f),
             Ui.Label(amount, size * 0.25f).Pinned(Alignment.Bottom, y: size * 0.2f)));
     }

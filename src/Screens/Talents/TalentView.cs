@@ -2,7 +2,7 @@ using static Game.TalentType;
 
 namespace Screens;
 
-/// <summary>The tile of one talent: its icon, its level and what it gives. Until its first level it is unlit, and waits for a spin.</summary>
+/// <summary>One talent: its icon, its level and what it gives. Until its first level it is unlit, and waits for a spin.</summary>
 public class TalentView : Script
 {
     const float Punch = -0.2f, PunchSeconds = 1.5f, PunchElasticity = 0.3f, BlinkSeconds = 0.3f;

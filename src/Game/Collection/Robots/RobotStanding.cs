@@ -53,7 +53,7 @@ public readonly struct RobotStanding(RobotNameType robot)
     /// <summary>With its next star, coins will raise the level from here. Other robots may have raised it beyond that.</summary>
     public bool StarOpensLevels => OffersStar && LevelCapWith(Stars + 1) > Level;
 
-    /// <summary>By how much its next star lifts <see cref="LevelCap"/>, while that <see cref="StarOpensLevels">opens levels</see>.</summary>
+    /// <summary>By how much its next star lifts <see cref="LevelCap"/>; 0 unless that <see cref="StarOpensLevels"/>.</summary>
     public int LevelsOfStar => StarOpensLevels ? LevelCapWith(Stars + 1) - LevelCap : 0;
 
     public bool HasCardsForStar => StarPrice > 0 && Cards >= StarPrice;

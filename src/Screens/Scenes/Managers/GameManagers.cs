@@ -26,6 +26,24 @@ public static class GameManagers
         }));
     }
 
+    internal static ManagerSet ListBattle([Dormant] string folder = "managers/battle", [Dormant] PickableConfig? pickups = null)
+    {
+        var set = new ManagerSet(folder);
+
+        // Popups.
+        set.AddTree<GUIManager>(GuiLayers.Popups);
+
+        // The field.
+        set.Add(() => new EntityStorage());
+        set.Add(() => new CullingManager());
+        set.Add(() => new ProjectileRedirectManager { GroundLayer = LayerSet.Of(GameLayers.Ground), HeightAboveGround = 0.5f });
+        set.AddTree<HealthBarManager>(EnemyStaging.HealthBars);
+        set.Add(() => new PickableItemsManager { Config = pickups ?? GamePickups.Config });
+        set.Add(() => new PointersManager { Config = Table<PointersConfig>(GameTables.Pointers) });
+        set.AddTree<StatusEffectsManager>(StatusEffects.Manager);
+        return set;
+    }
+
     static ManagerSet ListPersistent()
     {
         var set = new ManagerSet("managers");
@@ -132,24 +150,6 @@ public static class GameManagers
         set.AddTree<GUIScreenManager>(GuiLayers.Screens);
         set.AddTree<GUIManager>(GuiLayers.Popups);
 
-        return set;
-    }
-
-    internal static ManagerSet ListBattle([Dormant] string folder = "managers/battle", [Dormant] PickableConfig? pickups = null)
-    {
-        var set = new ManagerSet(folder);
-
-        // Popups.
-        set.AddTree<GUIManager>(GuiLayers.Popups);
-
-        // The field.
-        set.Add(() => new EntityStorage());
-        set.Add(() => new CullingManager());
-        set.Add(() => new ProjectileRedirectManager { GroundLayer = LayerSet.Of(GameLayers.Ground), HeightAboveGround = 0.5f });
-        set.AddTree<HealthBarManager>(EnemyStaging.HealthBars);
-        set.Add(() => new PickableItemsManager { Config = pickups ?? GamePickups.Config });
-        set.Add(() => new PointersManager { Config = Table<PointersConfig>(GameTables.Pointers) });
-        set.AddTree<StatusEffectsManager>(StatusEffects.Manager);
         return set;
     }
 
