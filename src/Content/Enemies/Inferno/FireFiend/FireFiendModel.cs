@@ -26,6 +26,9 @@ static class FireFiendModel
         .Ball(palette.Main, new(0, 0.3f, 0), new(0.8f, 0.86f, 0.8f), new(0, 30, 0), segments: 6, rings: 4)
         .Lathe(Paint.Glowing(palette.Glow, 0.65f), new(0, 0.44f, -0.04f),
             [new(0, 0), new(0.22f, 0.3f), new(0.11f, 0.54f), new(0, 0.85f)], new(-28, 0, 0), segments: 5)
+        .Cone(Soot, new(0, 0.5f, -0.24f), new(0.96f, 0.34f, 0.94f), new(-58, 0, 0), segments: 5)
+        .Mirrored(() => m
+            .Cone(Paint.Glowing(palette.Glow, 0.65f), new(0.28f, 0.84f, -0.14f), new(0.26f, 0.62f, 0.26f), new(-16, 0, -44), segments: 3))
         .Quad(Paint.Plain(Soot), new(0, 0.27f, 0.39f), new(0.26f, 0.11f), new(84, 0, 0))
         .Mirrored(() => m.In(new(0.14f, 0.5f, 0.305f), new(66, 0, 0), () => m
             .Quad(Paint.Plain(Soot), Vector3.Zero, new(0.22f, 0.22f), new(0, 16, 0))
