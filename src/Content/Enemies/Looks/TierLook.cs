@@ -39,6 +39,7 @@ public sealed class TierMesh(
 public sealed class TierPart : Component
 {
     public TierMesh Meshes = null!;
+    public TierType Tier = TierType.Tier1;
 }
 
 /// <summary>
@@ -61,7 +62,11 @@ public sealed class TierLook : IAdditionalInitializer
         character.Model?.Transform.LocalScale = new(Size);
         var parts = character.AllInChildren<TierPart>(inactiveToo: true);
         string location = Location;
-        foreach (var part in parts) part.Require<MeshView>().Mesh = part.Meshes.In(location).MeshOf(Tier);
+        foreach (var part in parts)
+        {
+            part.Tier = Tier;
+            part.Require<MeshView>().Mesh = part.Meshes.In(location).MeshOf(Tier);
+        }
         if (parts is [var first, ..]) character.Get<DeathPieces>()?.Burst.Tint = Colour.Hex(first.Meshes.In(location).PaletteOf(Tier).Main);
     }
 }

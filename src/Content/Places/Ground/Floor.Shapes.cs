@@ -159,6 +159,27 @@ public sealed partial class Floor
         }
     });
 
+    /// <summary>Lava that flows on the verge under plates of its own crust, and lights the ground beside it.</summary>
+    public Floor LavaMoat(Paint lava, Paint heat, uint crust, uint light)
+    {
+        moatLight = Colour.Hex(light);
+        moat.Add((m, ragged) => Band(m, lava, Rim(0.1f, ragged), Rim(1.1f, ragged)));
+        moat.Add((m, ragged) => Band(m, heat, Rim(0.5f, ragged), Rim(0.7f, ragged)));
+        moat.Add((m, ragged) =>
+        {
+            var middle = Rim(Verge / 2, ragged);
+            for (int i = 1; i < middle.Length; i++)
+            {
+                float one = PropShapes.Uneven(i), other = PropShapes.Uneven(7 * i);
+                float along = (middle[i] - middle[i - 1]).OnGround.Yaw;
+                var at = middle[i].OnGround + Vector3.FromYaw(along + 90) * (one - 0.5f);
+                var size = new Vector2(0.6f + 0.4f * other, 0.8f + 0.8f * one);
+                m.Disc(crust, at, size, new(0, along + 50 * other - 25, 0), segments: 5 + i % 3);
+            }
+        });
+        return this;
+    }
+
     /// <summary>Small things, so many of each, on the open ground or else on the bare places.</summary>
     public Floor Strew(bool onBare, params (Action<MeshBuilder, Palette> Mark, int Count)[] kinds) =>
         Strew(at => IsOpen(at) != onBare, kinds);

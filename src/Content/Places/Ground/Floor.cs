@@ -27,6 +27,8 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     const float GloomShade = 0.6f;
     /// <summary>How much brighter the ground is at the foot of a white lamp.</summary>
     const float LampStrength = 0.9f;
+    /// <summary>How far the light of a moat reaches.</summary>
+    const float MoatShine = 5;
 
     /// <summary>The waves that make up the clouds' shadows on a chunk: how often each repeats along it, and how far it is shifted.</summary>
     static readonly (int AlongX, int AlongZ, float Shift)[] ChunkClouds =
@@ -34,6 +36,9 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
 
     readonly List<Action<MeshBuilder>> layers = [];
     readonly List<(Vector2 At, float Radius, Colour Colour)> lamps = [];
+    /// <summary>What flows on the verge, in layers. Each is told how ragged that is.</summary>
+    readonly List<Action<MeshBuilder, float>> moat = [];
+    Colour moatLight = Colour.Black;
     /// <summary>Its own, so that a land is the same on every visit.</summary>
     readonly Random chance = new(7 + (chunk ?? 0));
     readonly bool isChunk = chunk is not null;
@@ -62,7 +67,12 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     }
 
     /// <param name="ragged">How far the verge's edges stray from a straight line.</param>
-    public Mesh Build(float ragged) => Build(isChunk ? [Base, .. layers] : [Base, .. layers, top => Surround(top, ragged)]);
+    public Mesh Build(float ragged)
+    {
+        if (isChunk) return Build([Base, .. layers]);
+        var flows = moat.Select(flow => new Action<MeshBuilder>(m => flow(m, ragged)));
+        return Build([Base, .. layers, top => Surround(top, ragged), .. flows]);
+    }
 
     /// <summary>The layers alone, on ground of another outline.</summary>
     public Mesh BuildOn(Action<MeshBuilder> ground) => Build([ground, .. layers]);
@@ -82,12 +92,15 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
         float edge = isChunk ? 0 : Maths.InverseLerp(-GloomWithin, GloomBeyond, MathF.Max(beyond.X, beyond.Y));
         float cloud = Maths.InverseLerp(-0.1f, 0.6f, isChunk ? ChunkCloudAt(point.XZ) : Swell(point.XZ / CloudSize));
         var light = Colour.Lerp(Colour.White, shade, GloomShade * edge + CloudShade * cloud);
-        foreach (var (at, radius, colour) in lamps)
+        foreach (var (at, radius, colour) in lamps) Light(colour, 1 - Vector2.Distance(at, point.XZ) / radius);
+        if (moat.Count > 0) Light(moatLight, 1 - MathF.Abs(MathF.Max(beyond.X, beyond.Y) - Verge / 2) / MoatShine);
+        return light;
+
+        void Light(Colour colour, float near)
         {
-            float near = MathF.Max(0, 1 - Vector2.Distance(at, point.XZ) / radius), share = LampStrength * near * near;
+            float share = LampStrength * MathF.Max(0, near) * MathF.Max(0, near);
             light = new(light.R + share * colour.R, light.G + share * colour.G, light.B + share * colour.B);
         }
-        return light;
     }
 
     float ChunkCloudAt(Vector2 at) => ChunkClouds.Average(wave =>
@@ -112,15 +125,18 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     // A frame, not a sheet underneath: a software renderer would paint the whole picture twice.
     void Surround(MeshBuilder m, float ragged)
     {
-        Vector2[] rim = [.. Scenery.Round(half, gap: 1.2f).Select(spot => spot.Point), -half];
-        Vector2[] inner = Out(0), outer = Out(Verge), far = Out(GloomBeyond);
+        Vector2[] inner = Rim(0, ragged), outer = Rim(Verge, ragged), far = Rim(GloomBeyond, ragged);
         Band(m, palette.Verge, inner, outer);
         Band(m, palette.Beyond, outer, far);
-        Band(m, palette.Beyond, far, Out(Reach));
-
-        Vector2[] Out(float by) =>
-            [.. rim.Select(point => point + point / half * (by + ragged * Swell(point / 1.7f + new Vector2(by))))];
+        Band(m, palette.Beyond, far, Rim(Reach, ragged));
     }
+
+    /// <summary>A line round the field, that far outside it.</summary>
+    Vector2[] Rim(float by, float ragged) =>
+    [
+        .. Scenery.Round(half, gap: 1.2f).Select(spot => spot.Point).Append(-half)
+            .Select(point => point + point / half * (by + ragged * Swell(point / 1.7f + new Vector2(by)))),
+    ];
 
     /// <summary>Fills the ground between two lines; walking along them, the first is on the left.</summary>
     static void Band(MeshBuilder m, Paint paint, Vector2[] left, Vector2[] right)

@@ -30,7 +30,7 @@ public static class ForgePlace
                 (-46, 22, 150, 0.5f), (46, 22, 210, 0.5f), (-46, -18, 150, 0.5f), (46, -18, 210, 0.5f)),
         Arena = BossArena.Field(ArenaOrnaments.Sun),
         IsDark = true,
-        Palette = new(Slate, Verge: Paint.Glowing(0xE8C080, 0.4f), Beyond: 0x3A3262, Mark: Slate, Accent: WhiteHeat),
+        Palette = new(Slate, Verge: 0x2C2038, Beyond: 0x3A3262, Mark: Slate, Accent: WhiteHeat),
         Music = "music/inferno-2",
         Light = () => new()
         {
@@ -47,6 +47,7 @@ public static class ForgePlace
             .Beds(Soot, margin: 0.4f)
             .LitBy(Channel.Mesh, 0xC0A060, radius: 7).LitBy(Crucible.Mesh, 0xFFD080, radius: 6.5f)
             .LitBy(LavaPool.Mesh, 0xA8582C, radius: 9)
+            .LavaMoat(Paint.Glowing(0xC0662A, 0.3f), Paint.Glowing(0xECA850, 0.35f), crust: 0x40304E, light: 0xC87038)
             .Strew(onBare: false, (Crack, 24), (Pebbles, 20)),
         Edge = [Rubble, Chain, Fissure(WhiteHeat)],
         Backdrop = [Columns, Columns, Vent(Embering)],

@@ -34,7 +34,7 @@ public static class InfernoPlace
             .Put(Urn, (6, -9), (-9, -17), (-13, -5), (28, -8), (-3, 20), (30, -20), (-20, 19), (24, 11)),
         Arena = BossArena.Court(ArenaOrnaments.Sun),
         IsDark = true,
-        Palette = new(Ground: Ash, Verge: Paint.Glowing(0xE0B070, 0.4f), Beyond: 0x44262E, Mark: 0x4A464C, Accent: Lava),
+        Palette = new(Ground: Ash, Verge: 0x30262E, Beyond: 0x44262E, Mark: 0x4A464C, Accent: Lava),
         Music = "music/inferno",
         Light = () => new()
         {
@@ -50,6 +50,7 @@ public static class InfernoPlace
             .Clearings(Bed, (0, 0, 4))
             .Circles(Altar, missing: 0, 0.6f, 1.9f, 3.3f)
             .LitBy(LavaPool.Mesh, 0xA07030, radius: 9)
+            .LavaMoat(Paint.Glowing(0xB85A20, 0.3f), Paint.Glowing(0xE08830, 0.3f), crust: 0x3C2E38, light: 0xC06A30)
             .Strew(at => IsBasalt(at) && floor.IsOpen(at), (Crack, 12), (Pebbles, 14))
             .Strew(at => !IsBasalt(at) && floor.IsOpen(at), (Ripples, 50), (Pebbles, 14), (Bone, 10), (Ember, 9)),
         Edge = [Rubble, Rubble, Chain, Fissure(Lava)],

@@ -24,9 +24,10 @@ public static class IceGolemModel
 
     static readonly Mesh Top = Mesh(m => m
         .Box(Slab, new(0, 0.78f, 0.36f), new(2, 1.4f, 0.9f), bevel: 0.14f, taper: 0.85f, faceted: true)
-        .Cone(Rime, new(-0.5f, 1.85f, 0.34f), new(0.75f, 1, 0.65f), new(0, 0, 10), segments: 4, faceted: true)
-        .Cone(Rime, new(0.1f, 1.72f, 0.3f), new(0.6f, 0.62f, 0.6f), segments: 4, faceted: true)
-        .Cone(Rime, new(0.58f, 1.68f, 0.36f), new(0.5f, 0.56f, 0.5f), new(0, 0, -16), segments: 4, faceted: true)
+        .Cone(Rime, new(-0.5f, 1.85f, 0.34f), new(0.75f, 1, 0.65f), new(0, 45, 10), segments: 4, faceted: true)
+        .Cone(Rime, new(0.1f, 1.72f, 0.3f), new(0.6f, 0.62f, 0.6f), new(0, 45, 0), segments: 4, faceted: true)
+        .Cone(Rime, new(0.58f, 1.68f, 0.36f), new(0.5f, 0.56f, 0.5f), new(0, 45, -16), segments: 4, faceted: true)
+        .Cone(Rime, new(-0.12f, 1.3f, -0.16f), new(1.15f, 0.9f, 0.8f), new(-30, 0, 0), segments: 3, faceted: true)
         .Mirrored(() => m
             .Block(Paint.Glowing(0xFFC23A), new(0.42f, 0.8f, 0.78f), new(0.42f, 0.32f, 0.14f))
             .Block(Rime, new(0.42f, 1.05f, 0.78f), new(0.68f, 0.17f, 0.16f), new(0, 0, 16))));

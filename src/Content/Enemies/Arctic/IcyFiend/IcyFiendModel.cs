@@ -24,7 +24,11 @@ public static class IcyFiendModel
                 .Ball(Paint.Glowing(0xFFE680), new(0.18f, 0.76f, 0.33f), new(0.36f, 0.26f, 0.24f), new(0, 20, 26),
                     segments: 4, rings: 2));
         if (HasRuff(palette)) m.Round(Shatter.Shards, () => Spike(new(Colour.Hex(palette.Glow), Glow: 0.6f), reach: 0.68f, lean: 72));
-        else m.Round(2, () => m.In(Vector3.Zero, new(0, 90, 0), () => Spike(palette.Trim, reach: 0.56f, lean: 42)));
+        else
+        {
+            m.Round(2, () => m.In(Vector3.Zero, new(0, 90, 0), () => Spike(palette.Trim, reach: 0.56f, lean: 42)))
+                .Arrow(new(Colour.Hex(palette.Trim), Glow: 0.3f), new(0, 0.84f, -0.35f), steepness: 68, width: 0.48f, length: 0.6f);
+        }
 
         void Spike(Paint paint, float reach, float lean) =>
             m.Cone(paint, new(0, 1.3f - lean / 100, reach), new(0.3f, 0.62f, 0.3f), new(lean, 0, 0), segments: 3, faceted: true);

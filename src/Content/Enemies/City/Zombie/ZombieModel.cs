@@ -26,7 +26,7 @@ static class ZombieModel
             .Ball(Brains, new(0.16f, 0.46f, -0.02f), new(0.62f, 0.42f, 0.6f), segments: 4, rings: 3)),
         second: (m, palette) => Coat(m, palette, () => m
             .Quad(Felt, new(0, 0.48f, -0.12f), new(1.4f, 1.2f))
-            .Block(Hatband, new(0, 0.6f, -0.16f), new(0.8f, 0.24f, 0.74f))
+            .Block(Hatband, new(0, 0.6f, -0.16f), new(0.98f, 0.24f, 0.9f))
             .Block(Felt, new(-0.11f, 0.86f, -0.16f), new(0.48f, 0.5f, 0.64f), taper: 1.1f)
             .Quad(Felt, new(0.25f, 0.73f, -0.16f), new(0.24f, 0.62f))));
 
@@ -59,8 +59,10 @@ static class ZombieModel
             .With(new Animator { Graph = Graph });
     }
 
+    /// <summary>Torn open at the back, where its skin shows.</summary>
     static void Coat(MeshBuilder m, EnemyPalette palette, Action onHead) => m
         .Block(palette.Main, new(0, 0.4f, 0), new(0.98f, 0.9f, 0.72f), new(14, 0, 0), taper: 0.74f)
+        .Arrow(new(Colour.Hex(palette.Trim), Glow: 0.35f), new(0, 0.44f, -0.34f), steepness: 70, width: 0.54f, length: 0.66f)
         .In(new(0.04f, 1.1f, 0.2f), new(-30, 0, -9), 0.72f, () =>
         {
             m.ZombieHead(palette.Trim, palette.Glow);

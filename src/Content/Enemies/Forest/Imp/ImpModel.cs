@@ -20,6 +20,8 @@ public static class ImpModel
         .Cone(Dark, new(0, 1.24f, 0), new(0.16f, 0.34f, 0.16f), new(0, 0, 180), segments: 3)
         .In(new(0, 0.52f, 0.5f), new(70, 0, 0), () => m
             .Sheet(Paint.Plain(Dark), [new(0, 0.14f), new(0.28f, -0.1f), new(-0.28f, -0.1f)]))
+        .Arrow(Paint.Plain(Dark), new(0, 0.62f, -0.46f), steepness: 68, width: 0.62f, length: 0.34f)
+        .Arrow(Paint.Plain(Dark), new(0, 0.9f, -0.34f), steepness: 64, width: 0.5f, length: 0.34f)
         .Mirrored(() => m
             .Ball(Paint.Plain(Ink), new(0.16f, 0.8f, 0.3f), new(0.3f, 0.26f, 0.22f), new(0, 20, 24), segments: 4, rings: 2)
             .Cone(Dark, new(0.26f, 0.04f, 0.42f), new(0.3f, 0.5f, 0.2f), new(90, 16, 0), segments: 3)));

@@ -79,8 +79,6 @@ static class Ghost
     /// </summary>
     sealed class FadeAction : BrainAction
     {
-        static readonly Colour Moonlight = new(0.78f, 1.25f, 0.92f);
-
         public MeshView Sheet = null!;
         /// <summary>From 0 for quite pale to 1 for solid.</summary>
         public float Presence;
@@ -88,7 +86,10 @@ static class Ghost
 
         public override void OnEnterState()
         {
-            Sheet.Material.Tint = Colour.Lerp(Moonlight, Colour.White, Presence);
+            var cloth = Sheet.Require<TierPart>();
+            var palette = cloth.Meshes.PaletteOf(cloth.Tier);
+            Colour solid = Colour.Hex(palette.Main), pale = Colour.Hex(palette.Trim);
+            Sheet.Material.Tint = Colour.Lerp(new(pale.R / solid.R, pale.G / solid.G, pale.B / solid.B), Colour.White, Presence);
             Wake?.Enable();
         }
 

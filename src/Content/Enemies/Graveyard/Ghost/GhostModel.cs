@@ -3,7 +3,9 @@ namespace Content;
 /// <summary>A torn sheet with its arms out, whose eyes burn while it is solid. Two parts, 150 triangles at most.</summary>
 static class GhostModel
 {
-    public static readonly EnemyPalette[] Palettes = [new(0xD87CEC, Glow: 0xFF4A2E), new(0xFFA888, Glow: 0xFF3A2E)];
+    /// <summary>The trim is what its sheet fades to.</summary>
+    public static readonly EnemyPalette[] Palettes =
+        [new(0xD87CEC, Trim: 0xA89BD9, Glow: 0xFF4A2E), new(0xFFA888, Trim: 0xEBBCBE, Glow: 0xFF3A2E)];
 
     /// <summary>How much its sheet shines by itself, so that its shaded side is not muddy.</summary>
     const float Shimmer = 0.3f;
@@ -22,18 +24,22 @@ static class GhostModel
     {
         var cloth = new Paint(Colour.Hex(palette.Main), Shimmer);
         m.Lathe(cloth, Vector3.Zero, Outline, segments: 8)
-            .Disc(Hem, new(0, 0.28f, 0), new(1.7f), segments: 7)
+            .Disc(Hem, new(0, 0.28f, 0), new(1.75f), segments: 5)
             .Sheet(Hem, [.. Train.Select(corner => corner * 1.25f)])
             .Extrude(cloth, new(0, 0.42f, 0), Train, depth: 0.2f, new(104, 0, 0))
             .Mirrored(() => m.Ball(cloth, new(0.62f, 0.86f, 0.3f), new(0.34f, 0.6f, 0.34f), new(50, 0, -45), segments: 4, rings: 3))
             .Disc(Paint.Plain(Undead.Hollow), new(0, 0.8f, 0.56f), new(0.24f, 0.3f), new(76, 0, 0), segments: 6);
         Eyes(m, Paint.Plain(Undead.Hollow), size: 0.3f, lift: 0);
+        m.In(new(0, 1.41f, -0.2f), new(-24, 0, 0), () => m
+            .Quad(Hem, Vector3.Zero, new(0.1f, 0.7f))
+            .Quad(Hem, new(0, 0, 0.14f), new(0.44f, 0.09f), new(0, 14, 0))
+            .Quad(Hem, new(0, 0, -0.12f), new(0.44f, 0.09f), new(0, -10, 0)));
     }
 
     static void Horned(MeshBuilder m, EnemyPalette palette)
     {
         Cloth(m, palette);
-        m.Mirrored(() => m.Cone(0x5A2C44, new(0.62f, 1.4f, 0), new(0.36f, 0.95f, 0.36f), new(0, 0, -52), segments: 4));
+        m.Mirrored(() => m.Cone(0x5A2C44, new(0.66f, 1.46f, 0), new(0.4f, 1.1f, 0.4f), new(0, 0, -48), segments: 3));
     }
 
     static readonly TierMesh Glare = new(Palettes, (m, palette) => Eyes(m, Paint.Glowing(palette.Glow), size: 0.17f, lift: 0.02f));

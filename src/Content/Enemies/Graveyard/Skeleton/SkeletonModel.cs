@@ -10,6 +10,7 @@ static class SkeletonModel
     const float RestingOrbit = 1.35f, WhirlingOrbit = 3;
 
     const float Size = 1.12f, ChampionSize = 1.9f;
+    const float HeadSize = 0.8f;
     const uint Wood = 0x8A4A34, Rust = 0xD9834A;
 
     /// <summary>The main colour is that of its bones, the trim that of its cloak.</summary>
@@ -17,11 +18,27 @@ static class SkeletonModel
 
     public static readonly string[] GuardNames = ["Guard0", "Guard1", "Guard2"];
 
+    static readonly Vector3 Neck = new(0, 0.86f, 0), Tilt = new(-40, 0, 0);
+
     static readonly Vector2[] Blade = [new(-0.25f, 0), new(-0.25f, 0.36f), new(0, 0.62f), new(0.25f, 0.36f), new(0.25f, 0)];
 
-    static readonly Mesh Body = Mesh(m => Trunk(m, burning: false));
+    /// <summary>From behind it would be an egg but for its ribs, which stick out there, and the crack from brow to nape.</summary>
+    static readonly Mesh Body = Mesh(m => Head(m, burning: false)
+        .Block(Bone, new(0, 0.04f, -0.2f), new(0.56f, 0.11f, 0.78f))
+        .Block(Bone, new(0, 0.28f, -0.2f), new(0.84f, 0.12f, 0.86f))
+        .Mirrored(() => m
+            .Quad(Paint.Plain(Hollow), new(0.22f, 0.345f, -0.36f), new(0.31f, 0.08f))
+            .Quad(Paint.Plain(Hollow), new(0.22f, 0.345f, -0.52f), new(0.31f, 0.08f)))
+        .Cone(Hollow, new(0, 0.3f, -0.16f), new(0.5f, 0.7f, 0.7f), segments: 3)
+        .In(Neck, Tilt, HeadSize, () => m
+            .Quad(Paint.Plain(Hollow), new(0.07f, 0.48f, 0.3f), new(0.17f, 0.36f), new(13, -32, 0))
+            .Quad(Paint.Plain(Hollow), new(0, 0.54f, 0.04f), new(0.17f, 0.42f), new(10, 40, 0))
+            .Quad(Paint.Plain(Hollow), new(0, 0.44f, -0.22f), new(0.17f, 0.42f), new(-30, -36, 0))));
 
-    static readonly TierMesh CrownedBody = new(ChampionPalettes, (m, palette) => Trunk(m, burning: true)
+    static readonly TierMesh CrownedBody = new(ChampionPalettes, (m, palette) => Head(m, burning: true)
+        .Block(Bone, new(0, 0.04f, 0), new(0.5f, 0.11f, 0.38f))
+        .Block(Bone, new(0.06f, 0.26f, 0.02f), new(0.84f, 0.12f, 0.44f))
+        .Cone(Hollow, new(0, 0.3f, 0), new(0.4f, 0.7f, 0.36f), segments: 3)
         .Cone(palette.Trim, new(0, 0.2f, -0.22f), new(1.3f, 1.25f, 0.8f), new(16, 0, 0), segments: 6)
         .In(new(0, 1.16f, -0.14f), new(-24, 0, 0), 0.62f, () => m.Crown(Jewel)));
 
@@ -100,11 +117,7 @@ static class SkeletonModel
         body.At(0, 0.5f).Holding(Part("Shovel", shovel).At(0.5f, 0.2f, 0.2f).Turned(20, 0, -24)),
         Part("LegL", Leg).At(-0.17f, 0.5f), Part("LegR", Leg).At(0.17f, 0.5f));
 
-    static MeshBuilder Trunk(MeshBuilder m, bool burning) => m
-        .Block(Bone, new(0, 0.04f, 0), new(0.5f, 0.11f, 0.38f))
-        .Block(Bone, new(0.06f, 0.26f, 0.02f), new(0.84f, 0.12f, 0.44f))
-        .Cone(Hollow, new(0, 0.3f, 0), new(0.4f, 0.7f, 0.36f), segments: 3)
-        .In(new(0, 0.86f, 0), new(-40, 0, 0), 0.8f, () => m.Skull(burning));
+    static MeshBuilder Head(MeshBuilder m, bool burning) => m.In(Neck, Tilt, HeadSize, () => m.Skull(burning));
 
     static void Tool(MeshBuilder m, uint metal) => m
         .Block(Wood, new(0, 0.25f, 0), new(0.1f, 1.3f, 0.1f))

@@ -16,7 +16,7 @@ static class FireFiendModel
         [new(0xB4E8A0, Trim: 0x88B878, Glow: 0xA8E048), new(0xB888F0, Trim: 0x6A4CA8, Glow: 0x9A50F0)];
 
     /// <summary>Green and bone: the forge's stone is violet, and all that is orange there is fire, the player's or that of a shot.</summary>
-    static readonly EnemyPalette[] Forged = [new(0x94CC74, Trim: 0x5C8858, Glow: 0x6CB854), new(0xFFF4D0, Trim: 0xC8B888, Glow: 0xE8D890)];
+    static readonly EnemyPalette[] Forged = [new(0x94CC74, Trim: 0x5C8858, Glow: 0xA4E070), new(0xFFF4D0, Trim: 0xC8B888, Glow: 0xE8D890)];
 
     static readonly TierMesh Stick = Painted((m, palette) => m
         .Block(palette.Trim, new(0, 0.3f, 0), new(0.34f, 0.85f, 0.34f))
@@ -26,6 +26,9 @@ static class FireFiendModel
         .Ball(palette.Main, new(0, 0.3f, 0), new(0.8f, 0.86f, 0.8f), new(0, 30, 0), segments: 6, rings: 4)
         .Lathe(Paint.Glowing(palette.Glow, 0.65f), new(0, 0.44f, -0.04f),
             [new(0, 0), new(0.22f, 0.3f), new(0.11f, 0.54f), new(0, 0.85f)], new(-28, 0, 0), segments: 5)
+        .Cone(Soot, new(0, 0.5f, -0.24f), new(0.84f, 0.34f, 0.84f), new(-58, 0, 0), segments: 5)
+        .Mirrored(() => m
+            .Cone(Paint.Glowing(palette.Glow, 0.65f), new(0.28f, 0.84f, -0.14f), new(0.26f, 0.62f, 0.26f), new(-16, 0, -44), segments: 3))
         .Quad(Paint.Plain(Soot), new(0, 0.27f, 0.39f), new(0.26f, 0.11f), new(84, 0, 0))
         .Mirrored(() => m.In(new(0.14f, 0.5f, 0.305f), new(66, 0, 0), () => m
             .Quad(Paint.Plain(Soot), Vector3.Zero, new(0.22f, 0.22f), new(0, 16, 0))

@@ -78,10 +78,11 @@ public static class ForestObstacles
     public static readonly BreakableKind Urn = new(0xC9C2B0, m => m.Urn(0xC9C2B0, inside: Bark));
 
     static ObstacleKind Tree(uint leaves, uint top) => Round(1.5f, m => m
-        .Lathe(Bark, default, [new(1.55f, 0), new(0.85f, 0.5f), new(0.7f, 1.9f)], segments: 7, faceted: true)
-        .Ball(leaves, new(0, 2.6f, 0.2f), new(3.3f, 2, 2.8f), segments: 8, rings: 4, faceted: true)
-        .Ball(leaves, new(1.2f, 2.1f, -0.2f), new(1.7f, 1.3f, 1.6f), segments: 6, faceted: true)
-        .Ball(top, new(-0.6f, 3.2f, -0.2f), new(1.9f, 1.3f, 1.8f), segments: 7, faceted: true));
+        .Lathe(Bark, default, [new(0.85f, 0), new(0.52f, 0.5f), new(0.45f, 2.2f)], segments: 7, faceted: true)
+        .Round(5, () => m.Rod(Bark, new(0, 0.42f, 0.3f), new(0, 0.02f, 1.5f), 0.6f, taper: 0.35f, segments: 4))
+        .Ball(leaves, new(0, 2.9f, 0.2f), new(4.2f, 2, 3.6f), segments: 8, rings: 4, faceted: true)
+        .Ball(leaves, new(1.5f, 2.4f, -0.3f), new(2, 1.4f, 1.9f), segments: 6, faceted: true)
+        .Ball(top, new(-0.7f, 3.5f, -0.2f), new(2.4f, 1.3f, 2.2f), segments: 7, faceted: true));
 
     static void Toadstool(MeshBuilder m) => m
         .Cylinder(Canvas, new(0, 0.75f, 0), new(1, 1.5f, 1), segments: 6, taper: 0.7f)

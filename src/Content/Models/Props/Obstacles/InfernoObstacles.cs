@@ -24,12 +24,21 @@ public static class InfernoObstacles
         new(0.6f, 2.6f), new(-0.6f, 2.6f), new(-1.05f, 2.1f), new(-0.95f, 0.95f), new(-1.6f, -0.4f),
     ];
 
-    public static readonly ObstacleKind LavaPool = Round(3, m => m
-        .Pool(3, Lava, Core, Basalt, PaleBasalt)
-        .Disc(Heat, Afloat, new(1.5f), segments: 9)
-        .Round(7, () => m.Disc(Crust, Afloat + new Vector3(0, 0, 1.6f), new(1.3f, 1.35f), new(0, 14, 0), segments: 6))
-        .Cylinder(Obsidian, new(0.8f, 0.06f, 0.5f), new(1.1f, 0.14f, 0.9f), segments: 5, faceted: true)
-        .Cylinder(Obsidian, new(-1, 0.06f, -0.6f), new(0.7f, 0.12f, 0.6f), segments: 4, faceted: true));
+    /// <summary>The crust on a pool: the middle, size and turn of each plate. They have drifted to one side.</summary>
+    static readonly (float X, float Z, float Width, float Length, float Yaw)[] Plates =
+    [
+        (-1.1f, 1.35f, 2.2f, 1.5f, 35), (-0.45f, 0.75f, 1.3f, 0.8f, 60), (0.85f, 1.7f, 1.5f, 1.2f, 8), (-1.75f, -0.35f, 1.3f, 1.5f, 10),
+        (-0.8f, -1.55f, 2, 1.4f, 20), (-0.45f, -0.55f, 1, 0.75f, 50), (1.85f, 0.5f, 1.2f, 1.2f, -15), (0.95f, -1.85f, 1.3f, 0.9f, -25),
+    ];
+
+    public static readonly ObstacleKind LavaPool = Round(3, m =>
+    {
+        m.Pool(3, Lava, Core, Basalt, PaleBasalt)
+            .Disc(Heat, Afloat, new(1.5f, 0.7f), new(0, 55, 0), segments: 7)
+            .Cylinder(Obsidian, new(1.55f, 0.06f, -0.9f), new(0.9f, 0.14f, 0.7f), segments: 5, faceted: true);
+        foreach (var (index, (x, z, width, length, yaw)) in Plates.Index())
+            m.Disc(Crust, Afloat + new Vector3(x, 0, z), new(width, length), new(0, yaw, 0), segments: 5 + index % 3);
+    });
 
     public static readonly ObstacleKind Organ = Round(1.9f, m =>
     {
