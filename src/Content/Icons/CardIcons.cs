@@ -52,14 +52,14 @@ static class CardIcons
         ["vacuum-cleaner"] = art => Whirl(art, hole: 4.5f),
         ["thermonuclear-aura"] = art => Pilot(Fiery(art.Part(Flames(9, 20.5f, 14.5f) + Circle(24, 24, 10.5f), Fire))),
         ["orbital-beam"] = art => art.Beam(Blue, Cyan),
-        ["evo-land-mine"] = art => Mine(Evolved(art).Part(Spokes(24, 28, 20, 21, 14), Steel, 0.5f)),
-        ["evo-artillery-strike"] = art => Evolved(art).Turned(35)
+        ["evo-land-mine"] = art => Mine(Evolved(art).Part(Spokes(24, 25, 20, 19, 14), Steel, 0.5f)),
+        ["evo-artillery-strike"] = art => Evolved(art).Turned(35, 0.93f)
             .Part("M17 14L9 7v10l6 7h18l6-7V7l-8 7z", Mint, 1).Part("M16.5 8h15v24q-1 8-7.5 13-6.5-5-7.5-13z", Paper, 1)
             .Patch(Block(17, 14, 14, 4.5f), Pine.Top).Part("M16.5 32h15q-1 8-7.5 13-6.5-5-7.5-13z", Mint, 1),
         ["evo-flame-drone"] = art => BeastIcons.Dragon(Evolved(art)),
         ["evo-sniper-drone"] = art => BeastIcons.Falcon(Evolved(art)),
         ["evo-vacuum-cleaner"] = art => Whirl(Evolved(art), hole: 8.5f),
-        ["evo-thermonuclear-aura"] = art => Pilot(Fiery(Evolved(art).Part(Flames(9, 22.5f, 15.5f), Fire))
+        ["evo-thermonuclear-aura"] = art => Pilot(Fiery(Evolved(art).Part(Flames(9, 20.5f, 15), Fire))
             .Part(Circle(24, 24, 13.5f), Yellow).Patch(Circle(24, 24, 11), Heart)),
         ["orbital-beam-evo"] = art => Evolved(art)
             .Part("M4 39a20 6 0 0 0 40 0 20 6 0 0 0-40 0z", Blue).Part("M21 14h6l10 25q-13 5-26 0z", Cyan, 0.5f)

@@ -79,8 +79,9 @@ public class FeatureGuideTests : GameTest
         Play(1);
         GUIManager.ShowPopupOnce(PopupType.RobotSelectPopup);
         Play(2);
-        var hoop = Objects.First<RobotSelectPopup>()!.InChildren<TapHint>()!.Object.Find("Hoop")!.UiRect;
-        var caption = Objects.All<Label>().Find(label => label.Text == Texts.Translate("robot.collection.leave"))!;
+        var popup = Objects.First<RobotSelectPopup>()!;
+        var hoop = popup.InChildren<TapHint>()!.Object.Find("Hoop")!.UiRect;
+        var caption = popup.AllInChildren<Label>().First(label => label.Text == Texts.Translate("robot.collection.leave"));
         float room = RoundCorner * hoop.WorldScale.X;
         Assert.True(caption.UiRect.ToWorld(caption.TextArea.Min).X >= hoop.WorldArea.Min.X + room);
         Assert.True(caption.UiRect.ToWorld(caption.TextArea.Max).X <= hoop.WorldArea.Max.X - room);
