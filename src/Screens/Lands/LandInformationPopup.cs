@@ -51,6 +51,7 @@ public sealed class LandInformationPopup : GUIPopup
         nameText.Text = land.Name;
         descriptionText.Text = Texts.Translate(land.LandVisual.DescriptionOfLandText);
         land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
+        CurrentRun.Controller.IsRandomLocation = land.LandVisual.LandType == LandType.Random;
 
         newRobot.Object.Active = VehicleManager.NewRobotOf(land) != RobotNameType.None;
         if (newRobot.Object.Active) newRobot.UpdateRobot(land);

@@ -83,6 +83,21 @@ public class LandsMapTests : GameTest
     }
 
     [Fact]
+    public void A_land_that_is_looked_at_tells_the_run_whether_it_is_the_random_one()
+    {
+        var lands = Manager<LandsManager>().GetLandsData();
+        foreach (var (land, isRandom) in new[] { (lands[^1], true), (lands[0], false) })
+        {
+            GUIManager.ShowPopupOnce<LandInformationPopup>(PopupType.LandInformationPopup,
+                popup => popup.InitializeScreen(land, locked: false, madness: false));
+            Play(1);
+            Assert.Equal(isRandom, CurrentRun.Controller.IsRandomLocation);
+            Objects.First<LandInformationPopup>()!.Hide(delay: 0);
+            Play(1);
+        }
+    }
+
+    [Fact]
     public void The_random_land_is_fought_on_a_real_one_by_an_unlocked_robot()
     {
         Win(10);
