@@ -7,12 +7,8 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
 {
     const int FirstUseCoins = 100;
 
-    /// <summary>Have no page, and pay nothing for a first use: the robots' guns, and two supplies.</summary>
-    static readonly HashSet<CardAbilityType> Excluded =
-    [
-        RockyDefault, JackieDefault, DredDefault, SpiderDefault, MinerDefault, SentinelDefault, SpectreDefault,
-        FieldAmplifier, PiercingShot,
-    ];
+    /// <summary>Have no entry, and pay nothing for a first use. Neither have the robots' default cards.</summary>
+    static readonly HashSet<CardAbilityType> Excluded = [FieldAmplifier, PiercingShot];
 
     static readonly (string Key, string HeaderTerm, Func<Card, bool> Holds)[] Groups =
     [
@@ -24,6 +20,7 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
     CardAbilityConfig? config;
 
     static AbilityCollectionManager Collection => ServiceLocator.GetManager<AbilityCollectionManager>();
+    static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
     static AbilityUsagesModelController Usages => AbilityCollectionManager.Usages;
 
     public void SetCardAbilityConfig(CardAbilityConfig? cards) => config = cards;
@@ -37,7 +34,7 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
         }
         foreach (var (key, headerTerm, holds) in Groups)
         {
-            var cards = config.Abilities.Where(card => holds(card) && !Excluded.Contains(card.MetaData.AbilityType)).ToList();
+            var cards = config.Abilities.Where(card => holds(card) && HasEntry(card)).ToList();
             if (cards.Count > 0) await CreateAbilityGroup(root, key, headerTerm, cards, token);
         }
     }
@@ -83,6 +80,7 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
         else CustomDebug.LogError($"AbilityGridFillableGroup component not found on gridGroupPrefab for group: {key}");
     }
 
+    static bool HasEntry(Card card) => !Excluded.Contains(card.MetaData.AbilityType) && !Vehicles.IsDefaultCard(card.Id);
     static bool IsWeapon(Card card) => card.MetaData.Type == CardType.Weapon;
 
     /// <summary>How a weapon is made, or else what it grows into.</summary>

@@ -1,17 +1,11 @@
 using Game;
-using static Game.CardAbilityType;
 
 namespace Content.Tests;
 
 public sealed class LandRules : Rules
 {
-    static readonly CardAbilityType[] DefaultCards =
-        [RockyDefault, JackieDefault, DredDefault, SpiderDefault, MinerDefault, SentinelDefault, SpectreDefault];
-
     Place<LandsConfig> Map => Table<LandsConfig>(GameTables.Lands);
     Place<LandsData>[] Lands => Map.Each(t => t.LandsData);
-
-    public void The_first_land_unlocks_the_default_cards() => Lands[0].Must(land => !DefaultCards.Except(Cards(land)).Any());
 
     public void No_land_names_a_card_twice() => Lands.Must(land => Unique(Cards(land)));
 

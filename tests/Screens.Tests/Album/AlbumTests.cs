@@ -59,7 +59,8 @@ public class AlbumTests : GameTest
         foreach (int tab in new[] { 1, 0, 1 }) tabs.OnCollectionSwitchButtonClicked(tab);
         Play(1);
         Assert.Equal(Cards.Count, Cards.DistinctBy(cell => cell.AbilityType).Count());
-        Assert.DoesNotContain(Cards, cell => cell.AbilityType == CardAbilityType.RockyDefault);
+        var deck = Assets.Load<CardAbilityConfig>(GameTables.Cards);
+        Assert.DoesNotContain(Cards, cell => deck.Find(cell.AbilityType)!.IncludedRobots.Length > 0);
 
         long before = Coins;
         Controller<AbilityUsagesModelController>().UseAbility(Cards[0].AbilityType);
@@ -72,7 +73,7 @@ public class AlbumTests : GameTest
         {
             Press(cell.BackgroundButton);
             Play(0.4f);
-            var card = Assets.Load<CardAbilityConfig>(GameTables.Cards).Find(cell.AbilityType)!;
+            var card = deck.Find(cell.AbilityType)!;
             var popup = Objects.First<AbilityDescriptionPopup>()!;
             Assert.Equal(Texts.Translate(card.MetaData.Name), (card.IsEvolution ? popup.EvolutionName : popup.FirstName).Text);
             popup.Hide();

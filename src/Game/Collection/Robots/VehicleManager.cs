@@ -31,6 +31,7 @@ public sealed partial class VehicleManager : Script
     public RobotDataStruct GetRobotData(RobotNameType type) => RobotDataConfig.GetRobotData(type);
     public RarityType GetRarity(RobotNameType type) => GetRobotData(type).RobotRarityType;
     public RobotSkillStruct[] GetSkills(RobotNameType type) => GetRobotData(type).RobotSkills;
+    public bool IsDefaultCard(string cardId) => RobotDataConfig.Robots.Values.Any(robot => robot.RobotSkills[0].AbilityId == cardId);
     public AssetRef<Sprite> GetRobotSpriteReference(RobotNameType type) => GetRobotData(type).RobotSpriteReference;
 
     public List<RobotNameType> GetRobotsByRarity(RarityType rarity) =>
