@@ -21,7 +21,7 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
 
     /// <summary>The same for a popup that must be told what to show, which it is as it begins to enter.</summary>
     /// <param name="otherwise">Runs instead when the popup does not come: whatever it was to give must be given here.</param>
-    public static void ShowPopupOnce<T>(PopupType type, Action<T> fill, Action? otherwise = null)
+    public static void ShowPopupOnce<T>(PopupType type, Action<T> fill, Action? otherwise = null) where T : class
     {
         if (GUIPopupManager.InstanceIfExist is not null && !IsPopupOpen(type)) ShowAndFill().Forget();
         else otherwise?.Invoke();
@@ -35,8 +35,15 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
             }
             finally
             {
-                if (shown is T popup) fill(popup);
-                else otherwise?.Invoke();
+                if (shown?.ToFill<T>() is { } popup)
+                {
+                    fill(popup);
+                }
+                else
+                {
+                    Objects.Destroy(shown?.Object);
+                    otherwise?.Invoke();
+                }
             }
         }
     }

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Explains one card of a battle; or an evolution, the two cards that make it, and what they become.</summary>
-public sealed class AbilityDescriptionPopup : GUIPopup
+public sealed class AbilityDescriptionPopup : GUIPopup, IFilledByOpener
 {
     const float TileSize = 200;
 

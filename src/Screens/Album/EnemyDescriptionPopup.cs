@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>
 /// One tier of one enemy: its portrait and story on one side; on the other its stats, and the kills that earn its stars.
 /// </summary>
-public sealed class EnemyDescriptionPopup : GUIPopup
+public sealed class EnemyDescriptionPopup : GUIPopup, IFilledByOpener
 {
     const float WideWidth = 1760, PortraitHeight = 420, StarSize = 104, BarHeight = 56, FootHeight = 136;
 

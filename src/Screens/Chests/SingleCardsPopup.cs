@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>
 /// Shows one reward as a card, and gives it when the card has landed. Whoever opens it has taken the price already.
 /// </summary>
-public sealed class SingleCardsPopup : GUIPopup
+public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
 {
     const float CardScale = 2, ClaimSeconds = 0.2f;
 

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Presents the item that a merge or the forge has made, in a wheel of light, and what it gives.</summary>
-public sealed class EquipmentMergePopup : GUIPopup
+public sealed class EquipmentMergePopup : GUIPopup, IFilledByOpener
 {
     /// <summary>Seconds that it takes to leave.</summary>
     const float HideDelay = 0.1f;

@@ -9,7 +9,7 @@ public sealed class EquipmentOperationButton : Component
 }
 
 /// <summary>Describes one item, and tells whoever opened it what the player wants done with that.</summary>
-public sealed class InfoOfFramentPopup : GUIPopup
+public sealed class InfoOfFramentPopup : GUIPopup, IFilledByOpener
 {
     internal readonly DescriptionOfAbilityElement Description = new();
     EquippedEquipmentElement element = null!;

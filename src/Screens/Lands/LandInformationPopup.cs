@@ -3,7 +3,7 @@ using System.Collections;
 namespace Screens;
 
 /// <summary>What a land pays and who waits there, and the way into its battle.</summary>
-public sealed class LandInformationPopup : GUIPopup
+public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
 {
     const float RewardSize = 140, PictureSize = 108;
 

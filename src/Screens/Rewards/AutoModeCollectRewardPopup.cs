@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>
 /// Shows what the player has got. Robots, cards, gear and keys get this page; coins, gems and the like only fly to their counter.
 /// </summary>
-public sealed class AutoModeCollectRewardPopup : GUIPopup
+public sealed class AutoModeCollectRewardPopup : GUIPopup, IFilledByOpener
 {
     public const string DefaultTitle = "ui.autoMode.collectedReward";
 

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Every stat of a robot in a box of its own, and what each of its sources adds.</summary>
-public sealed class RobotStatsPopup : GUIPopup
+public sealed class RobotStatsPopup : GUIPopup, IFilledByOpener
 {
     const float TallHeight = 1280, WideHeight = 1040;
 

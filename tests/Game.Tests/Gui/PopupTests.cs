@@ -35,6 +35,19 @@ public sealed class PopupTests : GameTest
     }
 
     [Fact]
+    public void A_popup_that_its_opener_cannot_fill_is_an_error_and_does_not_stay()
+    {
+        GUIManager.ShowPopupOnce(Confirm);
+        Play(0.5f);
+        ExpectError("Popup ConfirmPopup has nothing to show: it is a ConfirmPopup, and its opener fills a GUIPopup");
+        GUIManager.ShowPopupOnce<IChestOffer>(Confirm, _ => calls.Add("filled"), otherwise: () => calls.Add("otherwise"));
+        Play(0.5f);
+        ExpectError("Popup ConfirmPopup has nothing to show: it is a ConfirmPopup, and its opener fills a IChestOffer");
+        Assert.Equal(["otherwise"], calls);
+        Assert.False(Popups.HasAnyPopup);
+    }
+
+    [Fact]
     public void An_answer_during_the_entry_is_ignored_and_only_the_first_one_after_it_counts()
     {
         var popup = Ask();

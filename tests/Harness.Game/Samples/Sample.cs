@@ -34,12 +34,12 @@ public sealed record Sample
         new(name) { PopupType = type, PopupAddress = $"popups/{type}", EscapeCloses = true };
 
     /// <summary>A popup that must be told what to show.</summary>
-    public static Sample Popup<T>(string name, PopupType type, Action<T> fill) where T : GUIPopup =>
+    public static Sample Popup<T>(string name, PopupType type, Action<T> fill) where T : GUIPopup, IFilledByOpener =>
         Popup(name, type) with { Fill = popup => fill((T)popup) };
 
     /// <summary>A popup that has no type.</summary>
     public static Sample Popup<T>(string name, string address, Action<T> fill) where T : GUIPopup =>
-        Popup(name, PopupType.None, fill) with { PopupAddress = address };
+        Popup(name, PopupType.None) with { PopupAddress = address, Fill = popup => fill((T)popup) };
 
     /// <summary>The screen that the game shows in that state.</summary>
     public static Sample Screen(string name, ScreenType type, GameState state) => new(name) { ScreenType = type, State = state };

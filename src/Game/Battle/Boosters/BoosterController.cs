@@ -114,7 +114,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
         await Tasks.RealDelay(OfferDelay, LifeToken);
         if (GUIPopupManager.Instance is not { } popups || character is not { IsDead: false }) return null;
         var popup = await popups.ShowPopup(PopupType.BoosterChoicePopup, isNeedUnscaledDeltaTime: true);
-        if (popup is not IBoosterChoice choice) return popup;
+        if (popup?.ToFill<IBoosterChoice>() is not { } choice) return popup;
 
         view = choice;
         popup.OnHide += OnChoiceHidden;
@@ -159,7 +159,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
 }
 
 /// <summary>The popup that offers boosters, as the <see cref="BoosterController"/> uses it.</summary>
-public interface IBoosterChoice
+public interface IBoosterChoice : IFilledByOpener
 {
     /// <summary>With the id of the card that was pressed.</summary>
     event Action<string>? OnBoosterSelected;

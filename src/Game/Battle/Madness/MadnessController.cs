@@ -92,7 +92,7 @@ public sealed class MadnessController : Script
         // The request may have waited behind another that made this wave's draw.
         if (!IsDrawDue || GUIPopupManager.Instance is not { } popups || Choices() is not [_, ..] choices) return null;
         var popup = await popups.ShowPopup(PopupType.MadnessRoulettePopup, isNeedUnscaledDeltaTime: true);
-        if (popup is not IMadnessRoulette roulette) return popup;
+        if (popup?.ToFill<IMadnessRoulette>() is not { } roulette) return popup;
 
         popup.OnHide += OnPopupHide;
         roulette.OnModifierSelected += OnModifierSelected;
@@ -102,7 +102,7 @@ public sealed class MadnessController : Script
 }
 
 /// <summary>The popup that draws a modifier, as the <see cref="MadnessController"/> uses it.</summary>
-public interface IMadnessRoulette
+public interface IMadnessRoulette : IFilledByOpener
 {
     /// <summary>Once, when the wheel stands still.</summary>
     event Action<IMadnessRoulette, MadnessModifier>? OnModifierSelected;

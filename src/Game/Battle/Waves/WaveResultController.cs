@@ -73,7 +73,7 @@ public sealed class WaveResultController : Script
                 if (popup is null) turn.SetResult(true);
                 else popup.OnHide += _ => turn.TrySetResult(true);
             }
-            if (popup is IWaveResultView view) Guard.Run(Fill, view, context: this);
+            if (popup?.ToFill<IWaveResultView>() is { } view) Guard.Run(Fill, view, context: this);
             return popup;
         }
     }
@@ -93,7 +93,7 @@ public sealed class WaveResultController : Script
 }
 
 /// <summary>The popup between two waves, as the <see cref="WaveResultController"/> fills it: in this order.</summary>
-public interface IWaveResultView
+public interface IWaveResultView : IFilledByOpener
 {
     void InitializePopup(int wavesCount);
     void UpdateWaveProgress(int currentWave, List<WaveElement> waves);

@@ -69,7 +69,7 @@ public sealed partial class LandsManager
     public async Task ShowChestDescriptionPopup(LandsData land, LandChestSaveData record)
     {
         if (land.LandChest is not { } chest) return;
-        if (await GUIManager.ShowPopup(PopupType.ChestDescriptionPopup) is not IChestOffer popup) return;
+        if ((await GUIManager.ShowPopup(PopupType.ChestDescriptionPopup))?.ToFill<IChestOffer>() is not { } popup) return;
         popup.InitializeRoots(
             chest.Cost, GetChestIndex(chest.ChestType), canBuy: true, () => OpenChest(record, land), isFromLands: true, freeOpen: false);
     }

@@ -21,7 +21,7 @@ public static class BattleNotices
     {
         try
         {
-            if (await GUIManager.ShowPopup(type) is not { } popup) return;
+            if ((await GUIManager.ShowPopup(type))?.ToFill<GUIPopup>() is not { } popup) return;
             (popup as IBattlePopup)?.SetIsGameplayContext(true);
             await Tasks.Until(() => popup.IsDestroyed, splash.LifeToken);
         }

@@ -2,6 +2,9 @@ using ActionKit;
 
 namespace Game;
 
+/// <summary>A popup that is empty until whoever opens it has told it what to show.</summary>
+public interface IFilledByOpener;
+
 /// <summary>The base of every popup. It enters, takes input once it has arrived, and destroys itself after it has left.</summary>
 public class GUIPopup : Script
 {
@@ -74,6 +77,15 @@ public class GUIPopup : Script
 
     /// <summary>The cross, the back key and a dimmer that may close it all come here.</summary>
     public virtual void CloseButton_OnClick() => Hide();
+
+    /// <summary>The popup as what its opener fills. None, and an error, where it would stay empty.</summary>
+    public T? ToFill<T>() where T : class
+    {
+        // Who knows it only as a popup has nothing to tell it.
+        if (this is T popup && (typeof(T) != typeof(GUIPopup) || this is not IFilledByOpener)) return popup;
+        Log.Error($"Popup {Type} has nothing to show: it is a {GetType().Name}, and its opener fills a {typeof(T).Name}");
+        return null;
+    }
 
     protected override void OnActivated()
     {

@@ -15,7 +15,7 @@ public readonly record struct Price(Currency Currency, int Amount)
 }
 
 /// <summary>The popup that asks before something is done which cannot be undone.</summary>
-public interface IQuestion
+public interface IQuestion : IFilledByOpener
 {
     /// <param name="messageKey">The term of the question.</param>
     /// <param name="descriptionText">Shown as it is; may be empty.</param>

@@ -80,7 +80,7 @@ public partial class MergeView
         try
         {
             var shown = GUIPopupManager.InstanceIfExist is { } popups ? await popups.ShowPopup(ResultPopup, PopupDelay) : null;
-            (shown as EquipmentMergePopup)?.Initialize(MergeData.EquipmentId, resultId);
+            shown?.ToFill<EquipmentMergePopup>()?.Initialize(MergeData.EquipmentId, resultId);
         }
         finally
         {

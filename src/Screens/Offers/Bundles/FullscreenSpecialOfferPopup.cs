@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Gives one bundle the whole window. The lobby opens it with the beginner's pack.</summary>
-public sealed class FullscreenSpecialOfferPopup : GUIPopup
+public sealed class FullscreenSpecialOfferPopup : GUIPopup, IFilledByOpener
 {
     SceneObject offerRoot = null!;
 

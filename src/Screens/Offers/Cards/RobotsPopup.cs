@@ -3,7 +3,7 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>Sells one robot's cards for gems: a pack of as many as were asked for, and one of ten times that.</summary>
-public sealed class RobotsPopup : GUIPopup
+public sealed class RobotsPopup : GUIPopup, IFilledByOpener
 {
     const int Tenfold = 10;
 

@@ -4,7 +4,7 @@ using static Screens.UISpecialOfferElement;
 namespace Screens;
 
 /// <summary>The page on which a robot's chain is taken: its remaining steps as a snake of two columns, and the other robots.</summary>
-public sealed class SpecialOfferPopup : GUIPopup
+public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
 {
     const float ScaleSeconds = 0.3f, CounterBounce = 1.12f;
 

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Explains the reward of one step of a chain.</summary>
-public sealed class UIElementDescriptionPopup : GUIPopup
+public sealed class UIElementDescriptionPopup : GUIPopup, IFilledByOpener
 {
     const string CoinsTerm = "chain.about.coins", GemsTerm = "chain.about.gems";
     const string CardsTerm = "chain.about.cards", EquipmentTerm = "chain.about.equipment";

@@ -28,7 +28,7 @@ public sealed class TutorialInfoButton : Component
 }
 
 /// <summary>Explains a feature in a few sentences.</summary>
-public sealed class TutorialInfoPopup : GUIPopup
+public sealed class TutorialInfoPopup : GUIPopup, IFilledByOpener
 {
     Label titleText = null!, descriptionText = null!;
     Image picture = null!;
