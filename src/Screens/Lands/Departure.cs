@@ -8,26 +8,26 @@ public static class Departure
 {
     public const int EnergyCost = 5;
 
+    static ApplicationManager Application => ServiceLocator.GetManager<ApplicationManager>();
+
     /// <param name="energyCost">With less, the player is offered more instead.</param>
     public static async Task Try(LandsData land, bool isMadness, int energyCost)
     {
-        var application = ServiceLocator.GetManager<ApplicationManager>();
-        if (application.CurrentGameState == GameState.Game) return;
+        if (Navigation.State == GameState.Game) return;
 
         bool isRandom = land.LandVisual.LandType == LandType.Random;
         string? location = isRandom
             ? ServiceLocator.GetManager<LandsManager>().GetRandomLocationId(CurrentRun.Record.LocationId)
             : land.LocationId;
         var price = Price.Energy(energyCost);
-        if (!application.CanSwitchToLocation(location) || !Till.CanPayOrTell(price)) return;
+        if (!Application.CanSwitchToLocation(location) || !Till.CanPayOrTell(price)) return;
 
         await Go(location, isMadness, isRandom, pay: () => Till.TryPay(price));
     }
 
     public static async Task TryEscort(int missionIndex)
     {
-        var application = ServiceLocator.GetManager<ApplicationManager>();
-        if (application.CurrentGameState == GameState.Game) return;
+        if (Navigation.State == GameState.Game) return;
         var attempts = EscortModeManager.Progression;
         attempts.UpdateAttempts();
         if (attempts.RemainingAttempts == 0)
@@ -37,7 +37,7 @@ public static class Departure
         }
         var escort = ServiceLocator.GetManager<EscortModeManager>();
         string location = escort.GetMission(missionIndex).LocationId;
-        if (!application.CanSwitchToLocation(location)) return;
+        if (!Application.CanSwitchToLocation(location)) return;
 
         // A battle that was left belongs to another mission.
         CurrentRun.Controller.ClearLevelData();
@@ -47,8 +47,7 @@ public static class Departure
 
     static async Task Go(string? location, bool isMadness, bool isRandom, Func<bool> pay)
     {
-        var application = ServiceLocator.GetManager<ApplicationManager>();
-        application.CurrentGameState = GameState.Game;
+        Navigation.State = GameState.Game;
 
         // Its level may have risen since it was equipped.
         var robot = GarageManager.EquippedRobot;
@@ -56,7 +55,7 @@ public static class Departure
         CurrentRun.Record.MadnessMode = isMadness;
         CurrentRun.Controller.IsRandomLocation = isRandom;
         CurrentRun.Controller.MarkAsDirty();
-        if (!await application.SwitchToLocation(location, needResetLevelData: true)) return;
+        if (!await Application.SwitchToLocation(location, needResetLevelData: true)) return;
         pay();
         if (!CurrentRun.IsTutorial) Objects.First<LevelSaver>()?.Save();
     }

@@ -71,7 +71,7 @@ public sealed class Garage : Script, IGarageView
     public void Initialize()
     {
         ServiceLocator.GetManager<GarageManager>().SetGarage(this);
-        UpdateGameState(state, ServiceLocator.GetManager<ApplicationManager>().CurrentGameState);
+        UpdateGameState(state, Navigation.State);
     }
 
     public void UpdateGarageVehicle(RobotNameType type) =>

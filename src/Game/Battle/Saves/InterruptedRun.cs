@@ -35,7 +35,7 @@ public static class InterruptedRun
         if (!application.CanSwitchToLocation(CurrentRun.Record.LocationId)) return;
 
         var arrival = application.SwitchToLocation(CurrentRun.Record.LocationId, needResetLevelData: false);
-        application.CurrentGameState = GameState.Game;
+        Navigation.State = GameState.Game;
         if (!await arrival) CurrentRun.Controller.ClearLevelData();
     }
 }

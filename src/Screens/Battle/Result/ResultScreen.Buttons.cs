@@ -42,7 +42,7 @@ public sealed partial class ResultScreen
     Tween? entry;
 
     static AdModelController Ads => AdErrand.Ads;
-    static ApplicationManager Application => ServiceLocator.GetManager<ApplicationManager>();
+    static ReviewController Reviews => ServiceLocator.GetManager<ApplicationManager>().ReviewController;
     static int WinCount => CurrentRun.Totals.WinCount;
 
     bool TakesPresses => IsOpen && !AdErrand.IsRunning;
@@ -142,14 +142,14 @@ public sealed partial class ResultScreen
 
     void AskForRating(float after)
     {
-        if (Application.ReviewController.HasStore)
+        if (Reviews.HasStore)
             this.CallAfter(after, unscaled: false, () => GUIManager.ShowPopupOnce(PopupType.RateUsPopup));
     }
 
     void GoToLobby()
     {
-        if (Application.CurrentGameState != GameState.Result) return;
-        Application.CurrentGameState = GameState.Lobby;
+        if (Navigation.State != GameState.Result) return;
+        Navigation.State = GameState.Lobby;
 
         // The new state has asked for the lobby already. This request overtakes that one, since only it can bring the pay along.
         if (payout is { } won) GUIScreenManager.Instance?.ShowNextScreen(ScreenType.Lobby, () => LobbyScreen.BringHome(won.Loot));

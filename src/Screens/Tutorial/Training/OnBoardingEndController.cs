@@ -24,6 +24,6 @@ public sealed class OnBoardingEndController : Script
     {
         LevelBus.Raise(new NamedEvent(TrainingPlace.WonEvent));
         yield return Wait.RealSeconds(TimeBeforeWinTrigger);
-        ServiceLocator.GetManager<ApplicationManager>().CurrentGameState = GameState.Game;
+        Navigation.State = GameState.Game;
     }
 }

@@ -1,7 +1,7 @@
-namespace Screens;
+namespace Game;
 
-/// <summary>Which screen of the garage is open; to set it is to go there.</summary>
-static class Navigation
+/// <summary>Where the player is; to set it is to go there.</summary>
+public static class Navigation
 {
     public static GameState State
     {
