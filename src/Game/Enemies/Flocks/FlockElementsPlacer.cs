@@ -4,7 +4,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Lines up the members of a flock in a wedge behind the first.</summary>
-public sealed class FlockElementsPlacer : FlockListener
+public sealed class FlockElementsPlacer : FlockPart
 {
     /// <summary>Between neighbours: across and along.</summary>
     public Vector2 Offset = Vector2.One;

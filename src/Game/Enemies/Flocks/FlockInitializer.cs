@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Gives each member of a flock the health of its tier.</summary>
-public sealed class FlockInitializer : FlockListener, IEnemyInitializer
+public sealed class FlockInitializer : FlockPart, IEnemyInitializer
 {
     EnemyStats? stats;
 

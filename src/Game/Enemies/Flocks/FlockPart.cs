@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>A part of a flock: an enemy whose members are the projectiles of its own weapon.</summary>
-public abstract class FlockListener : Script
+public abstract class FlockPart : Script
 {
     protected Character Character => field ??= Require<Character>();
     protected ProjectileWeapon? Weapon { get; private set; }
