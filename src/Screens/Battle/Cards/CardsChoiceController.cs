@@ -27,7 +27,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     readonly List<Card> evolved = [];
     readonly Queue<ICardsSelector> forcedSelectors = [];
     GameplayStatesManager states = null!;
-    BossTruce truce = null!;
+    TimeForCards timeForCards = null!;
     CardsController cards = null!;
     Character? character;
     LeveledCharacter? levels;
@@ -56,7 +56,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
         var choice = BattleSetup.Place(new CardsChoiceController
         {
             states = states,
-            truce = BattleSetup.Place(new BossTruce { States = states }),
+            timeForCards = BattleSetup.Place(new TimeForCards { States = states }),
             View = CardChoiceView.Add(),
             CardConfig = Assets.Load<CardAbilityConfig>(GameTables.Cards),
             LandsConfig = Assets.Load<LandsConfig>(GameTables.Lands),
@@ -114,7 +114,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     protected override void OnFrame(float dt)
     {
         if (settledAt is not { } settled || Clock.RealNow < settled) return;
-        if (queuedLevels.Count > 0 && !truce.LeavesTime(waited: Clock.RealNow - settled)) return;
+        if (queuedLevels.Count > 0 && !timeForCards.HasCome(waited: Clock.RealNow - settled)) return;
         settledAt = null;
         SendShowViewRequest();
     }

@@ -4,7 +4,7 @@ namespace Screens;
 /// Finds the time for a choice of cards where a boss is: not in the first seconds of his fight, then only between two attacks,
 /// and not over his death.
 /// </summary>
-sealed class BossTruce : Script
+sealed class TimeForCards : Script
 {
     /// <summary>Real seconds from his arrival.</summary>
     const float Entrance = 8;
@@ -20,7 +20,7 @@ sealed class BossTruce : Script
     float fought, sinceDeath = Farewell;
 
     /// <param name="waited">Real seconds for which the cards have waited.</param>
-    public bool LeavesTime(float waited) => States.CurrentLivingBoss is { } boss
+    public bool HasCome(float waited) => States.CurrentLivingBoss is { } boss
         ? fought >= Entrance && (waited >= MostPatience || IsLull(boss))
         : sinceDeath >= Farewell;
 
