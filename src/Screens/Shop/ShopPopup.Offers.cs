@@ -17,7 +17,7 @@ public sealed partial class ShopPopup
 
     /// <summary>Whether something on the tab is free now.</summary>
     bool HasFreeOffer => !GetManager<OffersManager>().GetShopOffers().All(SpecialOffer.IsTaken)
-        || FragmentsRobots.HasGift(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots());
+        || RobotPackOffer.HasGift(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots());
 
     internal void ForceUpdateBiomsUI() => CreateOffers();
 

@@ -104,17 +104,17 @@ public class RobotCardOfferTests : ShopTest
     public void A_new_set_prefers_other_robots_and_restocks_only_those_of_the_old_one()
     {
         Unlock(Jackie);
-        CustomPlayerPrefs.SetString(FragmentsRobots.ShownRobotsKey, "Foo,Rocky");
-        string[] marks = [FragmentsRobots.MarkOf(Rocky, "cards_epic_small"), FragmentsRobots.MarkOf(Jackie, "cards_rare_small")];
+        CustomPlayerPrefs.SetString(RobotPackOffer.ShownRobotsKey, "Foo,Rocky");
+        string[] marks = [RobotPackOffer.MarkOf(Rocky, "cards_epic_small"), RobotPackOffer.MarkOf(Jackie, "cards_rare_small")];
         foreach (string mark in marks) CustomPlayerPrefs.SetBool(mark, true);
-        Assert.Equal([Jackie], FragmentsRobots.Renew());
+        Assert.Equal([Jackie], RobotPackOffer.Renew());
         Assert.Equal([false, true], marks.Select(CustomPlayerPrefs.HasKey));
 
         Unlock(Spectre, Dred, Spider, Miner);
-        CustomPlayerPrefs.SetString(FragmentsRobots.ShownRobotsKey, "Rocky,Jackie,Spectre");
-        Assert.Equal([Dred, Spider, Miner], FragmentsRobots.Renew().Order());
+        CustomPlayerPrefs.SetString(RobotPackOffer.ShownRobotsKey, "Rocky,Jackie,Spectre");
+        Assert.Equal([Dred, Spider, Miner], RobotPackOffer.Renew().Order());
         Unlock(Alfa);
-        Assert.Equal(3, FragmentsRobots.Renew().Except([Dred, Spider, Miner]).Count());
+        Assert.Equal(3, RobotPackOffer.Renew().Except([Dred, Spider, Miner]).Count());
     }
 
     [Theory]

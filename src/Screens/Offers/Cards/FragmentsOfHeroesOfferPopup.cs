@@ -26,7 +26,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
 
     public static SceneObject Build()
     {
-        var popup = new FragmentsOfHeroesOfferPopup { pages = [.. Enumerable.Range(0, FragmentsRobots.MostShown).Select(_ => Page())] };
+        var popup = new FragmentsOfHeroesOfferPopup { pages = [.. Enumerable.Range(0, RobotPackOffer.MostShown).Select(_ => Page())] };
         var content = Ui.Box().Holding(
             RobotNavigationController.Build().Having(out popup.robots).Pinned(Alignment.Top, y: -SwitcherHeight / 2),
             FragmentsOfHeroesTimer.Build().As(out popup.timer).Across(Alignment.Top, TimerHeight, y: -SwitcherHeight),
@@ -64,8 +64,8 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     void Initialize()
     {
         List<RobotNameType> shown = [.. ChooseRobots().Distinct().Take(pages.Length)];
-        if (shown.Count == 0) shown.Add(FragmentsRobots.GetMostPlayedRobot());
-        robots.HasGift = FragmentsRobots.HasPackToTake;
+        if (shown.Count == 0) shown.Add(RobotPackOffer.GetMostPlayedRobot());
+        robots.HasGift = RobotPackOffer.HasPackToTake;
         robots.InitializeForFragmentsOffer(shown[0], OnRobotSelected, shown);
         foreach (var (robot, page) in shown.Zip(pages)) robotContentMap[robot] = page;
         ShowRobotContent(shown[0]);
@@ -80,14 +80,14 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
             return handedOver;
         }
         if (FragmentsOfHeroesTimer.ShouldUpdateOffers()) return Renew();
-        var stored = FragmentsRobots.LoadShownRobots();
-        return FragmentsRobots.AreRobotsValid(stored) ? stored : Renew();
+        var stored = RobotPackOffer.LoadShownRobots();
+        return RobotPackOffer.AreRobotsValid(stored) ? stored : Renew();
     }
 
     List<RobotNameType> Renew()
     {
         FragmentsOfHeroesTimer.SaveLastUpdateTime();
-        return FragmentsRobots.Renew();
+        return RobotPackOffer.Renew();
     }
 
     // A page is built when it is first shown, so that the popup opens quickly.
@@ -104,7 +104,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     void CreateElementsForRobot(RobotNameType robot, SceneObject page)
     {
         var elements = robotElementsMap[robot] = [];
-        foreach (var (index, pack) in FragmentsRobots.PacksOf(robot).Take(MostPacks).Index())
+        foreach (var (index, pack) in RobotPackOffer.PacksOf(robot).Take(MostPacks).Index())
         {
             var element = Objects.Create<FragmentsOfHeroesUlement>(Pack, page);
             element.Initialize(robot, pack.CardsCount, pack.PurchaseKey, index);

@@ -41,7 +41,7 @@ public sealed class FragmentsOfHeroesUlement : Script
     public void Initialize(RobotNameType robotType, int cardsCount, string purchaseKey, int elementIndex)
     {
         robot = robotType;
-        mark = FragmentsRobots.MarkOf(robot, purchaseKey);
+        mark = RobotPackOffer.MarkOf(robot, purchaseKey);
         this.cardsCount = cardsCount;
         hand.Show(robot, cardsCount);
         countText.SetConvertedValue(cardsCount, CountConverter.XPrefix);

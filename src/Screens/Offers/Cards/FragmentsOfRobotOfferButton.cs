@@ -17,7 +17,7 @@ public sealed class FragmentsOfRobotOfferButton : Badges
 
     public static SceneObject Build()
     {
-        var portraits = Enumerable.Range(0, FragmentsRobots.MostShown).Select(_ => RobotCardHand.Build(126, most: 3)).ToArray();
+        var portraits = Enumerable.Range(0, RobotPackOffer.MostShown).Select(_ => RobotCardHand.Build(126, most: 3)).ToArray();
         var picture = Ui.Box().Holding(
             Stocking.Ware("icons/card", 280).Pinned(Alignment.Centre, 50, 70),
             Stocking.Ware("icons/gift", 250).Pinned(Alignment.Centre, -50, -60));
@@ -28,7 +28,7 @@ public sealed class FragmentsOfRobotOfferButton : Badges
             .Holding(FreeMark.Build().As(out card.giftMark)).With(card);
     }
 
-    public override void Refresh() => giftMark.ShowFree(FragmentsRobots.HasGift(Robots));
+    public override void Refresh() => giftMark.ShowFree(RobotPackOffer.HasGift(Robots));
 
     protected override void OnActivated()
     {
@@ -39,8 +39,8 @@ public sealed class FragmentsOfRobotOfferButton : Badges
     /// <summary>The robots that it shows next. Among more than it has room for, it begins one further each time.</summary>
     public static List<RobotNameType> ChooseRobots()
     {
-        var unlocked = FragmentsRobots.Unlocked;
-        return unlocked.Count > FragmentsRobots.MostShown ? GetRobotsWithRotation(unlocked, FragmentsRobots.MostShown) : unlocked;
+        var unlocked = RobotPackOffer.Unlocked;
+        return unlocked.Count > RobotPackOffer.MostShown ? GetRobotsWithRotation(unlocked, RobotPackOffer.MostShown) : unlocked;
     }
 
     void OnButtonOpenPressed()
@@ -53,7 +53,7 @@ public sealed class FragmentsOfRobotOfferButton : Badges
     static List<RobotNameType> GetRobotsWithRotation(List<RobotNameType> unlocked, int count)
     {
         List<RobotNameType> last =
-            [.. CustomPlayerPrefs.GetString(LastShownRobotsKey).Split(',').Select(FragmentsRobots.Parse).OfType<RobotNameType>()];
+            [.. CustomPlayerPrefs.GetString(LastShownRobotsKey).Split(',').Select(RobotPackOffer.Parse).OfType<RobotNameType>()];
         bool isRestarted = CustomPlayerPrefs.GetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true);
         if (!isRestarted && last.Count == count && last.TrueForAll(unlocked.Contains)) return last;
 

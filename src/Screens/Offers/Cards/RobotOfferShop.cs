@@ -30,7 +30,7 @@ public sealed class RobotOfferShop : Script
 
     protected override void OnActivated()
     {
-        InitializeScreen(FragmentsRobots.GetMostPlayedRobot());
+        InitializeScreen(RobotPackOffer.GetMostPlayedRobot());
         var robots = VehicleManager.Robots;
         Listen<Action<int, RobotNameType>>((_, _) => ShowStanding(), h => robots.OnCardsChanged += h, h => robots.OnCardsChanged -= h);
     }

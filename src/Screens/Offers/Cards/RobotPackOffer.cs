@@ -3,7 +3,7 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>The stored set of robots whose card packs are on offer, and the marks of the packs that were taken.</summary>
-static class FragmentsRobots
+static class RobotPackOffer
 {
     internal const string ShownRobotsKey = "FragmentsOfHeroes_ShownRobots";
     public const int MostShown = 3;
