@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>What the pages that open by themselves in the lobby have in common.</summary>
-static class Greetings
+static class GiftPopupExtensions
 {
     /// <summary>Long enough to see the last gift turn to taken.</summary>
     const float Seconds = 0.9f;
