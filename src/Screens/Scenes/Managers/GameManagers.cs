@@ -18,7 +18,7 @@ public static class GameManagers
         Persistent.Register(catalogue);
         Lobby.Register(catalogue);
         Battle.Register(catalogue);
-        catalogue.AddTemplate(AdBreak.Address, AdBreak.Build);
+        catalogue.AddTemplate(RobotTelevision.Address, RobotTelevision.Build);
         catalogue.AddTemplate(TutorialGate, () => Objects.New(nameof(MinimalisticTutorialManager)).With(new MinimalisticTutorialManager
         {
             RequiredManagersContainer = Persistent.Container,
@@ -51,7 +51,7 @@ public static class GameManagers
         // Advertisements and analytics.
         set.Add(() => new AnalyticsManager { Config = Table<AnalyticsConfig>(GameTables.Analytics) });
         set.AddTree<AdsManager>(() => Objects.New(nameof(AdsManager))
-            .With(new AdsManager()).With(new PlaceholderMediation { View = AdBreak.Address }));
+            .With(new AdsManager()).With(new PlaceholderMediation { View = RobotTelevision.Address }));
 
         // What all the others build on.
         set.Add(() => new ApplicationStateManager());

@@ -1,6 +1,6 @@
 namespace Screens.Tests;
 
-public sealed class AdBreakTests() : EngineTest(GameContent.Catalogue())
+public sealed class RobotTelevisionTests() : EngineTest(GameContent.Catalogue())
 {
     [Theory]
     [InlineData(540, 960, "English")]
@@ -11,7 +11,7 @@ public sealed class AdBreakTests() : EngineTest(GameContent.Catalogue())
     {
         Screen.Resize(width, height);
         Texts.SetLanguage(language);
-        var view = Objects.Build(AdBreak.Build).Require<AdBreakView>();
+        var view = Objects.Build(RobotTelevision.Build).Require<AdBreakView>();
         view.Play(3, turn: 0);
         Play(1.1f);
         Assert.Equal("2", view.SecondsLeft.Text);

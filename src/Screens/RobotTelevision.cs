@@ -4,7 +4,7 @@ namespace Screens;
 /// What is shown in place of a rewarded advertisement: the robots' own television. It fills the window,
 /// and counts down to the gift beneath a spot by robots for robots.
 /// </summary>
-public static class AdBreak
+public static class RobotTelevision
 {
     public const string Address = "screens/ad-break";
 
@@ -36,7 +36,7 @@ public static class AdBreak
             Spot("gym", "dred", "icons/trophy", Theme.Slate),
             Spot("beach", "miner", "icons/map", Theme.Green),
         ];
-        return Ui.Canvas(nameof(AdBreak), Order).With(new UiGroup()).As(out UiGroup cover).Holding(spots).Holding(
+        return Ui.Canvas(nameof(RobotTelevision), Order).With(new UiGroup()).As(out UiGroup cover).Holding(spots).Holding(
                 Ui.Image(Plates.Television(Cabinet, Frame, Foot)).Stretched(),
                 Ui.Row(Ui.Icon("icons/video", 84), Ui.Text("ui.ad.title"))
                     .Padded(new Padding(Theme.Gap / 2, Theme.Gap, Theme.Gap / 2, Theme.Gap / 2)).Backed(Plates.Panel(Theme.Night))
