@@ -17,7 +17,7 @@ public static class ChestTypeExtensions
 
     /// <summary>What so many chests cost now: keys while there are any, otherwise gems.</summary>
     /// <param name="heading">In place of the count.</param>
-    public static void ShowChests(this PriceButton button, ChestType chest, int count, string? heading = null)
+    public static void ShowChestPrice(this PriceButton button, ChestType chest, int count, string? heading = null)
     {
         int keys = ChestOpening.KeysOf(chest);
         heading ??= Texts.Format("ui.openTen.text", count);

@@ -57,7 +57,7 @@ public sealed class OpenMoreButtons : Component
         purseText.SetNumber(keys);
         purseIcon.Sprite = chest.GetKey();
 
-        OneButton.ShowChests(chest, 1, Texts.Translate("chest.openOne"));
-        ManyButton.ShowChests(chest, ManyCount);
+        OneButton.ShowChestPrice(chest, 1, Texts.Translate("chest.openOne"));
+        ManyButton.ShowChestPrice(chest, ManyCount);
     }
 }

@@ -87,8 +87,8 @@ public sealed class ChestUICell : Script
         SecondButton.Object.Active = payment != ChestPayment.Free && manyCount > 1;
         discountMark.Active = payment == ChestPayment.Gems;
         readyMark.Active = keys > 0 || (IsWatchingAd && IsFreeChestReady);
-        FirstButton.ShowChests(ChestType, 1);
-        SecondButton.ShowChests(ChestType, manyCount);
+        FirstButton.ShowChestPrice(ChestType, 1);
+        SecondButton.ShowChestPrice(ChestType, manyCount);
         if (IsWatchingAd) ShowFreeChest();
     }
 
