@@ -26,7 +26,7 @@ public static class ChestLookups
 
     extension(ChestRewardManager chests)
     {
-        public EquipmentDetails GetEquipment(RewardType type) =>
+        public DrawnItem GetEquipment(RewardType type) =>
             ChestRewardManager.DrawItem(Rand.Pick(EquipmentConfig.Slots), chests.GetRarity(type));
 
         /// <summary>A robot to show an item with: one that the player has; now and then none, which stands for those still locked.</summary>

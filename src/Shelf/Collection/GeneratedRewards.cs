@@ -13,13 +13,13 @@ public static class GeneratedRewards
         public List<(RewardType Type, int Count)> GenerateRewardsForChest(ChestType chest) =>
             rewards.GenerateRewardsForChest(chest, ServiceLocator.GetManager<ProgressManager>().MultiplierForChestOpening);
 
-        public EquipmentDetails? GetGeneratedEquipmentAtIndex(int index) => rewards.LastGenerated.ElementAtOrDefault(index)?.Equipment;
+        public DrawnItem? GetGeneratedEquipmentAtIndex(int index) => rewards.LastGenerated.ElementAtOrDefault(index)?.Equipment;
         public RobotNameType? GetGeneratedRobotAtIndex(int index) => rewards.LastGenerated.ElementAtOrDefault(index)?.Robot;
 
         public (RobotNameType Robot, AssetRef<Sprite> Sprite)? GetGeneratedRobotDataAtIndex(int index) =>
             rewards.LastGenerated.ElementAtOrDefault(index) is { Robot: { } robot } card ? (robot, card.Picture) : null;
 
-        public EquipmentDetails? GetNextGeneratedEquipment() => Next(rewards, card => card.Equipment is not null)?.Equipment;
+        public DrawnItem? GetNextGeneratedEquipment() => Next(rewards, card => card.Equipment is not null)?.Equipment;
         public RobotNameType? GetNextGeneratedRobot() => Next(rewards, card => card.Robot is not null)?.Robot;
     }
 

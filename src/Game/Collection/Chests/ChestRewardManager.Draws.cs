@@ -48,14 +48,14 @@ public sealed partial class ChestRewardManager
     public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetOfferRobotSprite(RewardType type, RobotNameType robot) =>
         (robot, Vehicles.GetRobotSpriteReference(robot));
 
-    public EquipmentDetails GetRandomEquipment(RewardType type)
+    public DrawnItem GetRandomEquipment(RewardType type)
     {
         var slot = Rand.Pick(EquipmentConfig.Slots);
         Count(slot);
         return DrawItem(slot, GetRarity(type));
     }
 
-    internal static EquipmentDetails DrawItem(EquipmentType slot, RarityType rarity)
+    internal static DrawnItem DrawItem(EquipmentType slot, RarityType rarity)
     {
         if (Equipment.TryGetEquipmentById(Equipment.GetRandomItemId(slot, rarity), out var item))
             return new(item.Id, item.IconReference, item.Type);

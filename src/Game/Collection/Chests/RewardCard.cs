@@ -3,7 +3,7 @@ using static Game.ServiceLocator;
 namespace Game;
 
 /// <summary>An item that was drawn. It has no id when its slot holds nothing of the rarity.</summary>
-public readonly record struct EquipmentDetails(string? Id, AssetRef<Sprite> Icon, EquipmentType Slot);
+public readonly record struct DrawnItem(string? Id, AssetRef<Sprite> Icon, EquipmentType Slot);
 
 /// <summary>One reward with everything about it drawn: what a card shows, and what the player gets for it.</summary>
 public sealed record RewardCard(RewardType Type, int Count)
@@ -11,7 +11,7 @@ public sealed record RewardCard(RewardType Type, int Count)
     /// <summary>Whose cards they are.</summary>
     public RobotNameType? Robot { get; init; }
 
-    public EquipmentDetails? Equipment { get; init; }
+    public DrawnItem? Equipment { get; init; }
     public AssetRef<Sprite> Picture { get; init; }
 
     public static RewardCard Of(Prize prize)
