@@ -23,7 +23,7 @@ public sealed class CardsController
 
         // Dormant: nothing writes the preference, so it is the robot's skill.
         defaultId = CustomPlayerPrefs.GetString(GamePrefs.PLAYER_SELECTED_ABILITY_ID) is { Length: > 0 } preferred
-            ? preferred : SelectDefaultAbility();
+            ? preferred : NoteDefaultCard();
 
         foreach (var unlocked in lands?.GetLandsData(CurrentRun.Record.LocationId)?.UnlockedAbilitiesData ?? [])
             if (config.Find(unlocked.AbilityType) is { } card)
@@ -31,7 +31,7 @@ public sealed class CardsController
     }
 
     /// <summary>Notes the first skill of the run's robot as its default card, and gives the id.</summary>
-    public static string SelectDefaultAbility()
+    public static string NoteDefaultCard()
     {
         var run = CurrentRun.Record;
         run.SelectedAbilityId = run.SkillId;

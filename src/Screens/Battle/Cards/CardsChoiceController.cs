@@ -73,7 +73,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
         if (levels is null) return;
         if (IsRunning) levels.OnLevelUp += OnLevelUp;
 
-        string defaultId = CardsController.SelectDefaultAbility();
+        string defaultId = CardsController.NoteDefaultCard();
         cards = new();
         cards.Initialize(CardConfig, CurrentRun.Record.Robot, robot, LandsConfig);
         cards.ApplyCard(defaultId, DefaultCardLevel);
