@@ -87,7 +87,7 @@ public static class EnemyStaging
         {
             SpawnContext = setup.Spawns, StatesManager = setup.States, Moment = moment, PosesAfter = BossBody.PoseAt * BossBody.RoarSeconds,
         });
-        Place(new ClearStage
+        Place(new RobotOutOfShot
         {
             Outcome = setup.Outcome,
             ArrivalSeconds = follow.SpawnSeconds, TurnSeconds = follow.TurnSeconds, DeathSeconds = follow.DeathSeconds,

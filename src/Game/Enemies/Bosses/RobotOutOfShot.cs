@@ -6,7 +6,7 @@ namespace Game;
 /// Keeps the robot out of the picture of a boss who arrives, changes or dies: it is blown aside, as it would stand before his face, and its
 /// health bar is hidden. While he arrives or dies, it looks at him.
 /// </summary>
-public sealed class ClearStage : Script, IBusListener<BossArrived>, IBusListener<BossTurned>, IBusListener<BossFell>
+public sealed class RobotOutOfShot : Script, IBusListener<BossArrived>, IBusListener<BossTurned>, IBusListener<BossFell>
 {
     /// <summary>
     /// How far from a body's middle the robot no longer covers it: to the sides, and nearer to and farther from the camera.
