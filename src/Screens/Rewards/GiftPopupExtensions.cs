@@ -1,17 +1,17 @@
 namespace Screens;
 
-/// <summary>What the pages that open by themselves in the lobby have in common.</summary>
+/// <summary>What the popups share that greet the player with a gift.</summary>
 static class GiftPopupExtensions
 {
     /// <summary>Long enough to see the last gift turn to taken.</summary>
     const float Seconds = 0.9f;
 
-    extension(GUIPopup greeting)
+    extension(GUIPopup popup)
     {
         /// <summary>With nothing left to take, there is nothing left to press.</summary>
-        public void LeaveAfterTaking() => greeting.CallAfter(Seconds, unscaled: false, () =>
+        public void LeaveAfterTaking() => popup.CallAfter(Seconds, unscaled: false, () =>
         {
-            if (!greeting.IsHidden) greeting.Hide();
+            if (!popup.IsHidden) popup.Hide();
         });
     }
 }
