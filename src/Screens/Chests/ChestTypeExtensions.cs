@@ -21,7 +21,7 @@ public static class ChestTypeExtensions
     {
         int keys = ChestOpening.KeysOf(chest);
         heading ??= Texts.Format("ui.openTen.text", count);
-        if (keys > 0) button.ShowCost(chest.GetKey(), $"{count}/{keys}", heading);
+        if (keys > 0) button.ShowVoucher(chest.GetKey(), $"{count}/{keys}", heading);
         else button.ShowPrice(ChestOpening.PriceOf(chest, count), heading);
     }
 }

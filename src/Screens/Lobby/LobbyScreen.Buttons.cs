@@ -1,8 +1,8 @@
 namespace Screens;
 
-// The small buttons: a column on each side of the robot in a tall window, one row in a wide one. Another is a line in EventButtons or
-// OfferButtons, whose buttons then grow smaller to make room; as its press, "_ => GUIManager.ShowPopupOnce(PopupType.X)" will do. And the
-// presses that only lead somewhere.
+// The small buttons: a column on each side of the robot in a tall window, a block of two rows in a wide one. Another is a line in
+// EventButtons or OfferButtons, whose buttons then grow smaller to make room; as its press, "_ => GUIManager.ShowPopupOnce(PopupType.X)"
+// will do. And the presses that only lead somewhere.
 public sealed partial class LobbyScreen
 {
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
@@ -11,19 +11,28 @@ public sealed partial class LobbyScreen
     /// <summary>How many buttons of full size fit on a side.</summary>
     const int EventsRoom = 7, OffersRoom = 6;
 
+    /// <summary>Of a block in a wide window.</summary>
+    const int Rows = 2;
+
+    /// <summary>How much larger the buttons are there.</summary>
+    const float WideScale = 1.16f;
+
     const float SideButtonSize = 108, CaptionWidth = 184;
 
     /// <summary>Room for a second line, so that a long one is not written smaller than its neighbours.</summary>
     const float CaptionHeight = 76;
 
-    /// <summary>By how much farther the buttons stand from the edge of a tall window, which the captions would touch.</summary>
+    /// <summary>By how much farther the buttons stand from the edge of the window, which the captions would touch.</summary>
     const float CaptionRoom = 1.3f;
 
     /// <summary>Between two buttons; their captions reach into it.</summary>
     static readonly Vector2 Spacing = new(86, 36);
 
     /// <summary>Of the two groups. Both are calm, so that the robot and the way into battle stay the brightest.</summary>
-    static readonly Swatch ToDo = new(0x7F92D8, 0x5566B0), Gifts = new(0xA886DC, 0x7250AE);
+    static readonly Swatch ToDo = new(0x8AA6F2, 0x5470CC), Gifts = new(0xBA92F2, 0x7C54C6);
+
+    /// <summary>Lettering of a button where nothing waits.</summary>
+    static readonly Colour Resting = Colour.Hex(0xB4C0E6);
 
     internal SceneObject SevenDaysButton = null!;
 
@@ -55,12 +64,17 @@ public sealed partial class LobbyScreen
     static SceneObject SideButtons(Alignment corner, float x, int room, params SceneObject[] buttons)
     {
         int count = buttons.Length;
-        var grid = new Grid { CellSize = new(SideButtonSize, SideButtonSize + Theme.Lift), Spacing = Spacing, Alignment = corner };
-        var group = Ui.Box("SideButtons").Wide(count * (SideButtonSize + Spacing.X)).With(grid).Holding(buttons);
-        return group.Scaled(MathF.Min(1, (float)room / count)).ByShape((it, wide) =>
+        float fit = MathF.Min(1, (float)room / count);
+
+        // A row that isn't full leaves its gap beside the robot.
+        var start = corner == Alignment.TopRight ? GridCorner.TopRight : GridCorner.TopLeft;
+        var size = new Vector2(SideButtonSize, SideButtonSize + Theme.Lift);
+        var grid = new Grid { CellSize = size, Spacing = Spacing, Alignment = corner, StartCorner = start };
+        return Ui.Box("SideButtons").Wide(count * (SideButtonSize + Spacing.X)).With(grid).Holding(buttons).ByShape((it, wide) =>
         {
-            it.Require<Grid>().Columns = wide ? count : 1;
-            it.Anchored(corner, wide ? x : CaptionRoom * x, wide ? -WideTop : -TallTop);
+            it.Require<Grid>().Columns = wide ? (count + Rows - 1) / Rows : 1;
+            float scale = wide ? WideScale : 1;
+            it.Scaled(fit * scale).Anchored(corner, CaptionRoom * scale * x, wide ? -WideTop : -TallTop);
         });
     }
 
@@ -73,10 +87,10 @@ public sealed partial class LobbyScreen
         var button = Ui.IconButton($"icons/{icon}", Theme.Night, SideButtonSize, $"lobby.{name}").Having(out Image face, "Face");
         var caption = button.InChildren<Label>()!;
         caption.Object.Sized(CaptionWidth, CaptionHeight).Aligned(Alignment.Top).Pinned(Alignment.Bottom, y: 10 - CaptionHeight / 2)
-            .Tinted(Theme.Pale);
+            .Tinted(Resting);
         var lit = Plates.Face(swatch, Ui.IconButtonRadius(SideButtonSize));
         return button.Holding(Ui.QuietIndicator().As(out badge)
-            .With(new Lighting { Face = face, Lit = lit, Calm = face.Sprite, Caption = caption }));
+            .With(new Lighting { Face = face, Lit = lit, Calm = face.Sprite, Caption = caption, Gift = button.Require<Button>() }));
     }
 
     /// <summary>For a button without a mark, which is only there while something waits.</summary>
@@ -93,7 +107,16 @@ public sealed partial class LobbyScreen
         public Label Caption = null!;
         public Sprite? Lit, Calm;
 
-        protected override void OnActivated() => (Face.Sprite, Caption.Colour) = (Lit, Colour.White);
-        protected override void OnDeactivated() => (Face.Sprite, Caption.Colour) = (Calm, Theme.Pale);
+        /// <summary>Where the keys have taken what waits, they go on to the next of these.</summary>
+        public Button? Gift;
+
+        protected override void OnActivated() => Show(isLit: true);
+        protected override void OnDeactivated() => Show(isLit: false);
+
+        void Show(bool isLit)
+        {
+            (Face.Sprite, Caption.Colour) = isLit ? (Lit, Colour.White) : (Calm, Resting);
+            Gift?.Gives = isLit;
+        }
     }
 }

@@ -37,7 +37,8 @@ public sealed partial class LobbyScreen
 
     /// <summary>What there is to take.</summary>
     SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin, OffersRoom,
-        SideButton("calendar", "calendar", Gifts, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator),
+        SideButton("calendar", "calendar", Gifts, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator)
+            .Having(out Badges.CalendarCaption),
         AlwaysLit(SideButton("offer", "robot", Gifts, it => it.OnChainOfferButtonPressed(), out _))
             .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"),
         SideButton("megaChest", "chest", Gifts, it => it.OnAdsCheinClicked(), out Badges.MegachestAlarm).As(out megaChest),

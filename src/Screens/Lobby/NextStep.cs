@@ -6,10 +6,10 @@ namespace Screens;
 public sealed class NextStep : Badges
 {
     /// <summary>Of the land, in a tall window and a wide one.</summary>
-    const float LandSize = 270, WideLandSize = 560;
+    const float LandSize = 270, WideLandSize = 430;
 
     /// <summary>The robot's name, from the middle of a wide window.</summary>
-    const float WideNameX = -800, WideNameY = 170;
+    const float WideNameX = -800, WideNameY = 0;
 
     Label robotName = null!, robotLevel = null!, landNameText = null!;
 

@@ -21,7 +21,7 @@ public sealed class RobotUpgradeButton : Script
     public static SceneObject Build()
     {
         var button = new RobotUpgradeButton();
-        return Ui.Button(Theme.Green, Theme.Radius,
+        return Ui.Button(Theme.Yellow, Theme.Radius,
                 Ui.Column(gap: 0,
                     Ui.Label(size: Theme.LabelText).As(out button.caption),
                     Ui.Amount("icons/coin", size: Theme.ButtonText).Having(out button.Price)),

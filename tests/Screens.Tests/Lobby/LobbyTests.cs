@@ -66,6 +66,23 @@ public class LobbyTests : GameTest
     }
 
     [Fact]
+    public void The_keys_go_on_from_a_taken_gift_to_the_next_button_where_one_waits_and_its_caption_names_the_wait()
+    {
+        var calendar = Objects.All<Button>().Find(one => one.Object.Name == "lobby.calendar")!;
+        Hands.Tap(Key.Down);
+        Focus.PassTo(calendar);
+        Hands.Tap(Key.Enter);
+        Play(0.5f);
+        Assert.Equal(PopupType.RewardMonthPopup, Top);
+        Assert.True(Controller<MonthRewardsModelController>().TryCollectDayReward(0, maxDaysCount: 28));
+        Hands.Tap(Key.Escape);
+        Play(1);
+
+        Assert.Equal("Gift in 23 h", calendar.InChildren<Label>()!.Text);
+        Assert.True(Focus.Current is { Gives: true } next && next != calendar, $"The ring is on {Focus.Current?.Object}.");
+    }
+
+    [Fact]
     public void Level_rewards_wait_when_put_off_and_are_given_once()
     {
         long coins = Wallet.CoinsAmount;

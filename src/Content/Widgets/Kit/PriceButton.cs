@@ -55,11 +55,11 @@ public sealed class PriceButton : Script
         });
     }
 
-    /// <summary>A price in something that the till does not hold: keys, say.</summary>
-    public void ShowCost(Sprite icon, string caption, string heading = "")
+    /// <summary>For what can be spent on nothing else, as a key: it looks like the gift that it is.</summary>
+    public void ShowVoucher(Sprite icon, string caption, string heading = "")
     {
-        Dress(PayFace, icon, caption, heading);
-        Button.Costs = true;
+        Dress(GiftFace, icon, caption, heading);
+        (Button.Costs, Button.Gives) = (true, false);
     }
 
     /// <summary>For a player who owns no-ads it shows a gift.</summary>
