@@ -25,7 +25,7 @@ public static class GameTables
         Calendar = "events/calendar", Lottery = "events/lottery", SevenDays = "events/seven-days", Events = "events/events",
         Escort = "events/escort";
 
-    public const string SeasonPass = "events/season-pass", CardPrices = "economy/card-prices", GiftCodes = "economy/gift-codes";
+    public const string CardPrices = "economy/card-prices", GiftCodes = "economy/gift-codes";
 
     public const string Missions = "missions/pools", Milestones = "missions/milestones";
     public const string ChestDrops = "battle/chest-drops", Pointers = "battle/pointers", Madness = "battle/madness";
@@ -72,7 +72,6 @@ public static class GameTables
         catalogue.AddData<PathToGloryConfig>(TrophyRoad);
         catalogue.AddData<IslandPassConfig>(IslandPass);
         catalogue.AddData<EscortPassConfig>(EscortPass);
-        catalogue.AddData<SeasonPassConfig>(SeasonPass);
         catalogue.AddData<MonthRewardsConfig>(Calendar);
         catalogue.AddData<LotteryConfig>(Lottery);
         catalogue.AddData<SevenDaysConfig>(SevenDays);

@@ -24,7 +24,7 @@ public static class LevelLoaderPage
     /// <summary>The game with this page, and with a scene for each map that leads on to its battle.</summary>
     public static Catalogue Catalogue()
     {
-        var catalogue = GameContent.Catalogue().WithExcursions();
+        var catalogue = GameContent.Catalogue().WithShelf();
         catalogue.AddTemplate(Address, Build);
         foreach (var (map, enter) in Ways) catalogue.AddScene($"{map}", () => GoOn(enter).Forget());
         return catalogue;

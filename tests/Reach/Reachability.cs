@@ -19,9 +19,6 @@ public sealed class Reachability
     /// <summary>Stands for the program's first lines, which no member holds.</summary>
     const string Start = "start";
 
-    /// <summary>The program makes it with all managers, but whatever it works out is for a page that nothing opens.</summary>
-    const string IdleManager = "T:Game.SeasonPassManager";
-
     /// <summary>Where the fields and properties are those of the profile, old ones, the preferences and a saved battle.</summary>
     static readonly string[] Records = ["Game/Data/Profile/", "Game/Data/Legacy/", "Game/Meta/Progress/ProgressManager", "Game/Battle/Saves/"];
 
@@ -188,7 +185,7 @@ public sealed class Reachability
         var waiting = new Stack<string>(starts);
         while (waiting.TryPop(out string? id))
         {
-            if (id == IdleManager && known == reached || known != reached && reached.Contains(id) || !known.Add(id)) continue;
+            if (known != reached && reached.Contains(id) || !known.Add(id)) continue;
             foreach (string next in NeedsOf(id)) waiting.Push(next);
             if (known != reached)
                 foreach (string next in sleepingNames.GetValueOrDefault(id) ?? []) waiting.Push(next);

@@ -8,7 +8,7 @@ if (args is ["samples", .. var rest])
     string[] names = [.. rest.TakeWhile(word => !word.StartsWith('-'))];
     var samples = names is [] ? [.. SampleArea.AllSamples] : SampleArea.Find(names);
     using var console = new ConsoleLog();
-    if (samples.Count > 0) SampleBrowser.Run(samples, CommandLine.Read(rest[names.Length..]), () => GameContent.Catalogue().WithExcursions());
+    if (samples.Count > 0) SampleBrowser.Run(samples, CommandLine.Read(rest[names.Length..]), () => GameContent.Catalogue().WithShelf());
     else Log.Error($"Expected some of: {string.Join(", ", SampleArea.AllSamples.Select(sample => sample.Name))}.");
     return console.SawError ? 1 : 0;
 }
@@ -25,7 +25,7 @@ if (args is [LevelLoaderPage.Name, ..])
 if (args is ["base", ..])
 {
     using var console = new ConsoleLog();
-    SampleBrowser.Run(SampleArea.Find("base")[..1], CommandLine.Read(args[1..]), () => GameContent.Catalogue().WithExcursions());
+    SampleBrowser.Run(SampleArea.Find("base")[..1], CommandLine.Read(args[1..]), () => GameContent.Catalogue().WithShelf());
     return console.SawError ? 1 : 0;
 }
 

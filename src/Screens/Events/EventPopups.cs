@@ -6,7 +6,6 @@ static class EventPopups
     public static PopupList All => new()
     {
         [PopupType.SquadPopup] = TrophyPopup.Build,
-        [TutorialTrophyPopup.Address] = TutorialTrophyPopup.Build,
         [PopupType.LotteryPopup] = LotteryPopup.Build,
         [PopupType.LotteryInfoPopup] = LotteryInfoPopup.Build,
         [PopupType.EventPopup] = EventsPopup.Build,

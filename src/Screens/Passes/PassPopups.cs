@@ -7,7 +7,6 @@ static class PassPopups
     {
         [PopupType.IslandPassPopup] = IslandPassPopup.Build,
         [PopupType.EscortPassPopup] = EscortPassPopup.Build,
-        [PopupType.SeasonPopup] = SeasonPassPopup.Build,
         [PopupType.IslandPassOfferPopup] = IslandPassOfferPopup.Build,
         [PopupType.EscortPassOfferPopup] = EscortPassOfferPopup.Build,
     };

@@ -7,7 +7,7 @@ sealed record PassLane(string Term, Swatch Swatch, string Emblem)
         Golden = new("pass.golden", Theme.Yellow, "icons/coins"), Epic = new("pass.epic", new(0x6CE8B0, 0x1F9C7C), "icons/gem-crate");
 }
 
-/// <summary>What the three passes are made of.</summary>
+/// <summary>What the passes are made of.</summary>
 static class PassWidgets
 {
     /// <summary>The share of a pass's width that its rail has.</summary>
@@ -26,7 +26,8 @@ static class PassWidgets
 
     /// <summary>The bar towards the next level, between what fills it and the badge of a level.</summary>
     /// <param name="isGoal">That level is the next, and stands where the bar leads; otherwise it is the player's.</param>
-    public static SceneObject Standing(AssetRef<Sprite> icon, out Label level, out Slider bar, out Label progress, bool isGoal = false)
+    public static SceneObject Standing(
+        AssetRef<Sprite> icon, out Label level, out Slider bar, out Label progress, [Dormant] bool isGoal = false)
     {
         var badge = LevelBadge(out level, out var reachedMark);
         reachedMark.Active = !isGoal;

@@ -63,16 +63,4 @@ public class TrophyAndPassTests : MetaTest
         var taken = Assert.Single(Manager<EscortPassManager>().GetPassEntries(), entry => entry.IsPassCollected);
         Assert.Equal((2, false), (taken.Stage, taken.IsFreeCollected));
     }
-
-    [Theory]
-    [InlineData(10, 1, 0, 10)]
-    [InlineData(26, 3, 25, 45)]
-    [InlineData(221, 1, 0, 10)]
-    public void The_season_pass_finds_its_bar_up_to_its_last_row(int count, int level, int min, int max)
-    {
-        Progress.SeasonPassCount = count;
-        RestartGame();
-        Assert.Equal((level, min, max),
-            (Progress.LevelNumberOfSeasonPass, Progress.MinNumberOfProgressbarSeasonPass, Progress.MaxNumberOfProgressbarSeasonPass));
-    }
 }

@@ -30,9 +30,8 @@ public sealed class MonkeyGame : BattleTest
     /// <summary>Popups to which no button leads; some have no type. One stops the time, so only a battle shows it.</summary>
     static readonly PopupType[] Unlinked =
     [
-        PopupType.NoAdvertisingPopup, PopupType.RateUsPopup, PopupType.CheatPopup,
-        .. GamePopups.Container.Popups.Keys.Where(type => type != PopupType.GameDescriptionPopup
-            && typeof(PopupType).GetField($"{type}")!.IsDefined(typeof(DormantAttribute), inherit: false)),
+        PopupType.NoAdvertisingPopup, PopupType.RateUsPopup, PopupType.CheatPopup, PopupType.LanguageSettingsPopup,
+        PopupType.RemoveAdsPopup, PopupType.SeasonPopup, PopupType.AdventureInfoPopup, PopupType.ForceShieldPopup, PopupType.RogueLikePopup,
     ];
     static readonly string[] UnlinkedAddresses = [EquipmentElementDescriptionPopup.Address, TutorialTrophyPopup.Address];
 

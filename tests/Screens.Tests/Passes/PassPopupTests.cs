@@ -84,25 +84,6 @@ public class PassPopupTests : GameTest
     }
 
     [Fact]
-    public void A_season_reward_is_taken_once_and_a_chest_leads_back_to_the_pass()
-    {
-        Manager<ProgressManager>().SeasonPassCount = 100;
-        long coins = Coins;
-        GUIManager.ShowPopupOnce(PopupType.SeasonPopup);
-        Play(1);
-        Cell(0).CoinsButtonPressed();
-        Cell(5).CoinsButtonPressed();
-        Press(Cell(4).Cell.Claim.Button);
-        Play(3);
-        Press("Claim");
-        Play(3);
-        Cell(0).CoinsButtonPressed();
-        Assert.Equal((coins + 200, PassElementState.Collected), (Coins, Cell(4).Cell.State));
-
-        static UIFreePassElement Cell(int index) => Objects.First<SeasonPassPopup>()!.AllInChildren<UIFreePassElement>().ElementAt(index);
-    }
-
-    [Fact]
     public void Several_rewards_are_taken_with_one_press()
     {
         RiseTo(5);

@@ -11,8 +11,6 @@ public sealed partial class ChestRewardManager : Script
 
     readonly List<RewardCard> generated = [];
 
-    public IReadOnlyList<RewardStructForRobots> RewardStructs => Config.RewardStructForRobots;
-
     /// <summary>The last generation with its robots and items, until the next one.</summary>
     public IReadOnlyList<RewardCard> LastGenerated => generated;
 

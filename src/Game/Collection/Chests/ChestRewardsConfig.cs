@@ -12,7 +12,7 @@ public sealed class ChestRewardsConfig
     public IReadOnlyList<ChestRewardStruct> ChestRewards = [];
 
     /// <summary>Read by position: one for each value of <see cref="ChestType"/>.</summary>
-    public IReadOnlyList<RewardStructForRobots> RewardStructForRobots = [];
+    [Dormant] public IReadOnlyList<RewardStructForRobots> RewardStructForRobots = [];
 }
 
 /// <summary>A chest always gives every kind that it lists, in this order. Only amounts, robots and items are drawn.</summary>

@@ -10,10 +10,6 @@ public static partial class GamePrefs
     public const string EVENT_UNLOCKED = "event_unlocked";
     [Dormant] public const string CHEST_INDEX = "chest_index";
     public const string REWARD_RECIVED = "reward_recieved";
-    public const string SESON_PASS_COUNT = "sesonpass_count";
-    public const string LEVEL_NUMBER_OF_SESON_PASS = "level_number_of_seson_pass";
-    public const string MAX_NUMBER_PROGRESSBAR_SEASONPASS = "max_number_progressbar_seson_pass";
-    public const string MIN_NUMBER_PROGRESSBAR_SEASONPASS = "min_number_progressbar_seson_pass";
     public const string LEVEL_NUMBER_OF_PATH_TO_FRAME = "level_number_of_path_to_frame";
     public const string MAX_NUMBER_PROGRESSBAR_PATH_TO_FRAME = "max_number_progressbar_path_to_frame";
     public const string MIN_NUMBER_PROGRESSBAR_PATH_TO_FRAME = "min_number_progressbar_path_to_frame";
@@ -38,4 +34,10 @@ public static partial class GamePrefs
     [Dormant]
     public const string IS_RANDOM_LOCATION = "is_random_location", PLAYER_SELECTED_ABILITY_ID = "player_selected_ability_id",
         PLAYER_TYPE_MAP = "player_type_map", PLAYER_LEVEL_MAP = "player_level_map";
+
+    /// <summary>Of the season pass.</summary>
+    [Dormant]
+    public const string SESON_PASS_COUNT = "sesonpass_count", LEVEL_NUMBER_OF_SESON_PASS = "level_number_of_seson_pass",
+        MAX_NUMBER_PROGRESSBAR_SEASONPASS = "max_number_progressbar_seson_pass",
+        MIN_NUMBER_PROGRESSBAR_SEASONPASS = "min_number_progressbar_seson_pass";
 }

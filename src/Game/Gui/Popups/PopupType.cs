@@ -40,10 +40,12 @@ public enum PopupType
     // Dormant: these are built, but nothing opens them today.
     LanguageSettingsPopup = 15, GameDescriptionPopup = 43,
     RemoveAdsPopup = 16, // RemoveAdsOffer
-    SeasonPopup = 19, // SeasonPassPopup
     AdventureInfoPopup = 24, // ArcadeinfoPopup
     ForceShieldPopup = 25, // ForceShieldInfoPopup
     RogueLikePopup = 26, // RogneLikeInfoPopup
+
+    // Dormant: its page stands on the shelf.
+    SeasonPopup = 19,
 
     // Dormant: no popup is built for these.
     RemoveAd = 4, YouDied = 5, StarterPack = 6, DailyMission = 10, DailyGift = 11, RateUsAndroid = 12, SevenDaysPopup = 55,

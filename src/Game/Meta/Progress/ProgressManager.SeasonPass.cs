@@ -3,20 +3,25 @@ using static Game.GamePrefs;
 
 namespace Game;
 
-// What the season pass knows. All of it is dormant, as that page is.
+// How far a player has come in the season pass, which stands on the shelf.
 public sealed partial class ProgressManager
 {
-    public static event Action<int>? SeasonPassCountUpdate, SeasonPassMinValueUpdate, SeasonPassMaxValueUpdate;
+    [Dormant] public static event Action<int>? SeasonPassCountUpdate, SeasonPassMinValueUpdate, SeasonPassMaxValueUpdate;
 
+    [Dormant]
     public int SeasonPassCount { get => GetInt(SESON_PASS_COUNT); set => SetBar(SESON_PASS_COUNT, value, SeasonPassCountUpdate); }
+
+    [Dormant]
     public int LevelNumberOfSeasonPass { get => GetInt(LEVEL_NUMBER_OF_SESON_PASS); set => SetInt(LEVEL_NUMBER_OF_SESON_PASS, value); }
 
+    [Dormant]
     public int MinNumberOfProgressbarSeasonPass
     {
         get => GetInt(MIN_NUMBER_PROGRESSBAR_SEASONPASS);
         set => SetBar(MIN_NUMBER_PROGRESSBAR_SEASONPASS, value, SeasonPassMinValueUpdate);
     }
 
+    [Dormant]
     public int MaxNumberOfProgressbarSeasonPass
     {
         get => GetInt(MAX_NUMBER_PROGRESSBAR_SEASONPASS);

@@ -12,20 +12,12 @@ public sealed class ChestStage : Script
 
     TaskCompletionSource? visit;
 
-    /// <summary>What the screen presents. With none it draws from <see cref="DrawnChest"/>.</summary>
     internal RobotShow? Presented { get; private set; }
 
-    internal ChestType DrawnChest { get; private set; }
+    /// <summary>Puts a robot on the stage when nothing is presented.</summary>
+    [Dormant] internal Action<UIIncreseCardsForRobot>? Drawing { get; set; }
 
     static ApplicationManager Application => GetManager<ApplicationManager>();
-
-    /// <summary>The screen draws a robot's cards as that chest would.</summary>
-    [Dormant]
-    public static Task Draw(ChestType chest)
-    {
-        GetManager<ChestStage>().DrawnChest = chest;
-        return Enter(null);
-    }
 
     /// <summary>
     /// The screen presents the robot and adds the cards; it does not unlock it. Without a free screen they come at once.
@@ -49,6 +41,15 @@ public sealed class ChestStage : Script
         return all.ElementAtOrDefault(presented) is Prize.Robot robot ? Present(robot) : NoVisit();
     }
 
+    internal static Task Enter(RobotShow? presented)
+    {
+        var stage = GetManager<ChestStage>();
+        stage.Presented = presented;
+        var visit = stage.visit = new();
+        Application.CurrentGameState = GameState.Chest;
+        return visit.Task;
+    }
+
     internal void Leave()
     {
         var ended = visit;
@@ -68,15 +69,6 @@ public sealed class ChestStage : Script
     }
 
     static Task NoVisit() => Task.FromCanceled(new(canceled: true));
-
-    static Task Enter(RobotShow? presented)
-    {
-        var stage = GetManager<ChestStage>();
-        stage.Presented = presented;
-        var visit = stage.visit = new();
-        Application.CurrentGameState = GameState.Chest;
-        return visit.Task;
-    }
 
     /// <param name="IsNew">The player did not have it until now.</param>
     internal sealed record RobotShow(RobotNameType Robot, int Cards, bool IsNew);

@@ -94,7 +94,7 @@ public sealed class RobotoRootInChest : Script
             Present(robot, cards, isNew);
             return;
         }
-        RobotDisplayController.InitializeFromChest(stage.DrawnChest);
+        stage.Drawing?.Invoke(RobotDisplayController);
         ShowCards();
     }
 

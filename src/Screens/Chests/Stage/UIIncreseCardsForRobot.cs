@@ -4,16 +4,9 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>
-/// Puts one robot on the chest stage, with its name and the frame of its rarity: a given one, or one drawn for a chest.
-/// </summary>
+/// <summary>Puts one robot on the chest stage, with its name and the frame of its rarity.</summary>
 public sealed class UIIncreseCardsForRobot : Component
 {
-    /// <summary>Draws of rarities that the player has no robot of, after which the first robot gets the fallback cards.</summary>
-    const int MostAttempts = 100;
-
-    const int FallbackCards = 10;
-
     /// <summary>The robots' best side.</summary>
     const float Yaw = 200;
 
@@ -22,11 +15,6 @@ public sealed class UIIncreseCardsForRobot : Component
 
     /// <summary>The wedges of light behind the robot.</summary>
     const int Rays = 14;
-
-    /// <summary>
-    /// The rare, the epic and the legendary robots that a chest can draw. The first that the player has is taken.
-    /// </summary>
-    static readonly RobotNameType[][] Bands = [[Miner, Jackie], [Spectre, Dred], [Spider, Alfa]];
 
     static readonly Material Backdrop = new() { CastsShadow = false };
 
@@ -45,7 +33,7 @@ public sealed class UIIncreseCardsForRobot : Component
     /// <summary>All that may stand on the stage.</summary>
     internal IEnumerable<SceneObject> Figures => models.Values.Concat(frames);
 
-    internal RobotNameType StoredRobotType { get; private set; }
+    internal RobotNameType StoredRobotType { get; set; }
 
     /// <param name="dust">Rises where a robot lands.</param>
     /// <param name="name">Belongs on the page.</param>
@@ -68,58 +56,16 @@ public sealed class UIIncreseCardsForRobot : Component
     public void InitializeRobotDisplay(RobotNameType robot, int cards)
     {
         StoredRobotType = robot;
+        Show(robot, cards);
+        if (IsSingleAlfaCard) stage.PlayCardsReceivedFeedback();
+    }
+
+    /// <summary>In place of whoever stands there.</summary>
+    internal void Show(RobotNameType robot, int cards)
+    {
         cardsTargetValueIncrease = cards;
-        DeactivateAllRobots();
-        ActivateRobotScreen();
-    }
-
-    public void InitializeFromChest(ChestType chestType)
-    {
-        StoredRobotType = None;
-        DeactivateAllRobots();
-        GiveRandomReward(chestType);
-    }
-
-    internal void ActivateBand(int band)
-    {
-        frames[band].Active = true;
-        Show(OwnedOf(band));
-    }
-
-    void DeactivateAllRobots()
-    {
         activeRobotIndex = -1;
         foreach (var part in Figures) part.Active = false;
-    }
-
-    void ActivateRobotScreen()
-    {
-        Show(StoredRobotType);
-        if (!IsSingleAlfaCard) return;
-        stage.PlayCardsReceivedFeedback();
-    }
-
-    void GiveRandomReward(ChestType chestType)
-    {
-        var (_, percent, counts) = GetManager<ChestRewardManager>().RewardStructs.AtBounds((int)chestType);
-        for (int attempt = 0; attempt < MostAttempts; attempt++)
-        {
-            float roll = Rand.Range(0f, 100f);
-            int band = roll < percent[0] ? 0 : roll < percent[0] + percent[1] ? 1 : 2;
-            if (OwnedOf(band) == None) continue;
-            cardsTargetValueIncrease = counts[band];
-            ActivateBand(band);
-            return;
-        }
-        CustomDebug.Log($"UIIncreseCardsForRobot: no robot of a drawn rarity is unlocked; the cards go to {Rocky}");
-        cardsTargetValueIncrease = FallbackCards;
-        Show(Rocky);
-    }
-
-    static RobotNameType OwnedOf(int band) => Bands[band].FirstOrDefault(GetManager<VehicleManager>().IsRobotUnlocked, None);
-
-    void Show(RobotNameType robot)
-    {
         if (!models.TryGetValue(robot, out var model)) return;
         model.Active = true;
         var robots = GetManager<VehicleManager>();

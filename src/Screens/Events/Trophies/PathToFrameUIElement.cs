@@ -34,9 +34,9 @@ public partial class PathToFrameUIElement : Script
     static PathToFameModelController Road => TrophyManger.Road;
     static LocalizationItemManager Names => GetManager<LocalizationItemManager>();
 
-    public static SceneObject Build() => new PathToFrameUIElement().Step(leadsDown: false);
+    public static SceneObject Build() => new PathToFrameUIElement().Step();
 
-    protected SceneObject Step(bool leadsDown)
+    protected SceneObject Step([Dormant] bool leadsDown = false)
     {
         const float ReadingRoom = 2 * TrophyRail.At, TightRoom = TrophyRail.At + TrophyRail.StopSize * 0.7f;
         var back = Ui.Panel(Theme.Blue).Named("Back").Stretched().Inactive()

@@ -137,7 +137,6 @@ public static class GameManagers
         set.Add(() => new TrophyManger { Config = Table<PathToGloryConfig>(GameTables.TrophyRoad) });
         set.Add(() => new IslandPassManager { PassConfig = Table<IslandPassConfig>(GameTables.IslandPass) });
         set.Add(() => new EscortPassManager { PassConfig = Table<EscortPassConfig>(GameTables.EscortPass) });
-        set.Add(() => new SeasonPassManager { Config = Table<SeasonPassConfig>(GameTables.SeasonPass) });
 
         return set;
     }

@@ -45,12 +45,4 @@ public static class ChestExtensions
         static Prize Known(int amount, string? itemId, RobotNameType robot) =>
             robot != RobotNameType.None ? new Prize.Cards(robot, amount) : new Prize.Equipment(itemId!, amount);
     }
-
-    extension(UIIncreseCardsForRobot stage)
-    {
-        public RobotNameType GetStoredRobotType() => stage.StoredRobotType;
-        public void ActivateRareRobot() => stage.ActivateBand(0);
-        public void ActivateEpicRobot() => stage.ActivateBand(1);
-        public void ActivateLegendaryRobot() => stage.ActivateBand(2);
-    }
 }

@@ -1,9 +1,9 @@
+using Content;
 using static Game.ServiceLocator;
 
 namespace Screens;
 
 /// <summary>The season pass: free rewards over golden ones, along a bar that the season's points fill.</summary>
-[Dormant]
 public sealed class SeasonPassPopup : GUIPopup
 {
     const float ReturnSeconds = 0.3f, EntrySeconds = 0.2f, EntriesApart = 0.1f;

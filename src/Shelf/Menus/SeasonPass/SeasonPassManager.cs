@@ -1,7 +1,6 @@
 namespace Game;
 
-/// <summary>Works out the level of the season pass, and the bounds of its bar, from its counter. Nothing opens its page today.</summary>
-[Dormant]
+/// <summary>Works out the level of the season pass, and the bounds of its bar, from its counter.</summary>
 public sealed class SeasonPassManager : Script
 {
     public SeasonPassConfig Config = new();

@@ -1,9 +1,9 @@
+using Content;
 using static Game.ServiceLocator;
 
 namespace Screens;
 
 /// <summary>A reward of the season pass. It grants by itself, and the preferences remember that it did.</summary>
-[Dormant]
 public abstract class SeasonPassCell : Component
 {
     public const float StepWidth = 340, LaneHeight = 440;
@@ -72,7 +72,6 @@ public abstract class SeasonPassCell : Component
 }
 
 /// <summary>A free reward of the season pass, with its level and the stretch of the bar that leads to it.</summary>
-[Dormant]
 public sealed class UIFreePassElement : SeasonPassCell
 {
     Label levelText = null!;
@@ -101,7 +100,6 @@ public sealed class UIFreePassElement : SeasonPassCell
 }
 
 /// <summary>A golden reward of the season pass. Until it is reached, it leads to the offer.</summary>
-[Dormant]
 public sealed class UIGoldenPassElement : SeasonPassCell
 {
     protected override string Track => "golden";

@@ -4,8 +4,8 @@ namespace Game;
 [Shared]
 public sealed class SeasonPassConfig
 {
-    [Dormant] public List<FreePassStruct> FreePassData = [];
-    [Dormant] public List<GoldenPassStruct> GoldenPassData = [];
+    public List<FreePassStruct> FreePassData = [];
+    public List<GoldenPassStruct> GoldenPassData = [];
 }
 
 /// <param name="NumberOfFreePasses">The level that the row stands for.</param>

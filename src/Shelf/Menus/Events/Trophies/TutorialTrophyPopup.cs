@@ -1,7 +1,6 @@
 namespace Screens;
 
 /// <summary>The first steps of the trophy road, for a new player. It has no cross until the reward just reached is taken.</summary>
-[Dormant]
 public sealed class TutorialTrophyPopup : TrophyRoadPopup
 {
     public const string Address = "popups/tutorial-trophy-road";
@@ -39,7 +38,6 @@ public sealed class TutorialTrophyPopup : TrophyRoadPopup
 }
 
 /// <summary>A row of the new player's road: its better chests open at once, on the chest screen.</summary>
-[Dormant]
 public sealed class TutorialTrophyUIElement : PathToFrameUIElement
 {
     public static new SceneObject Build() => new TutorialTrophyUIElement().Step(leadsDown: true);
