@@ -19,10 +19,10 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
     const int RobotLevelsAStage = 3;
 
     public static readonly WeaponStyle
-        Turret = new(0x1C68A8, 0x7CD0FF, "combat_turret"),
+        Turret = new(0x1474A8, 0x70DCFF, "combat_turret"),
         Blades = new(0x8C98A6, 0xF2F6FA, "death_propellers"),
         Lightning = new(0x2456E8, 0x4C9CFF, "tesla_storm"),
-        Mine = new(0x2C5C9C, 0x8CC0FF, "land_mine", "evo_land_mine"),
+        Mine = new(0x3A54A0, 0x88A8EC, "land_mine", "evo_land_mine"),
         Artillery = new(0x087850, 0x14E898, "artillery_strike", "evo_artillery_strike"),
         Flame = new(0xE2431C, 0xFF7A34, "flame_drone", "evo_flame_drone"),
         Sniper = new(0x6C9C10, 0xD0FF34, "sniper_drone", "evo_sniper_drone"),

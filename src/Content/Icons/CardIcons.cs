@@ -68,7 +68,7 @@ static class CardIcons
     };
 
     /// <summary>The colours of these weapons in the battle.</summary>
-    static readonly Swatch Azure = new(0xD4F0FF, 0x5CB4F4), Mint = new(0xA8FFDC, 0x2CD898), Pine = new(0x12A070, 0x065A3C),
+    static readonly Swatch Azure = new(0xD8F6FF, 0x50C0F0), Mint = new(0xA8FFDC, 0x2CD898), Pine = new(0x12A070, 0x065A3C),
         Fire = new(0xFFC428, 0xF08A10), Frost = new(0xE2F0FF, 0xA8CCF0), Steely = WeaponStyle.Mine.Badge, Black = new(0x0C0A1E, 0x241A48);
 
     static readonly Colour Heart = Colour.Hex(0xFFF6B0);
