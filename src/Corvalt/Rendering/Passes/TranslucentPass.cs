@@ -37,8 +37,8 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
     }
 
     /// <summary>
-    /// After all else, so that neither fire nor the large enemies that they announce hide the edges of the warnings: only the robot and
-    /// what flies at it does.
+    /// After all else, so that neither fire nor the large enemies that they announce hide the edges of the warnings. Only the robot and
+    /// what flies at it cover them.
     /// </summary>
     public void DrawEdges(in View view)
     {
