@@ -12,9 +12,12 @@ sealed class ArsenalPictures(Album album) : BattleTest(enter: false)
     /// <summary>Seconds in which an unarmed robot draws a horde after it, in which its weapons then fill the field, and between two pictures.</summary>
     const float Gathering = 170, WarmUp = 5, Stride = 2.5f;
 
+    static readonly string[] OnGround =
+        ["evo_land_mine", "combat_turret", "evo_flame_drone", "death_propellers", "evo_vacuum_cleaner", "evo_thermonuclear_aura"];
+
     static readonly (string Name, string[] Cards)[] Loads =
     [
-        ("ground", ["evo_land_mine", "combat_turret", "evo_flame_drone", "death_propellers", "evo_vacuum_cleaner", "evo_thermonuclear_aura"]),
+        ("ground", OnGround),
         ("sky", ["tesla_storm", "orbital_beam_evo", "evo_artillery_strike", "evo_sniper_drone", "evo_land_mine", "combat_turret"]),
     ];
 
@@ -32,6 +35,18 @@ sealed class ArsenalPictures(Album album) : BattleTest(enter: false)
         return 0;
     }
 
+    /// <summary>Gives the robot these cards at their highest; unless they are given, those that cover most of the ground.</summary>
+    public static void Arm(string[]? cards = null)
+    {
+        var held = Robot.Require<CharacterCardsContainer>();
+        var all = Assets.Load<CardAbilityConfig>(Content.GameTables.Cards).Abilities;
+        foreach (var card in all.Where(card => (cards ?? OnGround).Contains(card.Id)))
+        {
+            int highest = card.IsEvolution ? 1 : card.Ability.GetMaxLevel();
+            while (held.LevelOf(card.Id) < highest) held.ApplyNewAbility(card, 1);
+        }
+    }
+
     void Photograph(string land, string name, string[] cards)
     {
         LandLevels.Reach(land);
@@ -45,12 +60,7 @@ sealed class ArsenalPictures(Album album) : BattleTest(enter: false)
 
         Robot.Require<LeveledCharacter>().Restore(RobotLevel, 0, 0);
         Robot.Ability<WeaponHandler>()!.Enabled = true;
-        var held = Robot.Require<CharacterCardsContainer>();
-        foreach (var card in Assets.Load<CardAbilityConfig>(Content.GameTables.Cards).Abilities.Where(card => cards.Contains(card.Id)))
-        {
-            int highest = card.IsEvolution ? 1 : card.Ability.GetMaxLevel();
-            while (held.LevelOf(card.Id) < highest) held.ApplyNewAbility(card, 1);
-        }
+        Arm(cards);
         for (int i = 1; i <= Pictures; i++)
         {
             Play(i == 1 ? WarmUp : Stride);

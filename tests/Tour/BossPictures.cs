@@ -1,3 +1,4 @@
+using ActionKit;
 using Content;
 using Game;
 
@@ -6,7 +7,11 @@ namespace Tour;
 /// <summary>Photographs a boss's entrance, attacks, turn at half health and death, each at full size and all on one sheet.</summary>
 sealed class BossPictures(Album album, EnemyDuel duel, string name)
 {
-    public const string Usage = "Or photographs the bosses' attacks and their three great moments: bosses FOLDER [NAME]... [--sheets]";
+    public const string Usage =
+        "Or photographs the bosses' attacks and their three great moments: bosses FOLDER [NAME]... [--sheets] [--armed]";
+
+    /// <summary>Only his attacks, on a robot with six weapons, which must not hide his warnings.</summary>
+    const string Armed = "--armed";
 
     /// <summary>Leaves the full-size pictures out.</summary>
     const string OnlySheets = "--sheets";
@@ -20,17 +25,39 @@ sealed class BossPictures(Album album, EnemyDuel duel, string name)
 
     public static int Run(string folder, string[] options)
     {
-        string[] named = [.. options.Except([OnlySheets])];
+        string[] named = [.. options.Except([OnlySheets, Armed])];
         using var album = new Album(folder, Width, Height);
         foreach (var (kind, tier) in GameEnemies.Named(named).Where(one => one.Kind.IsBoss))
         {
             using var duel = new EnemyDuel(kind, tier);
             album.FitScreen();
             using var sheet = new ContactSheet(Width * 3 / 8, Height * 3 / 8, Columns);
-            new BossPictures(album, duel, kind.NameOf(tier)).Photograph(sheet, keepsAll: !options.Contains(OnlySheets));
+            var pictures = new BossPictures(album, duel, kind.NameOf(tier));
+            if (options.Contains(Armed))
+            {
+                pictures.PhotographUnderFire();
+                continue;
+            }
+            pictures.Photograph(sheet, keepsAll: !options.Contains(OnlySheets));
             sheet.Save(folder, kind.NameOf(tier));
         }
         return 0;
+    }
+
+    void PhotographUnderFire()
+    {
+        const float WarmUp = 3;
+        duel.Spawn();
+        duel.Run(Arrival.Sum() + WarmUp);
+        ArsenalPictures.Arm();
+        duel.Watch = () => duel.Enemy.Require<Health>().Current = duel.Enemy.Require<Health>().Maximum;
+        duel.Run(WarmUp);
+        for (int attack = 1; attack <= 2 * Attacks; attack++)
+        {
+            duel.RunUntil(() => RunStrip.RipeMarks() > 0, mostSeconds: 10);
+            album.Take($"{name}-armed-{attack:00}");
+            duel.RunUntil(() => RunStrip.RipeMarks() == 0, mostSeconds: 3);
+        }
     }
 
     void Photograph(ContactSheet sheet, bool keepsAll)

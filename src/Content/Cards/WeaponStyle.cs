@@ -3,7 +3,10 @@ using Game;
 
 namespace Content;
 
-/// <summary>The colour by which one weapon is known in a fight, and the cards with which it grows. Red and pink are danger.</summary>
+/// <summary>
+/// The colour by which one weapon is known in a fight, and the cards with which it grows. Red is danger, and enemies in all lands wear pink
+/// and violet: of what fights for the player, only Spectre does.
+/// </summary>
 /// <param name="Deep">For its body, and for embers.</param>
 /// <param name="Main">For its light.</param>
 /// <param name="CardId">None for a robot's gun, which grows with the robot's level in the battle.</param>
@@ -16,14 +19,14 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
     const int RobotLevelsAStage = 3;
 
     public static readonly WeaponStyle
-        Turret = new(0x9C5CB0, 0xF4B8F0, "combat_turret"),
+        Turret = new(0x1474A8, 0x70DCFF, "combat_turret"),
         Blades = new(0x8C98A6, 0xF2F6FA, "death_propellers"),
         Lightning = new(0x2456E8, 0x4C9CFF, "tesla_storm"),
-        Mine = new(0x4C4CB4, 0xA4A0FF, "land_mine", "evo_land_mine"),
+        Mine = new(0x3A54A0, 0x88A8EC, "land_mine", "evo_land_mine"),
         Artillery = new(0x087850, 0x14E898, "artillery_strike", "evo_artillery_strike"),
         Flame = new(0xE2431C, 0xFF7A34, "flame_drone", "evo_flame_drone"),
         Sniper = new(0x6C9C10, 0xD0FF34, "sniper_drone", "evo_sniper_drone"),
-        Vacuum = new(0x4A1878, 0xB060F0, "vacuum_cleaner", "evo_vacuum_cleaner"),
+        Vacuum = new(0x1C2C88, 0x5C80FF, "vacuum_cleaner", "evo_vacuum_cleaner"),
         Aura = new(0xF0C010, 0xFFF04C, "thermonuclear_aura", "evo_thermonuclear_aura"),
         SkyBeam = new(0x2CB4E8, 0x9CF2FF, "orbital_beam", "orbital_beam_evo");
 

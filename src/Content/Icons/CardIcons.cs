@@ -25,7 +25,7 @@ static class CardIcons
             .Part("M21 16h6v7h7v6h-7v7h-6v-7h-7v-6h7z", Paper, 1),
         ["combat-turret"] = art => art
             .Part("M8 43l5-13h18l5 13z", Slate, 2).Turned(-18).Rod("M28 17h14M28 25h14", 4.2f, Steel)
-            .Part(Block(8, 10, 24, 21), Pink, 7).Part(Circle(19, 20.5f, 4.4f), Slate),
+            .Part(Block(8, 10, 24, 21), Azure, 7).Part(Circle(19, 20.5f, 4.4f), Slate),
         ["field-amplifier"] = art => art
             .Part(Circle(24, 24, 17), Cyan).Part(Circle(24, 24, 11.5f), Night).Rod("M24 5v9M24 34v9M5 24h9M34 24h9", 3.6f, Paper)
             .Part(Circle(24, 24, 3.8f), Red),
@@ -68,8 +68,8 @@ static class CardIcons
     };
 
     /// <summary>The colours of these weapons in the battle.</summary>
-    static readonly Swatch Pink = new(0xFFD8FA, 0xC87CD8), Mint = new(0xA8FFDC, 0x2CD898), Pine = new(0x12A070, 0x065A3C),
-        Fire = new(0xFFC428, 0xF08A10), Lavender = new(0xE2DEFF, 0xB0A8FF), Violet = WeaponStyle.Mine.Badge, Black = new(0x0C0A1E, 0x241A48);
+    static readonly Swatch Azure = new(0xD8F6FF, 0x50C0F0), Mint = new(0xA8FFDC, 0x2CD898), Pine = new(0x12A070, 0x065A3C),
+        Fire = new(0xFFC428, 0xF08A10), Frost = new(0xE2F0FF, 0xA8CCF0), Steely = WeaponStyle.Mine.Badge, Black = new(0x0C0A1E, 0x241A48);
 
     static readonly Colour Heart = Colour.Hex(0xFFF6B0);
 
@@ -83,7 +83,7 @@ static class CardIcons
         .Part(Block(17, 3.5f, 14, 11), Steel, 3);
 
     static IconArt Mine(IconArt art) => art
-        .Part(Circle(24, 15, 5), Cyan).Part("M10 30q1-13 14-13t14 13z", Lavender, 1).Part(Block(5, 28, 38, 11), Violet, 4)
+        .Part(Circle(24, 15, 5), Cyan).Part("M10 30q1-13 14-13t14 13z", Frost, 1).Part(Block(5, 28, 38, 11), Steely, 4)
         .Patch(Circle(13, 33.5f, 1.8f) + Circle(24, 33.5f, 1.8f) + Circle(35, 33.5f, 1.8f), Pale);
 
     static IconArt Fiery(IconArt art) => art.Patch(Flames(9, 17.5f, 13) + Circle(24, 24, 10.5f), Heart);
@@ -93,7 +93,8 @@ static class CardIcons
         .Part(Block(16.5f, 18, 15, 13), Blue, 4).Patch(Block(19, 21.5f, 10, 5.5f), Ink, 2).Line("M22 23.5v1.5M26 23.5v1.5", 1.8f, Cyan.Top);
 
     static IconArt Whirl(IconArt art, float hole) => art
-        .Part(Circle(24, 24, 17.5f), Purple).Line("M24 24c4-7 13-3 12 6M24 24c-8 0-9-9-1-13.5M24 24c4 7-4 13-11 7.5", 3.2f, Pale)
+        .Part(Circle(24, 24, 17.5f), WeaponStyle.Vacuum.Badge)
+        .Line("M24 24c4-7 13-3 12 6M24 24c-8 0-9-9-1-13.5M24 24c4 7-4 13-11 7.5", 3.2f, Pale)
         .Part(Circle(24, 24, hole), Black);
 
     /// <summary>Tongues round the middle, which all lean one way.</summary>

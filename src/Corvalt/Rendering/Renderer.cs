@@ -102,6 +102,7 @@ public sealed class Renderer : IDisposable
         device.Flush();
         opaque.DrawOutlines(view, scaledHeight);
         BeginBlending();
+        particles.DrawStains(view);
         translucent.Draw(view, sighting);
         device.Gl.Disable(EnableCap.CullFace);
         trails.Draw(view);
@@ -109,15 +110,15 @@ public sealed class Renderer : IDisposable
 
         // Neither an aura nor the trail of its own rocket may tint a figure that must be found.
         opaque.DrawHaloed(view, sighting.Lights, scaledHeight);
-        BeginBlending();
-        translucent.DrawCoveredEdges(view);
-        EndBlending();
         opaque.DrawForemost(view, sighting.Lights, scaledHeight);
         BeginBlending();
         device.Gl.Disable(EnableCap.CullFace);
         particles.Draw(view);
         EndBlending();
         opaque.DrawThroughParticles(view, sighting.Lights, scaledHeight);
+        BeginBlending();
+        translucent.DrawEdges(view);
+        EndBlending();
         finishing.Present(width, height, view.Air);
         if (batches.Used.Count > 0) device.IsRehearsing = false;
         if (adaptive is null) return;

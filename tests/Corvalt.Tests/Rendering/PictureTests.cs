@@ -73,12 +73,39 @@ public sealed class PictureTests : EngineTest
     public void A_warning_shows_its_pale_edge_across_a_red_crowd()
     {
         Put(Shape(m => m.Block(new Paint(Colour.Hex(Red), Glow: 1), new(0, 5, 0), new(18, 1, 18))), new());
-        var mark = Objects.New("Blow").Add(new GroundMark
-        {
-            Shape = MarkShape.Strip, Width = 12.16f, Length = 14, ShowsThrough = true, Warns = true,
-        });
-        mark.Material.Tint = Colour.Hex(Red);
+        WarnUpToSix();
         Assert.Equal([Red, Pale, Red], Seen((0, 0), (6, 0), (8, 0)));
+    }
+
+    [Fact]
+    public void Neither_fire_nor_a_boss_hides_the_edge_of_a_warning_but_the_robot_does()
+    {
+        Put(Shape(m => m.Block(Paint.Plain(Blue), new(0, -1, 0), new(18, 1, 18))), new());
+        WarnUpToSix();
+        Cloud(flat: false, at: new(-6, 7, 0), Grey);
+        Assert.Equal([Pale, Grey], Seen((-6, 0), (-8, 0)));
+
+        var figure = Put(
+            Shape(m => m.Block(new Paint(Colour.Hex(Red), Glow: 1), new(0, 5, 0), new(18, 1, 18))),
+            new() { Halo = new(Rim: Colour.White, ThroughParticles: 0.9f) });
+        Assert.Equal([Pale, Red], Seen((-6, 0), (-8, 0)));
+
+        figure.SharedMaterial = new() { Halo = new(Rim: Colour.White, Over: Precedence.Figures, ThroughParticles: 0.9f) };
+        Assert.Equal([Red, Red], Seen((-6, 0), (-8, 0)));
+    }
+
+    [Fact]
+    public void On_the_ground_soot_lies_under_the_light_of_weapons_and_both_under_warnings()
+    {
+        Cloud(flat: true, at: default, Red, ParticleLook.Stain);
+        Assert.Equal([Red], Seen((0, 0)));
+
+        Put(Shape(m => m.Quad(Paint.Glowing(Blue), 0.03f * Vector3.Up, new(4))), new() { Tint = Colour.White.WithAlpha(0.9f) });
+        Assert.Equal([Blue], Seen((0, 0)));
+
+        var warning = Objects.New("Blow").Add(new GroundMark { Radius = 5, Inside = 1, Warns = true });
+        (warning.Material.Tint, warning.Material.Fill) = (Colour.Hex(Green), 0.95f);
+        Assert.Equal([Green], Seen((0, 0)));
     }
 
     [Fact]
@@ -183,10 +210,15 @@ public sealed class PictureTests : EngineTest
 
     static MeshView Put(Mesh mesh, Material material) => Content.Rig.Part("Thing", mesh, material).Require<MeshView>();
 
-    static void Cloud(bool flat, Vector3 at, uint colour) => Objects.New("Cloud").At(at.X, at.Y, at.Z)
+    /// <summary>Its edges run along z, six units to both sides.</summary>
+    static void WarnUpToSix() => Objects.New("Blow")
+        .Add(new GroundMark { Shape = MarkShape.Strip, Width = 12.26f, Length = 14, ShowsThrough = true, Warns = true })
+        .Material.Tint = Colour.Hex(Red);
+
+    static void Cloud(bool flat, Vector3 at, uint colour, ParticleLook look = ParticleLook.Smoke) => Objects.New("Cloud").At(at.X, at.Y, at.Z)
         .Add(new ParticleEffect
         {
-            Look = ParticleLook.Smoke, Flat = flat, BurstCount = 1, StartSize = 7, Life = 100, Colour = Colour.Hex(colour),
+            Look = look, Flat = flat, BurstCount = 1, StartSize = 7, Life = 100, Colour = Colour.Hex(colour),
             ColourOverLife = Gradient.Of(Colour.White),
         })
         .Play();

@@ -11,7 +11,7 @@ static class Turrets
 {
     const float HeadHeight = 1.55f, Size = 0.75f;
 
-    static readonly WeaponStyle Pink = WeaponStyle.Turret, Sand = WeaponStyle.Dred;
+    static readonly WeaponStyle Azure = WeaponStyle.Turret, Sand = WeaponStyle.Dred;
 
     static readonly Mesh Legs = Mesh(m => m
         .Cylinder(Slate, new(0, 0.8f, 0), new(0.4f, 1.1f, 0.4f), segments: 6)
@@ -20,8 +20,8 @@ static class Turrets
             .Block(Slate, new(0, 0.07f, 0.92f), new(0.36f, 0.14f, 0.3f))));
 
     static readonly Mesh Dome = Mesh(m => m
-        .Cylinder(Pink.Main, Vector3.Zero, new(1.25f, 0.5f, 1.25f), segments: 8, taper: 0.65f, faceted: true)
-        .Cylinder(Paint.Plain(Pink.Deep), new(0, 0.28f, 0), new(0.5f, 0.1f, 0.5f), segments: 8));
+        .Cylinder(Azure.Main, Vector3.Zero, new(1.25f, 0.5f, 1.25f), segments: 8, taper: 0.65f, faceted: true)
+        .Cylinder(Paint.Plain(Azure.Deep), new(0, 0.28f, 0), new(0.5f, 0.1f, 0.5f), segments: 8));
 
     static readonly Mesh OneBarrel = Barrels(0), TwoBarrels = Barrels(-0.17f, 0.17f), ThreeBarrels = Barrels(-0.3f, 0, 0.3f);
 
@@ -33,26 +33,26 @@ static class Turrets
     static readonly Mesh Coil = Mesh(m => m
         .Torus(Paint.Glowing(Sand.Pale), Vector3.Zero, new(0.66f, 0.12f, 0.66f), Forwards, segments: 8, sides: 4));
 
-    static readonly Mesh PinkPods = Pods(Pink), SandPods = Pods(Sand);
+    static readonly Mesh AzurePods = Pods(Azure), SandPods = Pods(Sand);
 
     static readonly Mesh Mast = Mesh(m => m
         .Cylinder(Slate, new(0, 0.6f, -0.3f), new(0.1f, 0.7f, 0.1f), segments: 4)
-        .Cone(Pink.Deep, new(0, 1, -0.3f), new(0.7f, 0.24f, 0.7f), new(-130, 0, 0), segments: 8));
+        .Cone(Azure.Deep, new(0, 1, -0.3f), new(0.7f, 0.24f, 0.7f), new(-130, 0, 0), segments: 8));
 
-    static readonly Template Pellet = RobotShots.Shot("Pellet", Pink, speed: 24, radius: 0.25f, wake: (0.24f, 0.12f),
+    static readonly Template Pellet = RobotShots.Shot("Pellet", Azure, speed: 24, radius: 0.25f, wake: (0.24f, 0.12f),
         (m, hot) => m.Ball(hot, Vector3.Zero, new(0.26f, 0.26f, 0.5f), segments: 5, rings: 3));
 
-    static readonly Template Cannon = Gun(Pellet, Pink, "shot", pitch: 1.4f), Lens = Gun(Bolt(Sand), Sand, "shock", pitch: 1.5f);
+    static readonly Template Cannon = Gun(Pellet, Azure, "shot", pitch: 1.4f), Lens = Gun(Bolt(Sand), Sand, "shock", pitch: 1.5f);
 
     static int built;
 
-    public static SceneObject Combat() => Combat(Pink, Cannon).With(new CargoTransformReceiver()).Wire(TakeOwnSeat);
+    public static SceneObject Combat() => Combat(Azure, Cannon).With(new CargoTransformReceiver()).Wire(TakeOwnSeat);
 
     /// <summary>At a stage of its own, with these numbers.</summary>
     /// <param name="pause">Seconds between its shots.</param>
     public static SceneObject Combat(int stage, float damage, float pause)
     {
-        var style = Pink with { FixedStage = stage };
+        var style = Azure with { FixedStage = stage };
         return Combat(style, Gun(Pellet, style, "shot", pitch: 1.4f, weapon => (weapon.Damage, weapon.TimeBetweenUses) = (damage, pause)));
     }
 
@@ -60,7 +60,7 @@ static class Turrets
         Part("OneBarrel", OneBarrel, AlliedTrim).FromStage(1, until: 1),
         Part("TwoBarrels", TwoBarrels, AlliedTrim).FromStage(2, until: 3),
         Part("ThreeBarrels", ThreeBarrels, AlliedTrim).FromStage(4),
-        Part("Pods", PinkPods, AlliedTrim).FromStage(3)));
+        Part("Pods", AzurePods, AlliedTrim).FromStage(3)));
 
     public static SceneObject Laser() => Build("LaserTurret", Sand, Lens, Part("Head", LensHead).Holding(
         Part("Coil", Coil, AlliedTrim).At(0, 0, 0.85f).FromStage(2),
@@ -103,7 +103,7 @@ static class Turrets
         foreach (float x in places)
         {
             m.Cylinder(Slate, new(x, 0, 0.8f), new(0.22f, 0.8f, 0.22f), Forwards, segments: 5)
-                .Cylinder(Pink.Main, new(x, 0, 1.16f), new(0.28f, 0.16f, 0.28f), Forwards, segments: 5);
+                .Cylinder(Azure.Main, new(x, 0, 1.16f), new(0.28f, 0.16f, 0.28f), Forwards, segments: 5);
         }
     });
 

@@ -19,7 +19,7 @@ static class Blasts
     const float MineTrigger = 1.2f;
 
     /// <summary>Of all that lies in wait; steel is what flies.</summary>
-    const uint Lavender = 0xC6C0FF;
+    const uint Frost = 0xC4DCF4;
 
     static readonly WeaponStyle MineStyle = WeaponStyle.Mine, Shells = WeaponStyle.Artillery;
 
@@ -29,20 +29,20 @@ static class Blasts
 
     /// <summary>Round, pale and small: dark, purple and spiky is what several enemies are, and two dozen mines may lie about.</summary>
     static readonly Mesh Casing = Mesh(m => m
-        .Cylinder(Lavender, new(0, 0.05f, 0), new(0.9f, 0.1f, 0.9f), segments: 10, taper: 0.88f)
+        .Cylinder(Frost, new(0, 0.05f, 0), new(0.9f, 0.1f, 0.9f), segments: 10, taper: 0.88f)
         .Cylinder(MineStyle.Deep, new(0, 0.11f, 0), new(0.5f, 0.04f, 0.5f), segments: 10));
 
     static readonly Mesh Lamp = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.2f), segments: 6));
-    static readonly Mesh Prongs = Spikes(Lavender, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
+    static readonly Mesh Prongs = Spikes(Frost, count: 3, length: 0.2f), MoreProngs = Spikes(MineStyle.Main, count: 3, length: 0.2f);
 
     /// <summary>
     /// A broad hexagon with jaws, in place of the small round mine: without them it would be a gem to collect. It is flat, for a
     /// dozen must not look like obstacles.
     /// </summary>
     static readonly Mesh Plate = Mesh(m => m
-        .Round(6, () => m.Cone(Lavender, new(0, 0.06f, 0.66f), new(0.34f, 0.42f, 0.12f), Forwards, segments: 4))
+        .Round(6, () => m.Cone(Frost, new(0, 0.06f, 0.66f), new(0.34f, 0.42f, 0.12f), Forwards, segments: 4))
         .Cylinder(Slate, new(0, 0.06f, 0), new(1.04f, 0.1f, 1.04f), segments: 6, faceted: true)
-        .Cylinder(Lavender, new(0, 0.1f, 0), new(0.94f, 0.08f, 0.94f), segments: 6, taper: 0.9f, faceted: true)
+        .Cylinder(Frost, new(0, 0.1f, 0), new(0.94f, 0.08f, 0.94f), segments: 6, taper: 0.9f, faceted: true)
         .Cylinder(MineStyle.Deep, new(0, 0.15f, 0), new(0.6f, 0.04f, 0.6f), segments: 10));
 
     static readonly Mesh Core = Mesh(m => m.Ball(new Paint(MineStyle.Light, Glow: 1), Vector3.Zero, new(0.44f, 0.22f, 0.44f), segments: 8));

@@ -99,7 +99,7 @@ static class Fields
         spot.DisableFeedback = field.Playing(Dwindles(look));
         if (pulse is null) return field;
 
-        look.Holding(Layered("Pulse", pulse.Carried()).At(0, 0.06f).As(out var beat));
+        look.Holding(Layered("Pulse", pulse.Carried()).As(out var beat));
         spot.OnStartFeedback = field.Playing(Plays(beat));
         return field;
     }

@@ -19,6 +19,9 @@ public static class Warnings
     /// <summary>Seconds after an attack in which the robot takes no other.</summary>
     public const float Grace = 0.6f;
 
+    /// <summary>How high a pool lies that hurts for a while: the player's fields would hide it.</summary>
+    public const float PoolHeight = 0.16f;
+
     /// <summary>Above the player's own marks, beams and fields.</summary>
     const int OnTop = 2;
 

@@ -110,7 +110,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         DrawFigures(view, lights, width, Precedence.Things);
     }
 
-    /// <summary>Those that nothing else may cover.</summary>
+    /// <summary>Those that nothing else may cover, not even the edge of a warning.</summary>
     public void DrawForemost(in View view, List<Light> lights, int height)
     {
         float width = LineWidth(view, height);
@@ -118,7 +118,11 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         {
             if (!Has(over)) continue;
             UseOutline(view);
+            gl.Enable(EnableCap.StencilTest);
+            gl.StencilFunc(StencilFunction.Always, (int)Area.Edgeless, (uint)Area.All);
+            gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
             CutOut(HaloWidth * width, over);
+            gl.Disable(EnableCap.StencilTest);
             gl.DepthRange(0, over == Precedence.Blasts ? BeforeBlasts : 1);
             DrawFigures(view, lights, width, over);
             gl.DepthRange(0, 1);
@@ -245,14 +249,16 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     void DrawContour(Halo halo, float rim)
     {
         gl.Enable(EnableCap.StencilTest);
-        gl.StencilFunc(StencilFunction.Always, 1, 1);
+        gl.StencilMask((uint)Area.Figure);
+        gl.StencilFunc(StencilFunction.Always, (int)Area.Figure, (uint)Area.Figure);
         gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
         gl.ColorMask(false, false, false, false);
         DrawHaloed(halo, halo.Rim, width: 0, -SilhouetteLead, HullPart.Whole);
         gl.ColorMask(true, true, true, true);
-        gl.StencilFunc(StencilFunction.Notequal, 1, 1);
+        gl.StencilFunc(StencilFunction.Notequal, (int)Area.Figure, (uint)Area.Figure);
         gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
         DrawHaloed(halo, halo.Rim, rim, -SilhouetteLead);
+        gl.StencilMask((uint)Area.All);
         gl.Disable(EnableCap.StencilTest);
     }
 

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Corvalt;
 
-/// <summary>Draws all particles of the world: chunks and balls as solid meshes, the rest in one call, with light on top of smoke.</summary>
+/// <summary>Draws all particles of the world: chunks and balls as solid meshes, the rest with light on top of smoke.</summary>
 sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
 {
     /// <summary>Keeps a level particle clear of the ground and its marks.</summary>
@@ -35,18 +35,28 @@ sealed class ParticlePass(Device device, MeshBatches batches) : IDisposable
         }
     }
 
+    /// <summary>What the ground remembers lies below all that weapons and enemies put on it.</summary>
+    public void DrawStains(in View view)
+    {
+        if (stains.Count > 0) Draw(view, stains);
+    }
+
     public void Draw(in View view)
     {
-        stains.AddRange(smoke);
-        stains.AddRange(lights);
-        view.Use(shader);
-        device.Draw(square, square.IndexCount, CollectionsMarshal.AsSpan(stains));
+        smoke.AddRange(lights);
+        Draw(view, smoke);
     }
 
     public void Dispose()
     {
         shader.Dispose();
         square.Dispose();
+    }
+
+    void Draw(in View view, List<Instance> sprites)
+    {
+        view.Use(shader);
+        device.Draw(square, square.IndexCount, CollectionsMarshal.AsSpan(sprites));
     }
 
     // A star is turned by the shader and the rest are round, so only stretched sparks and flames need a direction.

@@ -36,14 +36,17 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
         DrawWarnings(view);
     }
 
-    /// <summary>The edges of the warnings across all that stands on them, even the large enemies that they announce.</summary>
-    public void DrawCoveredEdges(in View view)
+    /// <summary>
+    /// After all else, so that neither fire nor the large enemies that they announce hide the edges of the warnings. Only the robot and
+    /// what flies at it cover them.
+    /// </summary>
+    public void DrawEdges(in View view)
     {
         gl.Enable(EnableCap.StencilTest);
-        gl.DepthFunc(DepthFunction.Greater);
-        DrawWarnings(view, foremost, MarkPart.Edge, Area.Foremost, covered: true);
-        DrawWarnings(view, others, MarkPart.Edge, Area.Any, covered: true);
-        gl.DepthFunc(DepthFunction.Lequal);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
+        DrawEdges(view, foremost, Area.Foremost);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
+        DrawEdges(view, others, Area.Any);
         gl.Disable(EnableCap.StencilTest);
     }
 
@@ -80,7 +83,8 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
     }
 
     /// <summary>
-    /// Those that overlap are one area with one edge, or a crowd's would be a tangle. But the ones whose blow is nearest lie whole on top.
+    /// What lies within their edges. Those that overlap are one area, or a crowd's would be a tangle. But the ones whose blow is nearest
+    /// lie whole on top.
     /// </summary>
     void DrawWarnings(in View view)
     {
@@ -89,13 +93,19 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
         // Their depth keeps out of them what is drawn later and lies as low: the rings and lights of the player's weapons.
         gl.DepthMask(true);
         gl.StencilOp(StencilOp.Keep, StencilOp.Replace, StencilOp.Replace);
-        DrawWarnings(view, foremost, MarkPart.Inside, Area.Any, fills: Area.Any | Area.Foremost);
-        DrawWarnings(view, foremost, MarkPart.Edge, Area.Any);
+        DrawWarnings(view, foremost, MarkPart.Inside, Area.Any, fills: Area.Edgeless);
         DrawWarnings(view, others, MarkPart.Inside, Area.Any);
         gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
-        DrawWarnings(view, others, MarkPart.Edge, Area.Any);
         gl.DepthMask(false);
         gl.Disable(EnableCap.StencilTest);
+    }
+
+    void DrawEdges(in View view, List<Warning> marks, Area beside)
+    {
+        DrawWarnings(view, marks, MarkPart.Edge, beside, fills: Area.Edgeless);
+        gl.DepthFunc(DepthFunction.Greater);
+        DrawWarnings(view, marks, MarkPart.Edge, beside, fills: Area.Edgeless, covered: true);
+        gl.DepthFunc(DepthFunction.Lequal);
     }
 
     /// <param name="beside">Only where that is not yet.</param>
@@ -128,8 +138,8 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
     static Instance InstanceOf(GroundMark mark, bool covered = false)
     {
         float opening = mark.Shape switch { MarkShape.Strip => -1, MarkShape.Arc => mark.Angle / 2 * Maths.ToRadians, _ => MathF.PI };
-        var style = new Vector4(opening, mark.ShownMaterial.Fill, mark.Inside, (covered ? 1 : 0) + (!mark.Warns ? 0 : mark.IsFaint ? 6 : 2));
-        return Instance.At(mark.Placement, mark.ShownMaterial.Tint, style);
+        int traits = (covered ? 1 : 0) + (!mark.Warns ? 0 : 2 + (mark.IsFaint ? 4 : 0) + (mark.Ripeness < 1 ? 8 : 0));
+        return Instance.At(mark.Placement, mark.ShownMaterial.Tint, new(opening, mark.ShownMaterial.Fill, mark.Inside, traits));
     }
 
     void Add(in View view, MeshBatch? mesh, Instance instance)
@@ -184,12 +194,6 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
                 + MathF.Abs(Vector2.Dot(half, new(other.M11, other.M13))) + MathF.Abs(Vector2.Dot(half, new(other.M31, other.M33)));
         }
     }
-
-    /// <summary>
-    /// The stencil's bits: where any warning lies, where within its edge one does whose blow is nearest, and where a crowd has its tint.
-    /// </summary>
-    [Flags]
-    enum Area { Any = 2, Foremost = 4, Tinted = 8 }
 
     /// <summary>As the shader counts them.</summary>
     enum MarkPart { Whole, Inside, Edge }

@@ -1,6 +1,6 @@
 // A ground mark: a bright border round a faint inside, filled up to a bright front.
-// The style is (half the opening in radians, or -1 for a strip; fill; inside; 1 where it is drawn across what covers it, 2 more for a
-// warning, and 4 more for a faint one).
+// The style is (half the opening in radians, or -1 for a strip; fill; inside; the sum of 1 where it is drawn across what covers it, 2 for a
+// warning, 4 for a faint one, and 8 until its blow falls).
 BETWEEN vec2 place, spot;
 flat BETWEEN vec2 reach;
 flat BETWEEN vec4 colour, look;
@@ -21,7 +21,7 @@ void main() {
     look = style;
     vec3 ground = toWorld(vec4(corner.x, 0, corner.y, 1));
     spot = ground.xz;
-    float raised = style.w > 1.5 && style.y < 1.0 ? Raised / max(eye.y - ground.y, 2.0 * Raised) : 0.0;
+    float raised = style.w > 7.5 ? Raised / max(eye.y - ground.y, 2.0 * Raised) : 0.0;
     gl_Position = toClip * vec4(mix(ground, eye, raised), 1);
 }
 #else
@@ -30,9 +30,9 @@ const float Border = 0.09, Fade = 0.5, Rounding = 0.12, Pi = 3.14159;
 // Across a crowd the border is paler, to show on red backs too, and the inside is fainter.
 const float CoveredPaleness = 0.35, CoveredInside = 0.4;
 
-// A warning lies under its crowd. Over that there is only so much of its tint, filled or not, and a slim edge without ink, which is pale
-// enough to show on red backs: faces stay in sight.
-const float CrowdTint = 0.14, CrowdRim = 0.5, CrowdRimStrength = 0.9, CrowdPaleness = 0.8;
+// A warning lies under its crowd. Over that there is only so much of its tint, filled or not, and a slim edge, pale enough to show on red
+// backs and with little ink: faces stay in sight.
+const float CrowdTint = 0.14, CrowdRim = 0.7, CrowdInk = 0.3, CrowdRimStrength = 0.9, CrowdPaleness = 0.8;
 
 // A warning is hatched and has a pale edge within an ink one, as nothing alive has. All of it gains strength as the blow comes near.
 const vec3 Pale = vec3(1, 0.95, 0.7), Ink = vec3(0.2, 0.02, 0.08);
@@ -78,18 +78,18 @@ void main() {
     }
 
     float perPixel = 1.0 / max(length(fwidth(place)) * 0.7, 1e-5);
-    float warns = step(1.5, look.w), faint = step(3.5, look.w);
+    int traits = int(look.w);
+    float across = float(traits & 1), warns = float(traits >> 1 & 1), faint = float(traits >> 2 & 1);
     vec2 toFence = min(spot - groundFrom, groundTo - spot);
     if (warns > 0.0) inside = min(inside, min(toFence.x, toFence.y));
     if (inside <= 0.0) discard;
-    float across = look.w - 2.0 * warns - 4.0 * faint;
     float least = min(reach.x, reach.y);
     float overCrowd = warns * across;
     float rim = mix(0.2, 0.3, look.y) * mix(1.0, CrowdRim, overCrowd) * clamp(least / Wide, 1.0, WideRim) * mix(1.0, FaintRim, faint);
     float line = mix(Border, min(rim, 0.45 * least), warns);
     if (part > 0 && (part == 1) == (inside < line + 0.5 / perPixel)) discard;
     float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
-    float ink = warns * (1.0 - across) * clamp((InkShare * line - inside) * perPixel + 0.5, 0.0, 1.0);
+    float ink = warns * clamp((mix(InkShare, CrowdInk, across) * line - inside) * perPixel + 0.5, 0.0, 1.0);
 
     // On a strip the hatches point the way of the blow.
     float along = place.y + (look.x < 0.0 ? abs(place.x) : place.x);

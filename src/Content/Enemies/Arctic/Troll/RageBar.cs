@@ -8,7 +8,10 @@ sealed class RageBar : Script
 {
     const float Width = 240, Thickness = 38;
 
-    static readonly Template Display = new(() => Ui.Canvas("Rage", GameLayers.GaugeOrder, navigable: false)
+    /// <summary>Below the gauge of the robot, who fights at the enemy's feet.</summary>
+    const int CanvasOrder = GameLayers.GaugeOrder - 1;
+
+    static readonly Template Display = new(() => Ui.Canvas("Rage", CanvasOrder, navigable: false)
         .Holding(Ui.Gauge(Theme.Orange, Thickness).Sized(Width, Thickness).Inactive()));
 
     /// <summary>From the enemy's feet to the bar.</summary>

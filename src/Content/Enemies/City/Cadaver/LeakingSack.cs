@@ -87,7 +87,7 @@ sealed class LeakingSack : Script
         // It says where the danger is, but is not seen: red hatches tell where a blow is still to fall.
         var mark = Warnings.Mark(MarkShape.Circle, Radius);
         mark.Material.Tint = Colour.Clear;
-        var puddle = Part("Puddle", Pool).Inactive().With(mark);
+        var puddle = Part("Puddle", Pool).At(0, Warnings.PoolHeight).Inactive().With(mark);
         var sack = Part("Sack", CadaverModel.Sack).Holding(puddle);
         Warnings.Harm(sack, Radius, push: 0).InvincibilityDuration = 0;
         var splash = sack.Playing(Sound("sack-splat"), Burst(BattleEffects.Pop, Colour.Hex(Bile), scale: 1.2f, height: 0.4f));

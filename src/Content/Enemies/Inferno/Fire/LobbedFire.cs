@@ -51,7 +51,7 @@ sealed class LobbedFire : Script
         var flying = Part("Lump", lump).With(new TouchDamage())
             .With(new Trail { Colour = Shots.Flame, Width = 0.6f, Life = 0.22f, Glows = false })
             .With(Smoke().Steady(rate: 26));
-        var look = Objects.New("Look").With(new Animator { Graph = Burning })
+        var look = Objects.New("Look").At(0, Warnings.PoolHeight).With(new Animator { Graph = Burning })
             .Holding(Part("Bed", bed).Scaled(radius), Part("Flames", flames).Holding(Part("Wall", Wall)).Scaled(radius));
         var pool = Objects.New("Pool").Inactive().Holding(look);
         var heat = Warnings.Harm(pool, radius, push: 0);
