@@ -22,6 +22,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
         // What cannot be taken back lies apart, and does not call for a press.
         var no = Ui.Button("continue.no", Theme.Slate, textSize: Theme.BodyText).Named("no").Sized(NoWidth, NoHeight)
             .Calls<ConfirmPopup>(it => it.OnBackButtonClicked());
+        no.Require<Button>().IsOnlyByChoice = true;
         var content = Ui.Column(
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.Message),
             Ui.Paragraph(size: Theme.LabelText).Filling().As(out popup.Description),

@@ -41,6 +41,8 @@ public sealed class UpgradeCall : Script
 
     internal void Show(RobotNameType robot)
     {
+        // The guide leads a newcomer past all other levels, and what cannot be had yet must not be offered.
+        Object.Active = !CurrentRun.IsTutorial;
         var standing = new RobotStanding(robot);
         int levels = LevelsInReach(standing);
         Ready.Active = levels > 0 || standing.CanPayStar;

@@ -87,7 +87,7 @@ public sealed partial class AbilityCardElement : Script
         (Id, group.Alpha) = (card.Id, 1);
         NameText.Text = Texts.Translate(about.Name);
         DescriptionText.Text = ServiceLocator.GetManager<LocalizationItemManager>().GetAbilityDescription(about.AbilityType, level + 1);
-        if (level == 0 && ShownDamage(card) is > 0 and var damage) DescriptionText.Text += $"\n{Texts.Format("card.damage", damage)}";
+        if (level == 0 && CardDamage.Of(card) is { Amount: > 0 } damage) DescriptionText.Text += $"\n{Written(damage)}";
         about.ImageReference.SetLoadedSprite(picture, token);
         fusion.SetParts(picture, card.IsEvolution ? offer.AllCards.Where(other => card.Needs(other.Id)) : [], token);
 
@@ -107,10 +107,11 @@ public sealed partial class AbilityCardElement : Script
     public void SetDigit(int number) => (keys.Keys, digit.Text) = ([Key.D0 + number], $"{number}");
 
     /// <summary>As the numbers over the enemies will show it.</summary>
-    static int ShownDamage(Card card)
+    static string Written(CardDamage damage)
     {
         float factor = LevelManager.Player?.Get<CharacterCardsContainer>()?.DamageFactor ?? 1;
-        return (int)MathF.Round(CardDamage.OfFirstLevel(card) * factor * FloatingTextSpawner.DisplayFactor);
+        float shown = MathF.Round(damage.Amount * factor * FloatingTextSpawner.DisplayFactor);
+        return Texts.Format(damage.IsPerSecond ? "card.damage.steady" : "card.damage", (int)shown);
     }
 
     void ShowKind(Card card)

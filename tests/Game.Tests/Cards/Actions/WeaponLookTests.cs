@@ -125,9 +125,11 @@ public sealed class WeaponLookTests : DummyBattleTest
     [InlineData(ArtilleryStrike)]
     [InlineData(TeslaStorm)]
     [InlineData(DeathPropellers)]
-    [InlineData(FlameDrone)]
     [InlineData(SniperDrone)]
-    public void A_new_weapons_card_names_the_number_that_its_hits_then_show(CardAbilityType type)
+    [InlineData(FlameDrone, 0.15f)]
+    [InlineData(OrbitalBeam, 0.15f)]
+    public void A_new_weapons_card_names_the_number_that_its_hits_then_show_or_what_a_stream_of_them_does_in_a_second(
+        CardAbilityType type, float beat = 0)
     {
         Enter(RobotNameType.Rocky);
         var (card, view) = (Deck.Find(type)!, Objects.First<CardsChoiceController>()!.View);
@@ -139,7 +141,8 @@ public sealed class WeaponLookTests : DummyBattleTest
         var crowd = Crowd(new(0, 0, 3.5f));
         Cards.ApplyNewAbility(card, 1);
         PlayUntil(() => crowd.Any(dummy => dummy.LastDamage > 0));
-        Assert.EndsWith($"Damage: {crowd.Max(dummy => dummy.LastDamage) * FloatingTextSpawner.DisplayFactor:0}", promise);
+        float shown = crowd.Max(dummy => dummy.LastDamage) * FloatingTextSpawner.DisplayFactor;
+        Assert.EndsWith(beat == 0 ? $"Damage: {shown:0}" : $"Damage: {shown / beat:0} per\u00A0second", promise);
     }
 
     [Fact]
