@@ -24,6 +24,9 @@ public sealed record EnemyKind(
     /// <summary>It never hurts the robot.</summary>
     public bool IsHarmless { get; init; }
 
+    /// <summary>That of the line round it, if kinds that come together would else look alike.</summary>
+    public Colour? Rim { get; init; }
+
     /// <summary>Registers what it alone needs by address: its sounds, its shots, the pieces that it breaks into.</summary>
     public Action<Catalogue>? Extras { get; init; }
 
@@ -46,7 +49,7 @@ public sealed record EnemyKind(
             figure.Receding();
             enemy.WarningFaintly();
         }
-        else figure.StandingOut(IsBoss ? BossBody.Rim : EnemyBody.Rim);
+        else figure.StandingOut(IsBoss ? BossBody.Rim : EnemyBody.Rim with { Rim = Rim ?? EnemyBody.Rim.Rim });
         return enemy;
     }
 

@@ -32,7 +32,7 @@ public sealed record LandLook : LandAir
     public required FieldPlan Plan { get; init; }
     /// <summary>None unless a cargo is escorted here.</summary>
     public CargoRoute? Road { get; init; }
-    /// <summary>Enemies come down the picture, not from all sides.</summary>
+    /// <summary>Enemies come down the picture, not from all sides, unless their wave says from where.</summary>
     public bool IsAttackedFromTop { get; init; }
     /// <summary>Paints the field, in tones so close that a fight stays easy to read.</summary>
     public required Func<Floor, Floor> Ground { get; init; }

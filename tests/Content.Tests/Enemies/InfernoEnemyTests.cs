@@ -22,6 +22,30 @@ public class InfernoEnemyTests
     }
 
     [Fact]
+    public void Those_of_a_horde_whose_turn_has_not_come_wait_without_swaying()
+    {
+        const float Stirs = 0.15f;
+        using var duel = new EnemyDuel(FireFiend.Kind, TierType.Tier2);
+        for (int i = 0; i < 60; i++) duel.Spawn();
+        duel.Run(5);
+
+        Dictionary<Transform, (Vector3 Place, Vector3 Step)> seen = [];
+        int turns = 0;
+        for (int look = 0; look < 16; look++)
+        {
+            duel.Run(0.25f);
+            foreach (var fiend in EnemyDuel.Targets.Select(target => target.Transform))
+            {
+                var (place, before) = seen.GetValueOrDefault(fiend, (fiend.Position, default));
+                var step = fiend.Position - place;
+                if (step.Length() > Stirs && before.Length() > Stirs && Vector3.Dot(step, before) < 0) turns++;
+                seen[fiend] = (fiend.Position, step);
+            }
+        }
+        Assert.InRange(turns, 0, 5);
+    }
+
+    [Fact]
     public void A_freeze_puts_a_fiend_out_and_backing_off_escapes_its_next_try()
     {
         using var duel = new EnemyDuel(FireFiend.Kind, TierType.Tier2);

@@ -15,6 +15,7 @@ static class LootChest
     public static readonly EnemyKind Kind = new(ConcreteEnemyType.LootChest, "loot-chest", "arctic", Build, Portrait)
     {
         IsHarmless = true,
+        Rim = Colour.Hex(0x8CF07C),
         Extras = AddSounds,
     };
 

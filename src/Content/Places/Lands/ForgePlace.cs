@@ -11,7 +11,7 @@ namespace Content;
 /// </summary>
 public static class ForgePlace
 {
-    const uint WhiteHeat = 0xFFF0C8, Embering = 0xE8C890;
+    const uint WhiteHeat = 0xFFF0C8, Embering = 0xE87A28;
     const uint Slate = 0x3C2C4C, Tile = 0x4A3A5C, Plate = 0x504066, Worn = 0x58486E;
     const uint Steel = 0x74628C, Hub = 0x62507C, Soot = 0x2C2038;
 
@@ -49,7 +49,7 @@ public static class ForgePlace
             .LitBy(LavaPool.Mesh, 0xA8582C, radius: 9)
             .LavaMoat(Paint.Glowing(0xC0662A, 0.3f), Paint.Glowing(0xECA850, 0.35f), crust: 0x40304E, light: 0xC87038)
             .Strew(onBare: false, (Crack, 24), (Pebbles, 20)),
-        Edge = [Rubble, Chain, Fissure(WhiteHeat)],
+        Edge = [Rubble, Chain, Fissure(Embering)],
         Backdrop = [Columns, Columns, Vent(Embering)],
         Weather = () => [Weather.Motes(WhiteHeat, lift: 3, rate: 50, size: 0.15f)],
     };

@@ -12,7 +12,7 @@ public static class InfernoPlace
 {
     public const uint Basalt = 0x465268, Pale = 0x50607A, Bed = 0x2C3346;
     const uint Ash = 0x665F60, Altar = 0x60708A;
-    const uint Lava = 0xF4D088, Bank = 0x2A2C3C, Vein = 0x886630, Crust = 0x343444;
+    const uint Lava = 0xF4D088, Glow = 0xD8641C, Bank = 0x2A2C3C, Vein = 0x886630, Crust = 0x343444;
 
     /// <summary>From the left edge to the bottom. What lies below it is basalt.</summary>
     static readonly Vector2[] River =
@@ -53,8 +53,8 @@ public static class InfernoPlace
             .LavaMoat(Paint.Glowing(0xB85A20, 0.3f), Paint.Glowing(0xE08830, 0.3f), crust: 0x3C2E38, light: 0xC06A30)
             .Strew(at => IsBasalt(at) && floor.IsOpen(at), (Crack, 12), (Pebbles, 14))
             .Strew(at => !IsBasalt(at) && floor.IsOpen(at), (Ripples, 50), (Pebbles, 14), (Bone, 10), (Ember, 9)),
-        Edge = [Rubble, Rubble, Chain, Fissure(Lava)],
-        Backdrop = [Columns, Columns, Vent(Lava), Fissure(Lava)],
+        Edge = [Rubble, Rubble, Chain, Fissure(Glow)],
+        Backdrop = [Columns, Columns, Vent(Glow), Fissure(Glow)],
         Weather = () => [Weather.Motes(0xFFB45A, lift: 2, rate: 36, size: 0.15f)],
     };
 

@@ -17,8 +17,13 @@ public sealed partial class EnemySpawnContext
     /// <summary>While it is set, the clock stands still.</summary>
     public bool HasBoss { get; set; }
 
-    public void SpawnEnemy(ConcreteEnemyType type, TierType tier) =>
-        Spawn(type, tier, PointOf(location.EnemyPointSelector), InitializeEnemy);
+    /// <param name="front">None for the way that is usual in the location, which also serves where that side has no room.</param>
+    /// <param name="index">Of the enemy in its group.</param>
+    public void SpawnEnemy(ConcreteEnemyType type, TierType tier, SpawnFront? front = null, int index = 0)
+    {
+        var place = front is { } side ? FrontSearch.Find(location, origin.GetSpawnOrigin(), side, index) : null;
+        Spawn(type, tier, place is { } found ? Terrain.NearestOpen(found) : PointOf(location.EnemyPointSelector), InitializeEnemy);
+    }
 
     public void SpawnHazard(ConcreteEnemyType type, TierType tier) =>
         Spawn(type, tier, PointOf(location.EnemyPointSelector), initializer.InitializeHazard);

@@ -34,6 +34,11 @@ public sealed class SpawnGroup
     /// <summary>They stay away while this many of the kind live, of whatever tier.</summary>
     public int? UpTo;
 
-    public ContinuousSpawnData Settings =>
-        new() { SpawnCount = Count, TimeToSpawn = Every, NeedMaintain = UpTo is not null, MaintainCount = UpTo ?? 0 };
+    /// <summary>The sides from which they come, each time from the next; none for the way that is usual in the location.</summary>
+    public SpawnFront[] From = [];
+
+    public ContinuousSpawnData Settings => new()
+    {
+        SpawnCount = Count, TimeToSpawn = Every, NeedMaintain = UpTo is not null, MaintainCount = UpTo ?? 0, Fronts = From,
+    };
 }

@@ -31,6 +31,24 @@ public class SpawnContextTests : TimelineTest
     }
 
     [Fact]
+    public void A_group_comes_each_time_from_the_next_of_its_sides_and_by_the_usual_way_where_the_field_ends()
+    {
+        var phase = ConfigJson.Read<WavePhase>("""
+            { "Until": 4, "Groups": [{ "Enemy": "Spider", "Count": 4, "Every": 1, "From": ["Left", "Flanks", "Around"] }] }
+            """, "phase");
+        Begin(Wave([.. phase.ToClips(start: 0)]));
+        Play(2.5f);
+        var sides = Arrivals.Select(place => SideOf(place - Robot.Transform.Position));
+        Assert.Equal([-90, -90, -90, -90, 90, -90, 90, -90, 0, 90, 180, -90], sides);
+
+        Robot.Transform.Position = Terrain.NearestOpen(new(-100, 0, 0));
+        Play(1);
+        Assert.All(Arrivals.TakeLast(4), place => Assert.InRange(Vector3.Distance(place, Robot.Transform.Position), 10, 30));
+
+        static float SideOf(Vector3 way) => MathF.Abs(way.X) > MathF.Abs(way.Z) ? MathF.CopySign(90, way.X) : way.Z > 0 ? 0 : 180;
+    }
+
+    [Fact]
     public void A_continued_clip_keeps_its_beat()
     {
         var clip = new SpawnClip(0, 10, Spider, new ContinuousSpawnData { TimeToSpawn = 3, NeedMaintain = true, MaintainCount = 9 });

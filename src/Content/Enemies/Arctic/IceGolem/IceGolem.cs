@@ -13,7 +13,7 @@ namespace Content;
 static class IceGolem
 {
     public static readonly EnemyKind Kind =
-        new(ConcreteEnemyType.IceGolem, "ice-golem", "arctic", Build, Portrait) { Extras = AddSounds };
+        new(ConcreteEnemyType.IceGolem, "ice-golem", "arctic", Build, Portrait) { Extras = AddSounds, Rim = Colour.Hex(0xA8F0FF) };
 
     public const float FreezeSeconds = 0.5f;
 

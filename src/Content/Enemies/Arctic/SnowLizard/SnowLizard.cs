@@ -74,7 +74,7 @@ static class SnowLizard
 
     static IconArt Portrait(IconArt art) => art
         .Rod("M24 32q-2 10 8 10t9-8", 4.5f, Orange).Rod("M20 34l-7 7M14 41h-4", 2.8f, Soot)
-        .Part(Spokes(23, 20, 20, 18, 13.5f), Rose, 0.6f).Patch(Circle(23, 20, 11), Bone.Bottom)
+        .Part(Spokes(23, 20, 20, 18, 13.5f), Yellow, 0.6f).Patch(Circle(23, 20, 11), Bone.Bottom)
         .Part("M14 16h18l-4 16H18z", Orange, 3).Part(Circle(17, 16, 4.2f) + Circle(29, 16, 4.2f), Bone)
         .Line("M17.5 14.6v3M28.5 14.6v3", 1.8f, Ink).Line("M21 28v.4M25 28v.4", 1.5f, Ink);
 }

@@ -5,12 +5,12 @@ namespace Content;
 /// <summary>A flat S with a frill. It sleeps curled up with the frill folded, and flares it before it runs.</summary>
 public static class SnowLizardModel
 {
-    public const uint Skin = 0xE8922E;
+    public const uint Skin = 0xF8A02C;
 
     /// <summary>Seconds from waking to the sprint.</summary>
     public const float FlareSeconds = 0.6f;
 
-    const uint Dark = 0x6A3424, Wine = 0xC8285A, Cream = 0xFFF0C8, Dream = 0x4A3C9C;
+    const uint Dark = 0x6A3424, Sun = 0xFFD23C, Cream = 0xFFF0C8, Dream = 0x4A3C9C;
     const int FrillPoints = 7;
 
     static readonly Mesh Trunk = Mesh(m => m
@@ -29,7 +29,7 @@ public static class SnowLizardModel
         .Quad(Paint.Plain(0x161A2E), new(0.24f, 0.262f, 0.06f), new(0.09f, 0.2f), new(22, 0, 0))));
 
     static readonly Mesh Frill = Mesh(m => m
-        .Extrude(Wine, Vector3.Zero, Fan(radius: 0.95f), 0.08f)
+        .Extrude(Sun, Vector3.Zero, Fan(radius: 0.95f), 0.08f)
         .Disc(Paint.Plain(Cream), new(0, 0.12f, 0.05f), new(0.95f, 0.85f), Forwards, segments: 7));
 
     static readonly Mesh Tail = Mesh(m => m

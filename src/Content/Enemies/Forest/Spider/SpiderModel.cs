@@ -30,9 +30,14 @@ public static class SpiderModel
             .Mirrored(() => m.Quad(Paint.Plain(palette.Trim), new(0.53f, 0.28f, -0.14f), new(0.3f, 0.4f), new(0, 0, -52))),
         Spiked, Pincered);
 
+    /// <summary>Black as a penguin's back on the snow, where all other kinds are colourful.</summary>
+    static readonly TierMesh Polar = new(
+        [Palettes[0], new(0x4C4A62, Trim: 0xFFFFFF, Glow: 0xFFC23A), Palettes[2]],
+        (m, palette) => Body(m, palette, roundness: 8), Spiked, Pincered);
+
     static readonly TierMesh Common = new(Palettes, (m, palette) => Body(m, palette, roundness: 8), Spiked, Pincered)
     {
-        Abroad = new() { ["desert"] = Sandy, [GameLocations.Endless] = Stormy, ["forest-2"] = Dusky },
+        Abroad = new() { ["desert"] = Sandy, ["arctic"] = Polar, [GameLocations.Endless] = Stormy, ["forest-2"] = Dusky },
     };
 
     static readonly TierMesh Crowned = new(ChampionPalettes, (m, palette) => Body(m, palette, roundness: 12)

@@ -89,13 +89,14 @@ static class Ghost
             var cloth = Sheet.Require<TierPart>();
             var palette = cloth.Meshes.PaletteOf(cloth.Tier);
             Colour solid = Colour.Hex(palette.Main), pale = Colour.Hex(palette.Trim);
-            Sheet.Material.Tint = Colour.Lerp(new(pale.R / solid.R, pale.G / solid.G, pale.B / solid.B), Colour.White, Presence);
+            Sheet.Material.Tint = Sheet.SharedMaterial.Tint
+                * Colour.Lerp(new(pale.R / solid.R, pale.G / solid.G, pale.B / solid.B), Colour.White, Presence);
             Wake?.Enable();
         }
 
         public override void OnExitState()
         {
-            Sheet.Material.Tint = Colour.White;
+            Sheet.Material.Tint = Sheet.SharedMaterial.Tint;
             Wake?.Disable();
         }
     }

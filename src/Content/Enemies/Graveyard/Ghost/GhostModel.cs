@@ -18,7 +18,15 @@ static class GhostModel
 
     static readonly Paint Hem = Paint.Plain(0x3A1450);
 
-    static readonly TierMesh Sheet = new(Palettes, Cloth, second: Horned);
+    /// <summary>Lighter and darker sheets: all fade at the same moment, and would else be one carpet.</summary>
+    static readonly TierMesh[] Linen =
+    [
+        new(Palettes, Cloth, second: Horned),
+        Sheet(new(0xFFA4E8, Trim: 0xC8C4EC), new(0xFFBCB4, Trim: 0xECD0D4)),
+        Sheet(new(0xB04CC8, Trim: 0x7C74B4), new(0xDC6450, Trim: 0xB88C98)),
+    ];
+
+    static TierMesh Sheet(EnemyPalette first, EnemyPalette second) => new([first, second], Cloth, Horned);
 
     static void Cloth(MeshBuilder m, EnemyPalette palette)
     {
@@ -56,12 +64,16 @@ static class GhostModel
     static readonly AnimationGraph Graph = new AnimationGraph(Float).On("Rise", Undead.Rise("Body", 1.6f)).On("Charge", Boo)
         .Layer(Blank).While("Solid", Glaring);
 
-    public static SceneObject Build() => Objects.New("Ghost")
-        .Holding(
-            Sheet.Part("Body").At(0, 0.35f).Turned(-18, 0, 0).Holding(Glare.Part("Glare")),
-            Objects.New("Wake").At(0, 0.6f)
-                .With(new Trail { Colour = Colour.Hex(0xE8DCFF, 0.25f), Width = 0.8f, Life = 0.5f, Spacing = 0.5f, Glows = false }))
-        .With(new Animator { Graph = Graph });
+    public static SceneObject Build()
+    {
+        var tone = CrowdTones.Next();
+        return Objects.New("Ghost")
+            .Holding(
+                CrowdTones.Of(Linen).Part("Body", tone).At(0, 0.35f).Turned(-18, 0, 0).Holding(Glare.Part("Glare")),
+                Objects.New("Wake").At(0, 0.6f)
+                    .With(new Trail { Colour = Colour.Hex(0xE8DCFF, 0.25f), Width = 0.8f, Life = 0.5f, Spacing = 0.5f, Glows = false }))
+            .With(new Animator { Graph = Graph });
+    }
 
     static void Eyes(MeshBuilder m, Paint paint, float size, float lift) => m.Mirrored(() => m
         .In(Vector3.Zero, new(0, 24, 0), () => m

@@ -35,15 +35,40 @@ sealed class LightFuseDecision : BrainDecision
     public override bool Decide() => Fuse.IsOneFree && Brain.Character!.CanAct && Brain.ToTarget.Length() <= Distance;
 }
 
-/// <summary>Runs at the robot, but shrinks back from it while all fuses burn: the marks of those must stay in sight.</summary>
+/// <summary>
+/// Waits in a ring round the robot until it is called, and then runs at it. Only a few are called at once: if all ran whenever a fuse is
+/// free, and shrank back as it burns, the whole horde would sway to and fro, and hide the marks of those that burn.
+/// </summary>
 sealed class QueueForFuseAction : MoveToTargetAction
 {
+    /// <summary>As many as can take the places of those that burn.</summary>
+    const int MostCalled = Fuse.MostAtOnce;
+
     const float BacksOffWithin = 3.6f, WaitsWithin = 6;
+
+    static int called;
+
+    bool isCalled;
+
+    public override void OnExitState()
+    {
+        base.OnExitState();
+        Call(false);
+    }
 
     protected override Vector3 Course()
     {
         var way = Brain.ToTarget;
-        if (Fuse.IsOneFree || way.Length() > WaitsWithin) return base.Course();
-        return way.Length() < BacksOffWithin ? -way : Vector3.Zero;
+        float distance = way.Length();
+        Call(distance <= WaitsWithin && (isCalled || called < MostCalled));
+        if (distance > WaitsWithin || (isCalled && (Fuse.IsOneFree || distance > BacksOffWithin))) return base.Course();
+        return isCalled || distance > BacksOffWithin ? Vector3.Zero : -way;
+    }
+
+    void Call(bool now)
+    {
+        if (now == isCalled) return;
+        isCalled = now;
+        called += now ? 1 : -1;
     }
 }

@@ -10,9 +10,11 @@ public interface ISpawnStrategy
 }
 
 /// <summary>So many enemies of one kind at once.</summary>
-public sealed class MultipleEnemySpawnStrategy(ConcreteEnemyType type, TierType tier, int count) : ISpawnStrategy
+/// <param name="fronts">Each time they come from the next of these, or as the location has it if there is none.</param>
+public sealed class MultipleEnemySpawnStrategy(ConcreteEnemyType type, TierType tier, int count, SpawnFront[] fronts) : ISpawnStrategy
 {
     EnemySpawnContext context = null!;
+    int next;
 
     public ConcreteEnemyType EnemyType => type;
 
@@ -20,7 +22,8 @@ public sealed class MultipleEnemySpawnStrategy(ConcreteEnemyType type, TierType 
 
     public void Spawn()
     {
-        for (int i = 0; i < count; i++) context.SpawnEnemy(type, tier);
+        SpawnFront? front = fronts.Length > 0 ? fronts[next++ % fronts.Length] : null;
+        for (int i = 0; i < count; i++) context.SpawnEnemy(type, tier, front, i);
     }
 }
 

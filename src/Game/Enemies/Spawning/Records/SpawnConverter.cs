@@ -21,15 +21,15 @@ public static class SpawnConverter
 
     static T Settings<T>(SpawnData clip) where T : new() => CompactJson.Read<T>(clip.DataJson) ?? new T();
 
-    static EnemySpawnElement Element(SpawnData clip, ISpawnCondition condition, int count) =>
-        new(condition, new MultipleEnemySpawnStrategy(clip.EnemyType, clip.TierType, count), (float)clip.StartTime, (float)clip.EndTime);
+    static EnemySpawnElement Element(SpawnData clip, ISpawnCondition when, int count, params SpawnFront[] fronts) =>
+        new(when, new MultipleEnemySpawnStrategy(clip.EnemyType, clip.TierType, count, fronts), (float)clip.StartTime, (float)clip.EndTime);
 
     static EnemySpawnElement Continuous(SpawnData clip, ContinuousSpawnData settings, ITimelineSourceWithRate source)
     {
         ISpawnCondition when = new ElapsedTimeSpawnCondition(Interval(settings.TimeToSpawnSourceType, settings.TimeToSpawn, source));
         if (settings.NeedMaintain)
             when = new MultipleSpawnCondition(when, new MaintainMinEnemyTypeCountSpawnCondition(clip.EnemyType, settings.MaintainCount));
-        return Element(clip, when, settings.SpawnCount);
+        return Element(clip, when, settings.SpawnCount, settings.Fronts);
     }
 
     static EnemySpawnElement Burst(SpawnData clip, int count) =>

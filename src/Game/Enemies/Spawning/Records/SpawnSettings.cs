@@ -26,6 +26,9 @@ public sealed class ContinuousSpawnData : SpawnSettings
     public int MaintainCount;
     public TimeToSpawnSourceType TimeToSpawnSourceType;
 
+    /// <summary>Each time they come from the next of these, or as the location has it if there is none.</summary>
+    public SpawnFront[] Fronts = [];
+
     public override SpawnType Type => SpawnType.Continuous;
 }
 
