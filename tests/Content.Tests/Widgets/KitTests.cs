@@ -54,7 +54,7 @@ public class KitTests : GameTest
         Assert.Equal("1d 12:00:00", offer.Button.Caption.Text);
         WallClock.Advance(TimeSpan.FromHours(36));
         Step();
-        Assert.Equal(("Take", true), (offer.Button.Caption.Text, offer.Button.Button.Interactable));
+        Assert.Equal(("Claim", true), (offer.Button.Caption.Text, offer.Button.Button.Interactable));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class GemsOfferGUIElement : Script
     public StoreOffer Offer { get; private set; } = StoreOffer.Once("");
     public string OfferID => Offer.Id;
 
-    /// <param name="term">In place of "Take".</param>
+    /// <param name="term">In place of "Claim".</param>
     /// <param name="firstGrant">The first grant of a pack is doubled, and shows its amount twice.</param>
     public void Initialize(StoreOffer offer, int rewardCount = 0, bool firstGrant = false, string term = PriceButton.TakeTerm)
     {

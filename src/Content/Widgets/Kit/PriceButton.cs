@@ -85,8 +85,8 @@ public sealed class PriceButton : Script
     /// <summary>Free too, but it says what is had.</summary>
     public void ShowGift(string caption) => Dress(GiftFace, GiftIcon, caption, Texts.Translate(FreeTerm));
 
-    /// <summary>Its period, or that it is free, and "Take"; once it is taken, the wait until it can be taken again.</summary>
-    /// <param name="term">In place of "Take", for an offer that does not hand over its goods at once.</param>
+    /// <summary>Its period, or that it is free, and "Claim"; once it is taken, the wait until it can be taken again.</summary>
+    /// <param name="term">In place of "Claim", for an offer that does not hand over its goods at once.</param>
     /// <param name="waitTerm">Over the wait.</param>
     public void ShowOffer(StoreOffer offer, string term = TakeTerm, string waitTerm = AgainTerm)
     {

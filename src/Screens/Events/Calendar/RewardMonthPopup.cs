@@ -23,7 +23,7 @@ public sealed class RewardMonthPopup : GUIPopup
     /// <summary>Today's gift on the buttons that take it, or they would seem to take what the last day holds.</summary>
     Image gift = null!, doubledGift = null!;
 
-    /// <summary>"Take" and the plain gift's amount, with a plus, or the picture beside it would look like a price.</summary>
+    /// <summary>"Claim" and the plain gift's amount, with a plus, or the picture beside it would look like a price.</summary>
     Label takeText = null!;
 
     /// <summary>What the last day holds: Jackie, or once she is won a chest.</summary>

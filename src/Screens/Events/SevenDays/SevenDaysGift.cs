@@ -12,7 +12,7 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
 
     SceneObject lockedMark = null!;
 
-    /// <summary>The picture and the amount, which make room for "Take".</summary>
+    /// <summary>The picture and the amount, which make room for "Claim".</summary>
     SceneObject? prize;
 
     public static SceneObject Build(int day)

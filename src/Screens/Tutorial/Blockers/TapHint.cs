@@ -120,7 +120,14 @@ public sealed class TapHint : Script
         (low, high) = (low / Scale, high / Scale);
         hoop.SetOffsets(-low, high);
         var underHoop = new Vector2(Guiding.HoopReach - Guiding.ShadeReach);
-        Object.Find(Guiding.ShadesName)?.UiRect.SetOffsets(underHoop - low, high - underHoop);
+        if (Object.Find(Guiding.ShadesName)?.UiRect is { } shades)
+        {
+            // In the window's own scale, or thin lines would shine through where its pieces meet.
+            var (from, to) = (underHoop - low, high - underHoop);
+            var excess = (button.Size / Scale + to - from) * (Scale - 1) / 2;
+            shades.SetOffsets(from - excess, to + excess);
+            shades.LocalScale = new(1 / Scale);
+        }
 
         var (text, margin) = (reason.WorldArea, new Vector2(Theme.Gap));
         reason.AnchoredPosition +=
