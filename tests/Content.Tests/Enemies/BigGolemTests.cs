@@ -1,3 +1,4 @@
+using ActionKit;
 using Game;
 
 namespace Content.Tests;
@@ -12,6 +13,9 @@ public class BigGolemTests
         var boss = duel.Enemy.Require<CrumblingMultiBoss>();
         BattleTest.LetRobotFire(true);
 
+        // The boss's own bar is at the half as its first body dies.
+        duel.Watch = () => Assert.DoesNotContain(boss.SpawnedElements,
+            body => body.DivisionLevelIndex == 0 && body.Require<HealthBarMarker>().Bar is { IsShown: true });
         Assert.True(duel.RunUntil(() => boss.SpawnedElements.Count > 1, mostSeconds: 90));
         Assert.Equal(4, boss.SpawnedElements.Count);
         Assert.Equal(boss.Health.Maximum / 2, boss.Health.Current, 0.1f);

@@ -34,6 +34,10 @@ const float CoveredPaleness = 0.35, CoveredInside = 0.4;
 // backs and with little ink: faces stay in sight.
 const float CrowdTint = 0.14, CrowdRim = 0.7, CrowdInk = 0.3, CrowdRimStrength = 0.9, CrowdPaleness = 0.8;
 
+// Whoever strikes stands where the mark begins. A strong line there would cross out a boss's face, so across him its edge is only hinted at
+// up to the first distance, and whole from the second on. The faint marks of common enemies need all of their edge.
+const float Beside = 3.5, Beyond = 5.5, AcrossOwner = 0.25;
+
 // A warning is hatched and has a pale edge within an ink one, as nothing alive has. All of it gains strength as the blow comes near.
 const vec3 Pale = vec3(1, 0.95, 0.7), Ink = vec3(0.2, 0.02, 0.08);
 const float InkShare = 0.42, HatchesAUnit = 0.55;
@@ -108,6 +112,10 @@ void main() {
 
     // At the near end of a strip stands who is about to strike: only the edge of a mark may cross a boss.
     if (look.x < 0.0) alpha *= mix(1.0, max(smoothstep(1.4, 2.6, (reach.y + place.y) / reach.x), 0.8 * border), across);
+    if (look.x < Pi) {
+        float away = distance(place, vec2(0, look.x < 0.0 ? -reach.y : 0.0));
+        alpha *= mix(1.0, mix(AcrossOwner, 1.0, smoothstep(Beside, Beyond, away)), overCrowd * border * (1.0 - faint));
+    }
     float paleness = mix(CoveredPaleness * across, mix(mix(0.6, 1.0, look.y), CrowdPaleness, across), warns);
     float coat = warns * concern * (1.0 - across) * Coat * min(Wide / least, 1.0) * whole * (1.0 - alpha);
     pixel = vec4(mix(mix(colour.rgb, Pale, paleness * border), Ink, ink), 0.4 * border * (1.0 - ink)) * alpha;

@@ -28,6 +28,9 @@ static class BigGolem
     /// <summary>By which the whole is larger than a piece.</summary>
     const float WholeScale = 1.8f;
 
+    /// <summary>By which the numbers of damage rise out of its top.</summary>
+    const float NumbersAbove = 0.6f;
+
     const float StampRadius = 4.4f, StoneRadius = 2;
 
     /// <summary>Seconds by which a stone and a rolling piece lead the robot.</summary>
@@ -97,6 +100,7 @@ static class BigGolem
         boulder.Active = !isWhole;
         if (!isWhole) boulder.Require<MeshView>().Mesh = NextBoulder(brain);
         brain.Require<CharacterMotor>().ImpactShare = isWhole ? 0 : 0.4f;
+        brain.Require<Health>().NumbersRaised = Height * (isWhole ? WholeScale : 1) + NumbersAbove;
         brain.Require<OrientationAbility>().Face(-Vector3.Forward);
         if (isWhole) brain.Character!.SetAnimatorTrigger(StableHash.Of("Arrive"));
     }
@@ -196,7 +200,10 @@ static class BigGolem
             .Part("M18 12l-2-8.5 5 3.5 3-5 3 5 5-3.5-2 8.5z", Yellow, 0.7f);
     }
 
-    /// <summary>Hides its bar near the robot: those of four that close in would cover it. The boss's own tells the sum.</summary>
+    /// <summary>
+    /// The boss's own bar tells the sum, so the whole shows none: it would run out as half is left. Those of the four hide near the robot,
+    /// or they would cover it.
+    /// </summary>
     sealed class BarGivesWay : Script
     {
         /// <summary>It goes at the first distance and comes back at the second.</summary>
@@ -205,7 +212,8 @@ static class BigGolem
         protected override void OnFrame(float dt)
         {
             if (LevelManager.Player is not { } robot || Get<HealthBarMarker>() is not { } bar) return;
-            bool isClear = (robot.Transform.Position - Transform.Position).Flat.Length() > (bar.IsVisible ? Near : Clear);
+            bool isClear = !IsWhole(this)
+                && (robot.Transform.Position - Transform.Position).Flat.Length() > (bar.IsVisible ? Near : Clear);
             if (isClear != bar.IsVisible) bar.SetVisible(isClear);
         }
     }
