@@ -42,7 +42,8 @@ public sealed class ReachTests
     static readonly string[] Unread =
     [
         // Whatever moves a character can tell them.
-        "ICharacterBody.slopeLimit", "ICharacterBody.bounds", "ICharacterBody.skinWidth", "ICharacterBody.stepOffset",
+        "ICharacterController.slopeLimit", "ICharacterController.bounds",
+        "ICharacterController.skinWidth", "ICharacterController.stepOffset",
     ];
 
     [Fact]

@@ -133,6 +133,10 @@ public abstract class GameTest : EngineTest
         Controller<TutorialModelController>().MarkAsDirty();
     }
 
+    /// <summary>Shows while something waits behind that button of the lobby.</summary>
+    protected static NewItemsIndicator LobbyMark(string button) =>
+        Objects.All<Button>().Find(one => one.Object.Name == button)!.InChildren<NewItemsIndicator>(inactiveToo: true)!;
+
     /// <summary>At once, and without what their closing would do.</summary>
     public static void RemovePopups()
     {

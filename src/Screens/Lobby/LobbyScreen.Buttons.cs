@@ -1,8 +1,10 @@
+using static Game.ServiceLocator;
+
 namespace Screens;
 
 // The small buttons: a column on each side of the robot in a tall window, a block of two rows in a wide one. Another is a line in
 // EventButtons or OfferButtons, whose buttons then grow smaller to make room; as its press, "_ => GUIManager.ShowPopupOnce(PopupType.X)"
-// will do. And the presses that only lead somewhere.
+// will do, and Marked lights it while something waits there. And the presses that only lead somewhere.
 public sealed partial class LobbyScreen
 {
     /// <summary>Below the profile, which in a tall window stands below the counters.</summary>
@@ -49,17 +51,31 @@ public sealed partial class LobbyScreen
     void OnPiggyBankButtonPressed() => GUIManager.ShowPopupOnce(PopupType.PiggyBankOfferPopup);
     void OnAdsCheinClicked() => GUIManager.ShowPopupOnce(PopupType.AdsCheinForChestPopup);
 
+    static bool HasSevenDaysGift => SevenDaysManager.Model.IsAvailable()
+        && SevenDaysManager.Model.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false });
+
     /// <summary>What there is to do.</summary>
     SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin, EventsRoom,
-        SideButton("missions", "flag", ToDo, it => it.OnQuestButtonPressed(), out Badges.MissionPopupIndicator)
+        SideButton("missions", "flag", ToDo, it => it.OnQuestButtonPressed())
+            .Marked(mark => mark.SetText(FeatureTutorialType.Missions.IsOpen() ? GetManager<MissionManager>().GetUnclaimedMissions() : 0))
             .LockedUntil(FeatureTutorialType.Missions, new(0, 48), scale: 0.66f),
-        SideButton("sevenDays", "rookie-points", ToDo, it => it.OnSevenDaysButtonPressed(), out Badges.SevenDaysAlarm)
-            .As(out SevenDaysButton),
-        SideButton("pass", "trophy", ToDo, it => it.OnIslandPassButtonPressed(), out Badges.IslandPassIndicator),
-        SideButton("patrol", "clock", ToDo, it => it.OnAutoModeButtonPressed(), out Badges.AutoModeAlarm),
-        SideButton("collection", "skull", ToDo, it => it.OnCollectionButtonPressed(), out Badges.CollectionIndicator),
-        SideButton("lottery", "target", ToDo, it => it.OnLotteryButtonPressed(), out _),
-        UnlockableEventButton.Of(SideButton("events", "rocket", ToDo, out Badges.EventsAlarm)));
+        SideButton("sevenDays", "rookie-points", ToDo, it => it.OnSevenDaysButtonPressed())
+            .Marked(mark => mark.SetText(HasSevenDaysGift)).As(out SevenDaysButton),
+        SideButton("pass", "trophy", ToDo, it => it.OnIslandPassButtonPressed())
+            .Marked(mark => mark.SetText(GetManager<IslandPassManager>().WaitingRewards > 0)),
+        SideButton("patrol", "clock", ToDo, it => it.OnAutoModeButtonPressed())
+            .Marked(mark => mark.SetText(AutoModeManager.Patrol.Rewards.Exists(reward => reward.count > 0))),
+        SideButton("collection", "skull", ToDo, it => it.OnCollectionButtonPressed())
+            .Marked(mark => mark.SetText(GetManager<BestiaryManager>().HasNewCollectItems())),
+        SideButton("lottery", "target", ToDo, it => it.OnLotteryButtonPressed()),
+        UnlockableEventButton.Of(SideButton("events", "rocket", ToDo))
+            .Marked(mark => mark.SetText(UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && HasNewEscort())));
+
+    static bool HasNewEscort()
+    {
+        EscortModeManager.Progression.UpdateAttempts();
+        return GetManager<EscortModeManager>().HasNewMission;
+    }
 
     static SceneObject SideButtons(Alignment corner, float x, int room, params SceneObject[] buttons)
     {
@@ -78,18 +94,18 @@ public sealed partial class LobbyScreen
         });
     }
 
-    static SceneObject SideButton(string name, string icon, Swatch swatch, Action<LobbyScreen> press, out NewItemsIndicator badge) =>
-        SideButton(name, icon, swatch, out badge).Calls(press);
+    static SceneObject SideButton(string name, string icon, Swatch swatch, Action<LobbyScreen> press) =>
+        SideButton(name, icon, swatch).Calls(press);
 
     /// <param name="swatch">Its group's colour, which it wears while something waits there.</param>
-    static SceneObject SideButton(string name, string icon, Swatch swatch, out NewItemsIndicator badge)
+    static SceneObject SideButton(string name, string icon, Swatch swatch)
     {
         var button = Ui.IconButton($"icons/{icon}", Theme.Night, SideButtonSize, $"lobby.{name}").Having(out Image face, "Face");
         var caption = button.InChildren<Label>()!;
         caption.Object.Sized(CaptionWidth, CaptionHeight).Aligned(Alignment.Top).Pinned(Alignment.Bottom, y: 10 - CaptionHeight / 2)
             .Tinted(Resting);
         var lit = Plates.Face(swatch, Ui.IconButtonRadius(SideButtonSize));
-        return button.Holding(Ui.QuietIndicator().As(out badge)
+        return button.Holding(Ui.QuietIndicator()
             .With(new Lighting { Face = face, Lit = lit, Calm = face.Sprite, Caption = caption, Gift = button.Require<Button>() }));
     }
 

@@ -37,15 +37,26 @@ public sealed partial class LobbyScreen
 
     /// <summary>What there is to take.</summary>
     SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin, OffersRoom,
-        SideButton("calendar", "calendar", Gifts, it => it.OnRewardsButtonPressed(), out Badges.MonthRewardIndicator)
-            .Having(out Badges.CalendarCaption),
-        AlwaysLit(SideButton("offer", "robot", Gifts, it => it.OnChainOfferButtonPressed(), out _))
+        SideButton("calendar", "calendar", Gifts, it => it.OnRewardsButtonPressed()).Marked(ShowCalendar),
+        AlwaysLit(SideButton("offer", "robot", Gifts, it => it.OnChainOfferButtonPressed()))
             .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"),
-        SideButton("megaChest", "chest", Gifts, it => it.OnAdsCheinClicked(), out Badges.MegachestAlarm).As(out megaChest),
-        SideButton("piggy", "piggy", Gifts, it => it.OnPiggyBankButtonPressed(), out Badges.PiggyBankAlarm),
-        SideButton("treasure", "gem-crate", Gifts, it => it.OnTreasureGemsOfferButtonPressed(), out treasureGemsAlarm)
-            .As(out treasureGemsOfferButton),
-        SideButton("ads", "no-ads", Gifts, it => it.AdsOfferButton(), out _).As(out adsButton));
+        SideButton("megaChest", "chest", Gifts, it => it.OnAdsCheinClicked())
+            .Marked(mark => mark.SetText(GetManager<ProgressManager>().MegachestAlarmKey)).As(out megaChest),
+        SideButton("piggy", "piggy", Gifts, it => it.OnPiggyBankButtonPressed()).Marked(mark => mark.SetText(PiggyBank.ReadyCount)),
+        SideButton("treasure", "gem-crate", Gifts, it => it.OnTreasureGemsOfferButtonPressed())
+            .As(out treasureGemsOfferButton).Having(out treasureGemsAlarm),
+        SideButton("ads", "no-ads", Gifts, it => it.AdsOfferButton()).As(out adsButton));
+
+    /// <summary>Once today's gift is taken, the caption says when to come back for the next.</summary>
+    static void ShowCalendar(NewItemsIndicator mark)
+    {
+        bool hasGift = !CurrentRun.IsTutorial && MonthRewardManager.Calendar.HasGiftToday;
+        mark.SetText(hasGift);
+        int hours = Math.Max(1, Maths.RoundToInt((float)(UpdateMissionType.Day.GetEndTime() - Clock.Utc).TotalHours));
+        var caption = mark.InParents<Button>()!.InChildren<Label>()!;
+        caption.Text = hasGift ? Texts.Translate("lobby.calendar") : Texts.Format("lobby.nextGift", hours);
+        caption.Colour = hasGift ? Colour.White : Theme.Sky;
+    }
 
     void AdsOfferButton() =>
         GUIManager.ShowPopupOnce<NoAdsOfferPopup>(PopupType.NoAdsOfferPopup, view => view.InitializeFromGame());

@@ -20,8 +20,6 @@ public sealed partial class LobbyScreen : GUIScreen
     /// <summary>On which the robot stands, from the middle of the window.</summary>
     const float TurntableY = -190;
 
-    internal readonly LobbyBadges Badges = new();
-
     UiRect turntable = null!;
 
     static int CompletedIslandsCount => LandsManager.Model.CompletedCount;
@@ -29,7 +27,7 @@ public sealed partial class LobbyScreen : GUIScreen
     public static SceneObject Build()
     {
         var (lobby, next) = (new LobbyScreen(), new NextStep());
-        var profile = ProfileButton.Build(out lobby.Badges.LevelRewardIndicator).Calls<LobbyScreen>(it => it.OnSquadButtonPressed());
+        var profile = ProfileButton.Build().Calls<LobbyScreen>(it => it.OnSquadButtonPressed());
         var page = Ui.Box("Page").Stretched().Holding(
             profile.ByShape(
                 tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - Theme.Gap),
@@ -45,7 +43,7 @@ public sealed partial class LobbyScreen : GUIScreen
             Ui.Box("Turntable").Pinned(Alignment.Centre, y: TurntableY).As(out lobby.turntable),
             Ui.Spotlight().As(out SingleSpotTouchBlocker first),
             Ui.Spotlight().As(out SingleSpotTouchBlocker later));
-        page.Having(out Button play, "Play").With(lobby.Badges).With(next).With(new LobbyGreetings(lobby))
+        page.Having(out Button play, "Play").With(next).With(new LobbyGreetings(lobby))
             .With(new LobbyScreenTutorialController(first, play, robots))
             .With(new LobbyScreenFeatureController(later, talents, gear));
         var screen = Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(play);

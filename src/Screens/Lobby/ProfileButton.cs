@@ -16,15 +16,15 @@ public sealed class ProfileButton : Script
     Slider progressBar = null!;
     PathToFameModelController road = null!;
 
-    /// <param name="badge">Marks rewards of the road that wait.</param>
-    internal static SceneObject Build(out NewItemsIndicator badge)
+    internal static SceneObject Build()
     {
         var profile = new ProfileButton();
         var portrait = Ui.Tile(Theme.Cyan, PortraitSize, Ui.Icon(size: PortraitSize * 0.8f).As(out profile.image)).Holding(
             Ui.PilotLevel(76, out profile.LevelNumberOfPathToFrame).Pinned(Alignment.BottomRight, -44, 20));
         var end = Ui.Row(Ui.Icon("icons/trophy", PrizeSize), Ui.Title("lobby.champion", Theme.ButtonText))
             .Stretched(PortraitSize, 0, 0, 0).As(out profile.TrophyImage);
-        return Ui.Card(Theme.Night, profile.Way(), end, portrait.Anchored(Alignment.Left, -Theme.Lift), Ui.QuietIndicator().As(out badge))
+        return Ui.Card(Theme.Night, profile.Way(), end, portrait.Anchored(Alignment.Left, -Theme.Lift), Ui.QuietIndicator())
+            .Marked(mark => mark.SetText(ServiceLocator.GetManager<TrophyManger>().GetWaitingSteps().Count > 0))
             .Named("Profile").Sized(Width, Height + Theme.Lift).With(profile);
     }
 

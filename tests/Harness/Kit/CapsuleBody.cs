@@ -6,13 +6,9 @@ namespace Harness;
 public class CapsuleBody : Component, ICharacterBody
 {
     public virtual bool isGrounded => true;
-    public float slopeLimit => 45;
-    public Bounds bounds => Capsule.Bounds;
     public float radius => Capsule.Radius;
-    public float skinWidth => 0;
     public Vector3 center { get => Capsule.Centre; set => Capsule.Centre = value; }
     public float height { get => Capsule.Height; set => Capsule.Height = value; }
-    public float stepOffset => 0;
 
     CapsuleCollider Capsule => field ??= Require<CapsuleCollider>();
 

@@ -7,7 +7,7 @@ public class CalendarTests : GameTest
     public CalendarTests() => Play(1.5f);
 
     static MonthRewardsData Calendar => Controller<MonthRewardsModelController>().GetData();
-    static bool IsLit => Objects.First<LobbyBadges>()!.MonthRewardIndicator.Object.Active;
+    static bool IsLit => LobbyMark("lobby.calendar").Object.Active;
     static bool IsOpen => GUIManager.IsPopupOpen(PopupType.RewardMonthPopup);
     static long Gems => Till.Balance(Currency.Gems);
 

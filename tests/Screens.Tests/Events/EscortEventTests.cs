@@ -14,7 +14,7 @@ public class EscortEventTests : GameTest
     static string WonStars => string.Concat(Escort.GetGoalsOf(0).CompletedGoals.Select(isWon => isWon ? '*' : '.'));
     static (long Coins, long Gems) Balances => (Till.Balance(Currency.Coins), Till.Balance(Currency.Gems));
     static List<EscortStageElement> Stages => [.. Objects.First<EscortEventPopup>()!.AllInChildren<EscortStageElement>()];
-    static NewItemsIndicator LobbyBadge => Objects.First<LobbyBadges>()!.EventsAlarm;
+    static NewItemsIndicator LobbyBadge => LobbyMark("lobby.events");
 
     [Fact]
     public void Each_star_pays_once_stays_and_opens_the_next_mission()

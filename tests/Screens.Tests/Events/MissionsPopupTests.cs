@@ -13,7 +13,7 @@ public class MissionsPopupTests : MetaTest
 
     static MissionsPopup Popup => Objects.First<MissionsPopup>()!;
     static List<UIMissionElement> Rows => [.. Popup.AllInChildren<UIMissionElement>()];
-    static string LobbyBadge => Objects.First<LobbyBadges>()!.MissionPopupIndicator.Text.Text;
+    static string LobbyBadge => LobbyMark("lobby.missions").Text.Text;
 
     [Fact]
     public void Finished_missions_rise_to_the_top_count_up_and_put_the_badges_out()

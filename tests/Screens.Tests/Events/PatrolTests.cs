@@ -4,7 +4,7 @@ public class PatrolTests : GameTest
 {
     public PatrolTests() => Play(1.5f);
 
-    static LobbyBadges Badges => Objects.First<LobbyBadges>()!;
+    static bool IsMarked => LobbyMark("lobby.patrol").Object.Active;
     static long Coins => Till.Balance(Currency.Coins);
     static long Energy => Till.Balance(Currency.Energy);
 
@@ -17,14 +17,14 @@ public class PatrolTests : GameTest
         var popup = Objects.First<AutoModePopup>()!;
         var shown = popup.AllInChildren<PrizeTile>().Select(tile => tile.Prize).ToList();
         long coins = Coins;
-        Assert.Equal((true, false), (Badges.AutoModeAlarm.Object.Active, popup.EnergyRootButton.Active));
+        Assert.Equal((true, false), (IsMarked, popup.EnergyRootButton.Active));
 
         Press("price.take");
         popup.CollectReward();
         CloseReward();
         Assert.Equal(coins + shown.OfType<Prize.Coins>().Single().Amount, Coins);
         Assert.Equal(48, shown.OfType<Prize.Cards>().Sum(cards => cards.Amount));
-        Assert.Equal((false, false), (Badges.AutoModeAlarm.Object.Active, popup.CollectButton.Active));
+        Assert.Equal((false, false), (IsMarked, popup.CollectButton.Active));
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public class SevenDaysPopupTests : MetaTest
         long coins = Wallet.CoinsAmount;
         Open();
         var tab = Popup.NavigationPanel.DayButtons[0];
-        Assert.Equal(("!", "!"), (Lobby.Badges.SevenDaysAlarm.Text.Text, tab.Indicator.Text.Text));
+        Assert.Equal(("!", "!"), (LobbyMark("lobby.sevenDays").Text.Text, tab.Indicator.Text.Text));
 
         int task = Week.GetTaskData("day1_SpendCoins").RewardAmount;
         Press("Task/Claim");
@@ -90,7 +90,7 @@ public class SevenDaysPopupTests : MetaTest
         Assert.Equal((coins + task, 100), (Wallet.CoinsAmount, Model.GetProgressValue()));
         CloseReceipt();
         Play(2);
-        Assert.Equal(("", "", "100"), (Lobby.Badges.SevenDaysAlarm.Text.Text, tab.Indicator.Text.Text, Popup.Points.Text.Text));
+        Assert.Equal(("", "", "100"), (LobbyMark("lobby.sevenDays").Text.Text, tab.Indicator.Text.Text, Popup.Points.Text.Text));
 
         Press(Popup.Track.Stops[0].Claim.Button);
         Popup.Track.Pressed.Raise(0);

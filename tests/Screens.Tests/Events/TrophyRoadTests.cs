@@ -12,7 +12,7 @@ public class TrophyRoadTests : GameTest
     public void A_step_pays_once_and_the_badge_clears()
     {
         OpenWithOnly(step: 2);
-        var badge = Objects.First<LobbyBadges>()!.LevelRewardIndicator.Object;
+        var badge = LobbyMark("Profile").Object;
         long coins = Till.Balance(Currency.Coins);
         Assert.True(badge.Active);
 

@@ -154,7 +154,7 @@ public class LobbyTests : GameTest
         Play(0.5f);
         Assert.False(robots.Object.Active);
 
-        var gift = Objects.First<LobbyBadges>()!.MonthRewardIndicator;
+        var gift = LobbyMark("lobby.calendar");
         Assert.Equal((true, true, false), (gift.Object.Active, gift.Dot!.Active, gift.Pill!.Active));
     }
 

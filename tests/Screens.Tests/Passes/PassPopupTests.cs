@@ -4,7 +4,7 @@ public class PassPopupTests : GameTest
 {
     public PassPopupTests() => Play(1.5f);
 
-    static LobbyBadges Badges => Objects.First<LobbyBadges>()!;
+    static bool IsMarked => LobbyMark("lobby.pass").Object.Active;
     static long Coins => Till.Balance(Currency.Coins);
     static long Gems => Till.Balance(Currency.Gems);
     static List<PassElement> Rows => [.. Objects.First<PassPopup>()!.AllInChildren<PassElement>()];
@@ -15,17 +15,17 @@ public class PassPopupTests : GameTest
         var (coins, gems) = (Coins, Gems);
         var first = Manager<IslandPassManager>().PassConfig.PassRewards[0];
         Do("lobby.pass");
-        Assert.True(Badges.IslandPassIndicator.Object.Active);
+        Assert.True(IsMarked);
         Rows[1].Cells[0].Claim.Button.Clicked.Raise();
         Press("Row/pass.free");
         Rows[0].Cells[0].Claim.Button.Clicked.Raise();
         Play(1);
-        Assert.Equal((coins + first.FreeReward.Amount, gems, false), (Coins, Gems, Badges.IslandPassIndicator.Object.Active));
+        Assert.Equal((coins + first.FreeReward.Amount, gems, false), (Coins, Gems, IsMarked));
 
         Do("Row/pass.golden");
         Assert.Equal(coins + first.FreeReward.Amount, Coins);
         Do("pass.golden.take");
-        Assert.True(Badges.IslandPassIndicator.Object.Active);
+        Assert.True(IsMarked);
         Press("Row/pass.golden");
         Play(1);
         KillAndStartAgain();

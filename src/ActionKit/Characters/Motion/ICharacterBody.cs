@@ -10,14 +10,7 @@ public interface ICharacterBody
     void Move(Transform transform, Vector3 movement);
 
     bool isGrounded { get; }
-
-    /// <summary>Degrees.</summary>
-    float slopeLimit { get; }
-
-    Bounds bounds { get; }
     float radius { get; }
-    float skinWidth { get; }
     Vector3 center { get; set; }
     float height { get; set; }
-    float stepOffset { get; }
 }

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>The body that a character's motor finds; it passes everything on to the chosen controller.</summary>
-public sealed class CharacterControllerWrapper : Script, ICharacterBody
+public sealed class CharacterControllerWrapper : Script, ICharacterController
 {
     public ICharacterController CharacterController = null!;
 

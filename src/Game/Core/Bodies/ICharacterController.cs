@@ -3,4 +3,12 @@ using ActionKit;
 namespace Game;
 
 /// <summary>One way of moving a character, chosen by its template and held by its <see cref="CharacterControllerWrapper"/>.</summary>
-public interface ICharacterController : ICharacterBody;
+public interface ICharacterController : ICharacterBody
+{
+    /// <summary>Degrees.</summary>
+    float slopeLimit { get; }
+
+    Bounds bounds { get; }
+    float skinWidth { get; }
+    float stepOffset { get; }
+}
