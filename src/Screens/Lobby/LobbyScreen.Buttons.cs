@@ -33,6 +33,9 @@ public sealed partial class LobbyScreen
     /// <summary>Of the two groups. Both are calm, so that the robot and the way into battle stay the brightest.</summary>
     static readonly Swatch ToDo = new(0x8AA6F2, 0x5470CC), Gifts = new(0xBA92F2, 0x7C54C6);
 
+    /// <summary>How far the colour of a button where nothing waits is dimmed.</summary>
+    const float Quiet = 0.45f;
+
     /// <summary>Lettering of a button where nothing waits.</summary>
     static readonly Colour Resting = Colour.Hex(0xB4C0E6);
 
@@ -104,9 +107,15 @@ public sealed partial class LobbyScreen
         var caption = button.InChildren<Label>()!;
         caption.Object.Sized(CaptionWidth, CaptionHeight).Aligned(Alignment.Top).Pinned(Alignment.Bottom, y: 10 - CaptionHeight / 2)
             .Tinted(Resting);
-        var lit = Plates.Face(swatch, Ui.IconButtonRadius(SideButtonSize));
-        return button.Holding(Ui.QuietIndicator()
-            .With(new Lighting { Face = face, Lit = lit, Calm = face.Sprite, Caption = caption, Gift = button.Require<Button>() }));
+
+        // Never as grey as what is locked.
+        var quiet = new Swatch(Colour.Lerp(swatch.Top, Theme.Night.Top, Quiet), Colour.Lerp(swatch.Bottom, Theme.Night.Bottom, Quiet));
+        float radius = Ui.IconButtonRadius(SideButtonSize);
+        face.Sprite = Plates.Face(quiet, radius);
+        return button.Holding(Ui.QuietIndicator().With(new Lighting
+        {
+            Face = face, Lit = Plates.Face(swatch, radius), Calm = face.Sprite, Caption = caption, Gift = button.Require<Button>(),
+        }));
     }
 
     /// <summary>For a button without a mark, which is only there while something waits.</summary>

@@ -50,8 +50,8 @@ public sealed partial class LobbyScreen
     /// <summary>Once today's gift is taken, the caption says when to come back for the next.</summary>
     static void ShowCalendar(NewItemsIndicator mark)
     {
-        bool hasGift = !CurrentRun.IsTutorial && MonthRewardManager.Calendar.HasGiftToday;
-        mark.SetText(hasGift);
+        bool hasGift = MonthRewardManager.Calendar.HasGiftToday;
+        mark.SetText(hasGift && !CurrentRun.IsTutorial);
         int hours = Math.Max(1, Maths.RoundToInt((float)(UpdateMissionType.Day.GetEndTime() - Clock.Utc).TotalHours));
         var caption = mark.InParents<Button>()!.InChildren<Label>()!;
         caption.Text = hasGift ? Texts.Translate("lobby.calendar") : Texts.Format("lobby.nextGift", hours);
