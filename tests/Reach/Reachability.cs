@@ -51,9 +51,11 @@ public sealed class Reachability
         SemanticModel[] models =
             [.. source.Projects.Values.SelectMany(project => project.SyntaxTrees.Select(tree => project.GetSemanticModel(tree)))];
         Parallel.ForEach(models, writes.Collect);
+        var answers = models.AsParallel()
+            .SelectMany(model => new Switches(model, writes, new Dictionary<string, bool>()).FixedAnswers()).ToDictionary();
         Parallel.ForEach(models, model =>
         {
-            var switches = new Switches(model, writes);
+            var switches = new Switches(model, writes, answers);
             List<SyntaxNode> awake = [.. switches.AwakeNodes()];
             CollectNames(model, awake, names);
             CollectNames(model, switches.Asleep.SelectMany(node => node.DescendantNodesAndSelf()), sleepingNames);

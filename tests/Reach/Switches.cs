@@ -5,13 +5,25 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Reach;
 
 /// <summary>Tells which code sleeps: it waits for a member that nothing sets to have another value than its first one.</summary>
-sealed class Switches(SemanticModel model, Writes writes)
+/// <param name="answers">All <see cref="FixedAnswers"/> of the program, as far as they are known.</param>
+sealed class Switches(SemanticModel model, Writes writes, IReadOnlyDictionary<string, bool> answers)
 {
     /// <summary>A first value that can't be told from the declaration alone.</summary>
     static readonly object Unknown = new();
 
     /// <summary>The roots of the code that sleeps, as far as <see cref="AwakeNodes"/> has come.</summary>
     public List<SyntaxNode> Asleep { get; } = [];
+
+    /// <summary>The file's properties that such a member alone decides, as one that asks whether a name is there.</summary>
+    public IEnumerable<(string Property, bool Answer)> FixedAnswers() =>
+        from property in model.SyntaxTree.GetRoot().DescendantNodes().OfType<PropertyDeclarationSyntax>()
+        let computation = property.ExpressionBody?.Expression
+        where computation is not (null or LiteralExpressionSyntax)
+        let symbol = model.GetDeclaredSymbol(property)
+        where symbol is { IsVirtual: false, IsOverride: false, Type.SpecialType: SpecialType.System_Boolean }
+        let answer = Truth(computation)
+        where answer is not null
+        select (Symbols.IdOf(symbol)!, answer.Value);
 
     /// <summary>All that can run, from the top of the file.</summary>
     public IEnumerable<SyntaxNode> AwakeNodes()
@@ -69,6 +81,9 @@ sealed class Switches(SemanticModel model, Writes writes)
 
     static bool? Compare(SyntaxKind sign, object? left, object? right)
     {
+        if (left is string && right is string)
+            return sign is SyntaxKind.EqualsExpression or SyntaxKind.NotEqualsExpression
+                ? Equals(left, right) == (sign == SyntaxKind.EqualsExpression) : null;
         if (left is not (int or float) || right is not (int or float)) return null;
         int order = Convert.ToDouble(left, null).CompareTo(Convert.ToDouble(right, null));
         return sign switch
@@ -92,7 +107,9 @@ sealed class Switches(SemanticModel model, Writes writes)
 
     object? FirstValueOf(ISymbol? member)
     {
-        if (member is null || Symbols.IdOf(member) is null || !writes.Misses(member)) return Unknown;
+        if (member is null || Symbols.IdOf(member) is not { } id) return Unknown;
+        if (answers.TryGetValue(id, out bool answer)) return answer;
+        if (!writes.Misses(member)) return Unknown;
         if (Writes.FirstValueOf(member) is { } first) return first is LiteralExpressionSyntax literal ? literal.Token.Value : Unknown;
         return member switch
         {

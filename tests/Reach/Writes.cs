@@ -35,7 +35,8 @@ sealed class Writes(DataNames data)
     };
 
     /// <summary>Nothing sets it, and it begins as zero or nothing.</summary>
-    public bool LeavesEmpty(ISymbol member) => Misses(member) && FirstValueOf(member) is null;
+    public bool LeavesEmpty(ISymbol member) =>
+        Misses(member) && FirstValueOf(member) is null or LiteralExpressionSyntax { Token.Value: "" };
 
     /// <summary>It gets a value after its first one.</summary>
     public bool Has(ISymbol member) => sets.Contains(Symbols.IdOf(member)!);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Publisher;
 using Raylib_cs;
 
 namespace Corvalt;
@@ -61,7 +60,6 @@ public sealed class GameWindow : IDisposable
             var host = Own(EngineHost.Start(change?.Invoke(engine) ?? engine));
             Own(new DisplayLoss(host.Dispose));
             App.PausesWithoutFocus = options.Seconds is null;
-            PublisherLibrary.Start();
 
             Enter(firstScene);
             Display.Draw();
@@ -104,7 +102,6 @@ public sealed class GameWindow : IDisposable
         long start = Stopwatch.GetTimestamp();
         TakeEvents();
         Loop.Step(seconds);
-        PublisherLibrary.Tick(TimeSpan.FromSeconds(seconds));
         if (pointer != Touches.Shape) NativeWindow.SetPointer(pointer = Touches.Shape);
         if (NativeWindow.IsMinimised) return;
         Display.Draw(start);

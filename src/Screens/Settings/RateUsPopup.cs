@@ -3,6 +3,7 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>Asks for one to five stars, and then sends the player to the store. Their number changes nothing.</summary>
+[Dormant]
 public sealed class RateUsPopup : GUIPopup
 {
     const int StarCount = 5;

@@ -5,8 +5,8 @@ namespace Game;
 /// <summary>Sends the player to where the game can be reviewed. It stands beside the <see cref="ApplicationManager"/>.</summary>
 public sealed class ReviewController : Script
 {
-    /// <summary>The game's http or https page in a store. While it is empty a request is only logged.</summary>
-    public string StorePage = "";
+    /// <summary>The game's http or https page, which a build for a store sets. While it is empty a request is only logged.</summary>
+    [Dormant] public string StorePage = "";
 
     AndroidReviewWrapper? reviewManager;
 

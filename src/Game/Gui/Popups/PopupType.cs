@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Every popup. The names are also those that analytics report.</summary>
 public enum PopupType
 {
-    None = 0, RateUsPopup = 1, ShopPopup = 2, SettingsPopup = 7, RewardMonthPopup = 13, GemsPopup = 18,
+    None = 0, ShopPopup = 2, SettingsPopup = 7, RewardMonthPopup = 13, GemsPopup = 18,
     EscortPassOfferPopup = 20, NotEnoughGemsPopup = 27, NoAdvertisingPopup = 30, ConfirmPopup = 32, LandsPopup = 33,
     LandInformationPopup = 34, SpecialOfferPopup = 36, UIElementDescriptionPopup = 37, CheinOfferPopup = 42,
     NoAdsOfferPopup = 45, ContinueGamePopup = 46, PiggyBankOfferPopup = 48, CollectionPopup = 49, EnemyDescriptionPopup = 50,
@@ -43,6 +43,9 @@ public enum PopupType
     AdventureInfoPopup = 24, // ArcadeinfoPopup
     ForceShieldPopup = 25, // ForceShieldInfoPopup
     RogueLikePopup = 26, // RogneLikeInfoPopup
+
+    // Dormant: it opens only in a build for a store.
+    RateUsPopup = 1,
 
     // Dormant: its page stands on the shelf.
     SeasonPopup = 19,

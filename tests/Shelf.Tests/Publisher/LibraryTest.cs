@@ -1,6 +1,8 @@
-namespace Publisher.Tests;
+using Publisher;
 
-/// <summary>An engine with the library started and ticked as the program does it.</summary>
+namespace Shelf.Tests;
+
+/// <summary>An engine with the library started and ticked as the owner of a main loop does it.</summary>
 public abstract class LibraryTest : EngineTest
 {
     protected LibraryTest() => PublisherLibrary.Start();

@@ -3,7 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 
-namespace Publisher.Tests;
+namespace Shelf.Tests;
 
 /// <summary>A real HTTP server on this machine that notes what it is asked and gives one fixed answer.</summary>
 sealed class LoopbackServer : IDisposable

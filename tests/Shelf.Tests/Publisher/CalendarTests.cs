@@ -2,7 +2,7 @@ using OrvennaGames.PlexaCalendar;
 using OrvennaGames.PlexaCore;
 using OrvennaGames.PlexaJson;
 
-namespace Publisher.Tests;
+namespace Shelf.Tests;
 
 public sealed class CalendarTests : LibraryTest
 {

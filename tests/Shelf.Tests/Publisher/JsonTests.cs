@@ -3,7 +3,7 @@ using OrvennaGames.PlexaCore;
 using OrvennaGames.PlexaJson;
 using Scheme;
 
-namespace Publisher.Tests;
+namespace Shelf.Tests;
 
 public sealed class JsonTests : LibraryTest
 {

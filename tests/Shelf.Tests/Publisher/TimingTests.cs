@@ -1,6 +1,6 @@
 using OrvennaGames.PlexaCore;
 
-namespace Publisher.Tests;
+namespace Shelf.Tests;
 
 public sealed class TimingTests : LibraryTest
 {

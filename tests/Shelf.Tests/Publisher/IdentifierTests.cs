@@ -1,7 +1,7 @@
 using OrvennaGames.PlexaCore;
 using PlexaDevices;
 
-namespace Publisher.Tests;
+namespace Shelf.Tests;
 
 public sealed class IdentifierTests : LibraryTest
 {

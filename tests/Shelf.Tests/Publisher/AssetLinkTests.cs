@@ -1,6 +1,6 @@
 using Publisher.AssetLinks;
 
-namespace Publisher.Tests;
+namespace Shelf.Tests;
 
 public sealed class AssetLinkTests : LibraryTest
 {

@@ -1,4 +1,4 @@
-namespace Publisher.Tests;
+namespace Shelf.Tests;
 
 using OrvennaGames.PlexaNet;
 using Scheme;
