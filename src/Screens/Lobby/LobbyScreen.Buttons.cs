@@ -57,13 +57,11 @@ public sealed partial class LobbyScreen
     static bool HasSevenDaysGift => SevenDaysManager.Model.IsAvailable()
         && SevenDaysManager.Model.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false });
 
-    /// <summary>What there is to do.</summary>
+    /// <summary>What there is to do. Here as among the offers, a button that comes and goes stands last, and no other moves.</summary>
     SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin, EventsRoom,
         SideButton("missions", "flag", ToDo, it => it.OnQuestButtonPressed())
             .Marked(mark => mark.SetText(FeatureTutorialType.Missions.IsOpen() ? GetManager<MissionManager>().GetUnclaimedMissions() : 0))
             .LockedUntil(FeatureTutorialType.Missions, new(0, 48), scale: 0.66f),
-        SideButton("sevenDays", "rookie-points", ToDo, it => it.OnSevenDaysButtonPressed())
-            .Marked(mark => mark.SetText(HasSevenDaysGift)).As(out SevenDaysButton),
         SideButton("pass", "trophy", ToDo, it => it.OnIslandPassButtonPressed())
             .Marked(mark => mark.SetText(GetManager<IslandPassManager>().WaitingRewards > 0)),
         SideButton("patrol", "clock", ToDo, it => it.OnAutoModeButtonPressed())
@@ -72,7 +70,9 @@ public sealed partial class LobbyScreen
             .Marked(mark => mark.SetText(GetManager<BestiaryManager>().HasNewCollectItems())),
         SideButton("lottery", "target", ToDo, it => it.OnLotteryButtonPressed()),
         UnlockableEventButton.Of(SideButton("events", "rocket", ToDo))
-            .Marked(mark => mark.SetText(UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && HasNewEscort())));
+            .Marked(mark => mark.SetText(UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && HasNewEscort())),
+        SideButton("sevenDays", "rookie-points", ToDo, it => it.OnSevenDaysButtonPressed())
+            .Marked(mark => mark.SetText(HasSevenDaysGift)).As(out SevenDaysButton));
 
     static bool HasNewEscort()
     {

@@ -38,14 +38,14 @@ public sealed partial class LobbyScreen
     /// <summary>What there is to take.</summary>
     SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin, OffersRoom,
         SideButton("calendar", "calendar", Gifts, it => it.OnRewardsButtonPressed()).Marked(ShowCalendar),
-        AlwaysLit(SideButton("offer", "robot", Gifts, it => it.OnChainOfferButtonPressed()))
-            .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"),
+        SideButton("piggy", "piggy", Gifts, it => it.OnPiggyBankButtonPressed()).Marked(mark => mark.SetText(PiggyBank.ReadyCount)),
         SideButton("megaChest", "chest", Gifts, it => it.OnAdsCheinClicked())
             .Marked(mark => mark.SetText(GetManager<ProgressManager>().MegachestAlarmKey)).As(out megaChest),
-        SideButton("piggy", "piggy", Gifts, it => it.OnPiggyBankButtonPressed()).Marked(mark => mark.SetText(PiggyBank.ReadyCount)),
+        SideButton("ads", "no-ads", Gifts, it => it.AdsOfferButton()).As(out adsButton),
         SideButton("treasure", "gem-crate", Gifts, it => it.OnTreasureGemsOfferButtonPressed())
             .As(out treasureGemsOfferButton).Having(out treasureGemsAlarm),
-        SideButton("ads", "no-ads", Gifts, it => it.AdsOfferButton()).As(out adsButton));
+        AlwaysLit(SideButton("offer", "robot", Gifts, it => it.OnChainOfferButtonPressed()))
+            .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"));
 
     /// <summary>Once today's gift is taken, the caption says when to come back for the next.</summary>
     static void ShowCalendar(NewItemsIndicator mark)

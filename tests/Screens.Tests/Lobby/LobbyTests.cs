@@ -55,12 +55,12 @@ public class LobbyTests : GameTest
     [Fact]
     public void Only_what_holds_something_now_is_coloured()
     {
-        var (calendar, patrol) = (Face("lobby.calendar"), Face("lobby.patrol"));
-        Assert.NotSame(patrol.Sprite, calendar.Sprite);
+        var (calendar, piggy) = (Face("lobby.calendar"), Face("lobby.piggy"));
+        Assert.NotSame(piggy.Sprite, calendar.Sprite);
 
         Assert.True(Controller<MonthRewardsModelController>().TryCollectDayReward(0, maxDaysCount: 28));
         Play(0.5f);
-        Assert.Same(patrol.Sprite, calendar.Sprite);
+        Assert.Same(piggy.Sprite, calendar.Sprite);
 
         static Image Face(string button) => Objects.All<Button>().Find(one => one.Object.Name == button)!.Object.Find("Face")!.Require<Image>();
     }
