@@ -24,8 +24,8 @@ static class CardIcons
             .Part(Block(18, 4, 12, 7), Steel, 1.5f).Part(Block(10, 9, 28, 34), Green, 6)
             .Part("M21 16h6v7h7v6h-7v7h-6v-7h-7v-6h7z", Paper, 1),
         ["combat-turret"] = art => art
-            .Part("M8 43l5-13h18l5 13z", Slate, 2).Turned(-18).Rod("M28 17h14M28 25h14", 4.2f, Steel)
-            .Part(Block(8, 10, 24, 21), Azure, 7).Part(Circle(19, 20.5f, 4.4f), Slate),
+            .Part("M8 43l5-13h18l5 13z", Slate, 2).Turned(-18).Rod("M28 17h14M28 25h14", 4.2f, Slate)
+            .Part(Block(8, 10, 24, 21), Steel, 7).Part(Circle(19, 20.5f, 5.4f), Azure),
         ["field-amplifier"] = art => art
             .Part(Circle(24, 24, 17), Cyan).Part(Circle(24, 24, 11.5f), Night).Rod("M24 5v9M24 34v9M5 24h9M34 24h9", 3.6f, Paper)
             .Part(Circle(24, 24, 3.8f), Red),

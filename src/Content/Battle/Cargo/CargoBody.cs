@@ -59,7 +59,7 @@ public static class CargoBody
     /// <summary>Turrets ride on the fenders and on the cab.</summary>
     static CargoTransformEmitter Seats(SceneObject hull)
     {
-        const float TurretScale = 0.6f;
+        const float TurretScale = 0.75f;
         List<Transform> seats = [Seat(1, 0.86f, -0.5f), Seat(-1, 0.86f, -0.5f), Seat(0, 1.6f, 0.76f)];
         return new() { AttachmentPlacements = seats, DefaultPlacement = seats[^1] };
 

@@ -7,7 +7,10 @@ using static Content.Sprays;
 
 namespace Content;
 
-/// <summary>Young beasts that fly with the robot: one that breathes fire and one that shoots. Evolved, a dragon and a falcon.</summary>
+/// <summary>
+/// Young beasts that fly with the robot: one that breathes fire and one that shoots. Evolved, a dragon and a falcon. Crowds wear every
+/// colour, so they are white, with their weapon's colour at the rims of their wings and on the tail.
+/// </summary>
 static class Drones
 {
     /// <summary>The body flies this high. Higher up, one that is nearer to the camera than the robot would cover it.</summary>
@@ -37,24 +40,24 @@ static class Drones
 
     /// <summary>Mostly head, as the young are.</summary>
     static readonly Mesh Hatchling = Mesh(m => m
-        .Ball(Ember.Deep, new(0, 0, -0.2f), new(0.72f, 0.5f, 0.9f), segments: 8)
-        .Ball(Ember.Deep, new(0, 0.16f, 0.42f), new(0.78f, 0.56f, 0.68f), segments: 8)
+        .Ball(Ivory, new(0, 0, -0.2f), new(0.72f, 0.5f, 0.9f), segments: 8)
+        .Ball(Ivory, new(0, 0.16f, 0.42f), new(0.78f, 0.56f, 0.68f), segments: 8)
         .Cylinder(PilotLight, new(0, 0.04f, 0.84f), new(0.34f, 0.3f, 0.34f), Forwards, segments: 6)
         .Mirrored(() => m.Ball(Paint.Plain(Pupil), new(0.2f, 0.38f, 0.52f), new(0.18f), segments: 5)));
 
     static readonly Mesh Horns = Mesh(m => m
-        .Mirrored(() => m.Cone(Ivory, new(0.24f, 0.4f, 0.1f), new(0.17f, 0.5f, 0.17f), new(-70, -20, 0), segments: 4)));
+        .Mirrored(() => m.Cone(Ember.Main, new(0.24f, 0.4f, 0.1f), new(0.17f, 0.5f, 0.17f), new(-70, -20, 0), segments: 4)));
 
     static readonly Mesh Tail = Mesh(m => m
-        .Cone(Ember.Deep, new(0, 0, -0.75f), new(0.34f, 0.7f, 0.26f), -Forwards, segments: 5)
+        .Cone(Ember.Main, new(0, 0, -0.75f), new(0.34f, 0.7f, 0.26f), -Forwards, segments: 5)
         .Extrude(PilotLight, new(0, 0, -1.1f), [new(0, 0.2f), new(0.24f, -0.06f), new(0, -0.28f), new(-0.24f, -0.06f)], 0.1f, Forwards));
 
     static readonly Vector2[] WebbedStub =
         [new(0.2f, 0.24f), new(0.72f, 0.52f), new(1.16f, 0.06f), new(0.84f, 0.02f), new(0.74f, -0.44f), new(0.2f, -0.3f)];
 
     static readonly Mesh Chick = Mesh(m => m
-        .Ball(Plumage.Main, new(0, 0, -0.16f), new(0.92f, 0.66f, 0.98f), segments: 8)
-        .Ball(Plumage.Main, new(0, 0.22f, 0.42f), new(0.62f, 0.5f, 0.58f), segments: 8)
+        .Ball(Ivory, new(0, 0, -0.16f), new(0.92f, 0.66f, 0.98f), segments: 8)
+        .Ball(Ivory, new(0, 0.22f, 0.42f), new(0.62f, 0.5f, 0.58f), segments: 8)
         .Cone(Gold, new(0, 0.16f, 0.82f), new(0.26f, 0.36f, 0.2f), Forwards, segments: 4)
         .Mirrored(() => m.Ball(Paint.Plain(Pupil), new(0.17f, 0.42f, 0.5f), new(0.15f), segments: 5)));
 
@@ -68,13 +71,13 @@ static class Drones
         [new(0.3f, 0.2f), new(0.7f, 0.22f), new(0.98f, -0.08f), new(0.92f, -0.46f), new(0.62f, -0.4f), new(0.3f, -0.26f)];
 
     static readonly Mesh Dragon = Mesh(m => m
-        .Ball(Ember.Deep, new(0, 0, 0.05f), new(0.95f, 0.6f, 1.5f), segments: 8)
-        .Cone(Ember.Deep, new(0, 0, -1.15f), new(0.56f, 1.5f, 0.36f), -Forwards, segments: 6)
+        .Ball(Ivory, new(0, 0, 0.05f), new(0.95f, 0.6f, 1.5f), segments: 8)
+        .Cone(Ember.Main, new(0, 0, -1.15f), new(0.56f, 1.5f, 0.36f), -Forwards, segments: 6)
         .Extrude(PilotLight, new(0, 0, -1.95f), [new(0, 0.4f), new(0.44f, -0.1f), new(0, -0.5f), new(-0.44f, -0.1f)], 0.1f, Forwards)
-        .Ball(Ember.Deep, new(0, 0.14f, 1.05f), new(0.84f, 0.56f, 0.94f), segments: 8)
+        .Ball(Ivory, new(0, 0.14f, 1.05f), new(0.84f, 0.56f, 0.94f), segments: 8)
         .Cylinder(PilotLight, new(0, 0.06f, 1.55f), new(0.42f, 0.32f, 0.36f), Forwards, segments: 6)
         .Mirrored(() => m
-            .Cone(Ivory, new(0.3f, 0.4f, 0.62f), new(0.2f, 0.72f, 0.2f), new(-70, -20, 0), segments: 4)
+            .Cone(Ember.Main, new(0.3f, 0.4f, 0.62f), new(0.2f, 0.72f, 0.2f), new(-70, -20, 0), segments: 4)
             .Ball(Paint.Plain(Pupil), new(0.24f, 0.36f, 1.22f), new(0.18f), segments: 5)));
 
     /// <summary>Webbed between long fingers.</summary>
@@ -85,7 +88,7 @@ static class Drones
     ];
 
     static readonly Mesh Falcon = Mesh(m => m
-        .Ball(Plumage.Main, new(0, 0, 0.05f), new(0.86f, 0.6f, 1.7f), segments: 8)
+        .Ball(Ivory, new(0, 0, 0.05f), new(0.86f, 0.6f, 1.7f), segments: 8)
         .Extrude(Lime.Deep, new(0, 0, -1), [new(0, 0.6f), new(0.62f, -0.55f), new(0, -0.3f), new(-0.62f, -0.55f)], 0.08f, Forwards)
         .Ball(Paint.Glowing(White), new(0, 0.2f, 0.85f), new(0.66f, 0.5f, 0.66f), segments: 8)
         .Cone(Gold, new(0, 0.2f, 1.25f), new(0.28f, 0.4f, 0.22f), Forwards, segments: 4)
@@ -131,6 +134,9 @@ static class Drones
         /// <summary>Corners of a wing that lie farther out than this carry a finger, in the body's darker colour.</summary>
         const float FingerLength = 1.8f;
 
+        /// <summary>How much of a wing is white, like the body.</summary>
+        const float Covert = 0.7f;
+
         readonly Mesh right = Wing(style, wing, side: 1), left = Wing(style, wing, side: -1);
 
         public SceneObject Build() => Part("Beast", body, Allied).With(new Animator { Graph = Flapping })
@@ -143,9 +149,11 @@ static class Drones
         static Mesh Wing(WeaponStyle style, Vector2[] outline, int side)
         {
             Vector2[] rim = [.. outline.Select(point => point with { X = side * point.X })];
+            var middle = rim.Aggregate((sum, point) => sum + point) / rim.Length;
             return Mesh(m =>
             {
                 m.Extrude(new Paint(style.Light, Glow: 0.15f), new(0, 0.1f, 0), rim, 0.09f, Forwards);
+                m.Extrude(Ivory, new(0, 0.13f, 0), [.. rim.Select(point => Vector2.Lerp(middle, point, Covert))], 0.07f, Forwards);
                 foreach (var tip in rim.Where(point => point.Length() > FingerLength))
                 {
                     var (root, end) = (new Vector3(side * 0.6f, 0.16f, 0.5f), tip.OnGround + Vector3.Up * 0.16f);

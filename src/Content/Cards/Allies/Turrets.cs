@@ -6,22 +6,27 @@ using static Content.Rig;
 
 namespace Content;
 
-/// <summary>Guns on a post that stands above the crowd, with no face and no arms. Each level bolts something on.</summary>
+/// <summary>
+/// Guns on a post that stands above the crowd, with no face and no arms. Each level bolts something on. Several stand round the robot at
+/// once, so they are smaller than it, and those that any robot can have are of grey steel with one blue lamp.
+/// </summary>
 static class Turrets
 {
-    const float HeadHeight = 1.55f, Size = 0.75f;
+    const float HeadHeight = 1.95f, Size = 0.58f;
+
+    const uint Grey = 0xB4BCC8, DarkGrey = 0x7C8494;
 
     static readonly WeaponStyle Azure = WeaponStyle.Turret, Sand = WeaponStyle.Dred;
 
     static readonly Mesh Legs = Mesh(m => m
-        .Cylinder(Slate, new(0, 0.8f, 0), new(0.4f, 1.1f, 0.4f), segments: 6)
+        .Cylinder(Slate, new(0, 1, 0), new(0.4f, 1.5f, 0.4f), segments: 6)
         .Round(3, () => m
             .Block(Slate, new(0, 0.28f, 0.52f), new(0.2f, 0.16f, 0.9f), new(30, 0, 0))
             .Block(Slate, new(0, 0.07f, 0.92f), new(0.36f, 0.14f, 0.3f))));
 
     static readonly Mesh Dome = Mesh(m => m
-        .Cylinder(Azure.Main, Vector3.Zero, new(1.25f, 0.5f, 1.25f), segments: 8, taper: 0.65f, faceted: true)
-        .Cylinder(Paint.Plain(Azure.Deep), new(0, 0.28f, 0), new(0.5f, 0.1f, 0.5f), segments: 8));
+        .Cylinder(Grey, Vector3.Zero, new(1.25f, 0.5f, 1.25f), segments: 8, taper: 0.65f, faceted: true)
+        .Cylinder(Paint.Glowing(Azure.Main), new(0, 0.3f, 0.08f), new(0.64f, 0.2f, 0.64f), segments: 8));
 
     static readonly Mesh OneBarrel = Barrels(0), TwoBarrels = Barrels(-0.17f, 0.17f), ThreeBarrels = Barrels(-0.3f, 0, 0.3f);
 
@@ -33,11 +38,11 @@ static class Turrets
     static readonly Mesh Coil = Mesh(m => m
         .Torus(Paint.Glowing(Sand.Pale), Vector3.Zero, new(0.66f, 0.12f, 0.66f), Forwards, segments: 8, sides: 4));
 
-    static readonly Mesh AzurePods = Pods(Azure), SandPods = Pods(Sand);
+    static readonly Mesh SteelPods = Pods(DarkGrey, Grey), SandPods = Pods(Slate, Paint.Glowing(Sand.Main));
 
     static readonly Mesh Mast = Mesh(m => m
-        .Cylinder(Slate, new(0, 0.6f, -0.3f), new(0.1f, 0.7f, 0.1f), segments: 4)
-        .Cone(Azure.Deep, new(0, 1, -0.3f), new(0.7f, 0.24f, 0.7f), new(-130, 0, 0), segments: 8));
+        .Cylinder(Slate, new(0, 0.5f, -0.42f), new(0.1f, 0.6f, 0.1f), segments: 4)
+        .Cone(DarkGrey, new(0, 0.8f, -0.42f), new(0.48f, 0.2f, 0.48f), new(-130, 0, 0), segments: 8));
 
     static readonly Template Pellet = RobotShots.Shot("Pellet", Azure, speed: 24, radius: 0.25f, wake: (0.24f, 0.12f),
         (m, hot) => m.Ball(hot, Vector3.Zero, new(0.26f, 0.26f, 0.5f), segments: 5, rings: 3));
@@ -60,7 +65,7 @@ static class Turrets
         Part("OneBarrel", OneBarrel, AlliedTrim).FromStage(1, until: 1),
         Part("TwoBarrels", TwoBarrels, AlliedTrim).FromStage(2, until: 3),
         Part("ThreeBarrels", ThreeBarrels, AlliedTrim).FromStage(4),
-        Part("Pods", AzurePods, AlliedTrim).FromStage(3)));
+        Part("Pods", SteelPods, AlliedTrim).FromStage(3)));
 
     public static SceneObject Laser() => Build("LaserTurret", Sand, Lens, Part("Head", LensHead).Holding(
         Part("Coil", Coil, AlliedTrim).At(0, 0, 0.85f).FromStage(2),
@@ -103,11 +108,11 @@ static class Turrets
         foreach (float x in places)
         {
             m.Cylinder(Slate, new(x, 0, 0.8f), new(0.22f, 0.8f, 0.22f), Forwards, segments: 5)
-                .Cylinder(Azure.Main, new(x, 0, 1.16f), new(0.28f, 0.16f, 0.28f), Forwards, segments: 5);
+                .Cylinder(Grey, new(x, 0, 1.16f), new(0.28f, 0.16f, 0.28f), Forwards, segments: 5);
         }
     });
 
-    static Mesh Pods(WeaponStyle style) => Mesh(m => m.Mirrored(() => m
-        .Block(Slate, new(0.68f, 0.12f, -0.1f), new(0.34f, 0.36f, 0.7f))
-        .Cone(Paint.Glowing(style.Main), new(0.68f, 0.12f, 0.38f), new(0.26f, 0.28f, 0.26f), Forwards, segments: 5)));
+    static Mesh Pods(Paint body, Paint tips) => Mesh(m => m.Mirrored(() => m
+        .Block(body, new(0.68f, 0.12f, -0.1f), new(0.34f, 0.36f, 0.7f))
+        .Cone(tips, new(0.68f, 0.12f, 0.38f), new(0.26f, 0.28f, 0.26f), Forwards, segments: 5)));
 }

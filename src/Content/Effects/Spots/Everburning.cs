@@ -14,6 +14,7 @@ sealed class Everburning : Script
     protected override void OnActivated()
     {
         var shown = Objects.All<Everburning>().Where(other => other != this && other.Reach.Active).ToList();
+        if (!shown.Exists(forerunner => forerunner.Require<Glare>().IsSun)) Require<Glare>().Blaze();
         foreach (var forerunner in shown) forerunner.Reach.Active = false;
         Reach.Active = true;
         Require<DamageSpot>().EnableFeedback!.Effects.OfType<ScaleFeedback>().First().From = new(shown.Count > 0 ? Kept : 0);

@@ -53,6 +53,30 @@ public sealed class WeaponLookTests : DummyBattleTest
     }
 
     [Fact]
+    public void The_pocket_sun_blazes_for_a_second_and_then_flares_up_only_where_it_burns_somebody()
+    {
+        Enter(RobotNameType.Rocky);
+        Cards.ApplyNewAbility(Deck.Find(EvoThermonuclearAura)!, 1);
+        Play(0.9f);
+        Assert.True(Blazes());
+
+        Play(1);
+        float end = Clock.Now + 4;
+        PlayUntil(() =>
+        {
+            Assert.False(Blazes());
+            return Clock.Now > end;
+        });
+
+        Crowd(new(0, 0, 3.5f));
+        PlayUntil(Blazes, mostSeconds: 1);
+        PlayUntil(() => !Blazes(), mostSeconds: 1);
+
+        static bool Blazes() =>
+            Objects.All<DamageSpot>().Exists(sun => sun.Object.Find("Reach")!.Active && sun.Object.Find("Blaze")!.Active);
+    }
+
+    [Fact]
     public void A_mine_bursts_only_where_it_hits_and_goes_out_quietly_where_nobody_came()
     {
         Enter(RobotNameType.Rocky);
