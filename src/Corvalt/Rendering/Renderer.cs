@@ -133,7 +133,7 @@ public sealed class Renderer : IDisposable
     {
         var gl = device.Gl;
         gl.Enable(EnableCap.Blend);
-        gl.BlendFunc(BlendingFactor.One, (BlendingFactor)GLEnum.OneMinusSrc1Alpha);
+        gl.BlendFunc(BlendingFactor.One, (BlendingFactor)GLEnum.OneMinusSrc1Color);
         gl.DepthMask(false);
         gl.CullFace(TriangleFace.Back);
     }

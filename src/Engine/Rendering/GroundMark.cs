@@ -30,7 +30,7 @@ public sealed class GroundMark : MaterialVisual
     public bool ShowsThrough;
     /// <summary>It is hatched, and its edge stands out from any crowd, the more the fuller it is.</summary>
     public bool Warns;
-    /// <summary>A warning that is thinner and paler than others.</summary>
+    /// <summary>A warning is thinner and paler than others. The border of a round mark that warns of nothing is dashed.</summary>
     public bool IsFaint;
 
     /// <summary>How near its blow is, from 0 to 1. Unless whoever fills it says so, as much as it is filled.</summary>

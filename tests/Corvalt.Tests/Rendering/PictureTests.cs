@@ -160,6 +160,18 @@ public sealed class PictureTests : EngineTest
         Assert.Equal([Red, Red], Seen((-4, 0), (4, 0)));
     }
 
+    [Theory, InlineData(0x8FCE6C), InlineData(0xD9ECF7), InlineData(0x6F7F94)]
+    public void A_warning_that_has_just_begun_is_red_on_grass_on_snow_and_at_night(uint ground)
+    {
+        using var display = new Display((Side, Side), Quality.Cheap);
+        Put(Shape(m => m.Block(Paint.Plain(ground), new(0, -1, 0), new(18, 1, 18))), new());
+        Objects.New("Blow").Add(new GroundMark { Radius = 3, Inside = 0.3f, Warns = true }).Material.Tint = Content.Warnings.Danger;
+        Step();
+        using var picture = display.PhotographWorld();
+        var seen = ColourAt(picture, (0, 0));
+        Assert.True(seen.X > 2.2f * MathF.Max(seen.Y, seen.Z), $"{seen}");
+    }
+
     [Fact]
     public void Only_a_haloed_figure_shines_through_particles()
     {

@@ -138,7 +138,7 @@ sealed class TranslucentPass(Device device, MeshBatches batches, ToonLight light
     static Instance InstanceOf(GroundMark mark, bool covered = false)
     {
         float opening = mark.Shape switch { MarkShape.Strip => -1, MarkShape.Arc => mark.Angle / 2 * Maths.ToRadians, _ => MathF.PI };
-        int traits = (covered ? 1 : 0) + (!mark.Warns ? 0 : 2 + (mark.IsFaint ? 4 : 0) + (mark.Ripeness < 1 ? 8 : 0));
+        int traits = (covered ? 1 : 0) + (mark.IsFaint ? 4 : 0) + (!mark.Warns ? 0 : 2 + (mark.Ripeness < 1 ? 8 : 0));
         return Instance.At(mark.Placement, mark.ShownMaterial.Tint, new(opening, mark.ShownMaterial.Fill, mark.Inside, traits));
     }
 

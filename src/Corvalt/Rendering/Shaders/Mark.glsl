@@ -1,6 +1,6 @@
 // A ground mark: a bright border round a faint inside, filled up to a bright front.
 // The style is (half the opening in radians, or -1 for a strip; fill; inside; the sum of 1 where it is drawn across what covers it, 2 for a
-// warning, 4 for a faint one, and 8 until its blow falls).
+// warning, 4 for a faint mark, and 8 until its blow falls).
 BETWEEN vec2 place, spot;
 flat BETWEEN vec2 reach;
 flat BETWEEN vec4 colour, look;
@@ -42,15 +42,24 @@ const float Beside = 3.5, Beyond = 5.5, AcrossOwner = 0.25;
 const vec3 Pale = vec3(1, 0.95, 0.7), Ink = vec3(0.2, 0.02, 0.08);
 const float InkShare = 0.42, HatchesAUnit = 0.55;
 
-// Below a warning lies a dark coat of its own colour, so that no light of the player's weapons changes that. It is thinner under one
-// that is wider than so many units, or it would bury the field.
-const float Coat = 0.55, CoatShade = 0.42, Wide = 4.0;
+// Below a warning lies a coat of its own colour, so that no light of the player's weapons changes that. It is deeper, since a dark orange
+// is brown; brighter where the warning is filled; and thinner under one that is wider than so many units, or it would bury the field.
+const float Coat = 0.55, CoatShade = 0.8, CoatFilled = 0.6, Wide = 4.0;
+
+// How much paler a warning is where it is filled.
+const float FilledPaleness = 0.5;
+
+// The ground still shines through, but as through glass of that colour, this deep: mixed with grass, red would be brown as well.
+const float Glass = 0.9;
 
 // The edge of a wider one is up to so many times as thick, since less of its inside tells of it.
 const float WideRim = 1.6;
 
 // How thick the edge of a faint one is, and how much of its tint is left.
 const float FaintRim = 0.7, FaintTint = 0.8;
+
+// The border of any other faint mark is dashed: so many units from one dash to the next.
+const float Dashes = 0.62;
 
 // A warning ends where nobody can stand.
 uniform vec2 groundFrom, groundTo;
@@ -93,6 +102,10 @@ void main() {
     float line = mix(Border, min(rim, 0.45 * least), warns);
     if (part > 0 && (part == 1) == (inside < line + 0.5 / perPixel)) discard;
     float border = clamp((line - inside) * perPixel + 0.5, 0.0, 1.0);
+    if (faint > warns) {
+        float dashes = round(2.0 * Pi * reach.x / Dashes), turn = atan(place.x, place.y) / (2.0 * Pi);
+        border *= clamp((abs(fract(turn * dashes) - 0.5) - 0.22) * Dashes * perPixel + 0.5, 0.0, 1.0);
+    }
     float ink = warns * clamp((mix(InkShare, CrowdInk, across) * line - inside) * perPixel + 0.5, 0.0, 1.0);
 
     // On a strip the hatches point the way of the blow.
@@ -118,8 +131,10 @@ void main() {
     }
     float paleness = mix(CoveredPaleness * across, mix(mix(0.6, 1.0, look.y), CrowdPaleness, across), warns);
     float coat = warns * concern * (1.0 - across) * Coat * min(Wide / least, 1.0) * whole * (1.0 - alpha);
-    pixel = vec4(mix(mix(colour.rgb, Pale, paleness * border), Ink, ink), 0.4 * border * (1.0 - ink)) * alpha;
-    pixel.rgb += colour.rgb * CoatShade * coat;
-    covering = vec4(alpha + coat);
+    vec3 paint = mix(colour.rgb, Pale, mix(FilledPaleness * warns * fill, paleness, border));
+    pixel = vec4(mix(paint, Ink, ink), 0.4 * border * (1.0 - ink)) * alpha;
+    pixel.rgb += colour.rgb * colour.rgb * (CoatShade + CoatFilled * fill) * coat;
+    vec3 glass = mix(vec3(1), colour.rgb, Glass * warns * concern * (1.0 - across) * whole);
+    covering = vec4(1.0 - (1.0 - alpha - coat) * glass, alpha + coat);
 }
 #endif

@@ -30,8 +30,9 @@ static class SnowLizard
     const float SprintSeconds = 2, PantSeconds = 1.4f;
     const string RingAddress = "effects/lizard-ring";
 
+    /// <summary>As calm as its dreams, and of their colour: it is no warning of a blow.</summary>
     static readonly DetectionIndicatorVisualsConfig RingLook =
-        new() { IndicatorReference = RingAddress, DefaultData = new(Colour.Hex(0xF08A1E, 0.8f)) };
+        new() { IndicatorReference = RingAddress, DefaultData = new(Colour.Hex(SnowLizardModel.Dream, 0.6f)) };
 
     public static SceneObject Build()
     {
@@ -65,7 +66,7 @@ static class SnowLizard
     static void AddExtras(Catalogue catalogue)
     {
         catalogue.AddTemplate(RingAddress, () => Objects.New("LizardRing")
-            .Holding(Objects.New("Ring").With(new GroundMark { Inside = 0.12f }).With(new TargetIndicator())));
+            .Holding(Objects.New("Ring").With(new GroundMark { Inside = 0.04f, IsFaint = true }).With(new TargetIndicator())));
         catalogue.AddCrowd("lizard-rattle", -22,
             Noise(0.25f, 1.1f).Swell(0.05f, 0.2f).BandPass(2400, 4200),
             Square(420, 0.2f, 0.4f).Swell(0.04f, 0.2f).To(760, 0.4f).Vibrato(34, 0.3f).LowPass(2200));

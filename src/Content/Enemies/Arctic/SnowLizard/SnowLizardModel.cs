@@ -5,12 +5,12 @@ namespace Content;
 /// <summary>A flat S with a frill. It sleeps curled up with the frill folded, and flares it before it runs.</summary>
 public static class SnowLizardModel
 {
-    public const uint Skin = 0xF8A02C;
+    public const uint Skin = 0xF8A02C, Dream = 0x4A3C9C;
 
     /// <summary>Seconds from waking to the sprint.</summary>
     public const float FlareSeconds = 0.6f;
 
-    const uint Dark = 0x6A3424, Sun = 0xFFD23C, Cream = 0xFFF0C8, Dream = 0x4A3C9C;
+    const uint Dark = 0x6A3424, Sun = 0xFFD23C, Cream = 0xFFF0C8;
     const int FrillPoints = 7;
 
     static readonly Mesh Trunk = Mesh(m => m
