@@ -16,13 +16,18 @@ public sealed class Ledger(Action<string> complain)
     readonly List<long> pay = [];
     readonly List<(float Until, Goods Owned)> past = [];
     Goods last;
-    (Haul Haul, float Time) lastGain;
+    (Haul Haul, int Claimed, float Time) lastGain;
     GameState lastState;
     DateTime lastRefill;
     float now;
     bool isOpen, hadRun, isWon, sawAdvertisement, wasKilled, wasClosed, isOnTheWay, resumes;
 
     static DateTime RefillTime => PlayerProfile.GetModelController<EnergyModelController>().LastUpdateTime;
+
+    /// <summary>Entries of the rookies' week and of the pass: one often pays as much as the next, and none may pay twice.</summary>
+    static int Claimed => SevenDaysManager.Model.GetSaveData().Count(task => task.IsCollected)
+        + ServiceLocator.GetManager<IslandPassManager>().GetPassEntries().Sum(entry =>
+            (entry.IsFreeCollected ? 1 : 0) + (entry.IsGoldenCollected ? 1 : 0) + (entry.IsEpicCollected ? 1 : 0));
 
     /// <summary>It costs an attempt instead.</summary>
     static bool IsEscort => ServiceLocator.GetManager<EscortModeManager>().Config.Missions
@@ -129,8 +134,10 @@ public sealed class Ledger(Action<string> complain)
 
         // In the album, one entry pays as much as the next.
         bool isAlbum = GUIManager.IsPopupOpen(PopupType.CollectionPopup);
-        if (isPure && !isAlbum && gain == lastGain.Haul && now - lastGain.Time < DoubleClick) complain($"{gain} came twice.");
-        lastGain = isPure ? (gain, now) : default;
+        int claimed = Claimed;
+        if (isPure && !isAlbum && (gain, claimed) == (lastGain.Haul, lastGain.Claimed) && now - lastGain.Time < DoubleClick)
+            complain($"{gain} came twice.");
+        lastGain = isPure ? (gain, claimed, now) : default;
     }
 
     static bool IsQuickPatrol(int cost) => cost == AutoModePopup.QuickPatrolEnergy && GUIManager.IsPopupOpen(PopupType.AutoModePopup);
