@@ -27,13 +27,13 @@ public sealed class LootSpawner : Script, IBusListener<LevelEvent>
     protected override void OnCreated()
     {
         LevelBus.Add(this);
-        SpawnContext.OnTimerTicked += Tick;
+        SpawnContext.OnTimerTicked.Add(Tick);
     }
 
     protected override void OnDestroyed()
     {
         LevelBus.Remove(this);
-        SpawnContext.OnTimerTicked -= Tick;
+        SpawnContext.OnTimerTicked.Remove(Tick);
     }
 
     void Tick(float time, float endTime)
