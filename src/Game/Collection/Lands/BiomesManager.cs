@@ -8,7 +8,7 @@ public sealed class BiomesManager : Script
 
     public BiomesConfig Config = new();
 
-    /// <summary>The first two with the biome as it was before.</summary>
+    // The first two with the biome as it was before.
     [Dormant] public static Signal<BiomeData> OnBiomeUnlocked { get; } = new();
     [Dormant] public static Signal<BiomeData> OnBiomeCompleted { get; } = new();
     [Dormant] public static Signal<BiomeData> OnBiomeRewardCollected { get; } = new();
