@@ -17,8 +17,7 @@ public sealed class BottomBarBadges : Badges
     public override void Refresh()
     {
         var (vehicles, trophies) = (GetManager<VehicleManager>(), GetManager<TrophyManager>());
-        RobotNewIndicator?.SetText(
-            new RobotStanding(vehicles.GetSelectedRobot()).CanPayLevel || vehicles.UnlockedRobots.Any(vehicles.ShouldShowIndicator));
+        RobotNewIndicator?.SetText(vehicles.CountLevelsInReach() > 0 || vehicles.UnlockedRobots.Any(vehicles.ShouldShowIndicator));
         EquipmentIndicator?.SetText(FeatureTutorialType.Equipment.IsOpen() && HasNewEquipment);
         TrophyNewIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && trophies.GetWaitingSteps().Count > 0);
     }
