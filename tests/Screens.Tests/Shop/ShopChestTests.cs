@@ -33,6 +33,22 @@ public class ShopChestTests : ShopTest
     }
 
     [Fact]
+    public void A_dozen_visits_leave_nothing_in_a_player_s_log()
+    {
+        Wallet.SetGems(12 * 140);
+        Lines.Clear();
+        for (int visit = 0; visit < 12; visit++)
+        {
+            PressAndWait("Gold/Grid/One");
+            Objects.DestroyNow(Objects.First<ChestLootPopup>()!.Object);
+            GoBack();
+            PressAndWait("tab.shop");
+        }
+        Assert.Equal(12 * 140, SpentGems);
+        Assert.Empty(Lines);
+    }
+
+    [Fact]
     public void One_gem_short_leads_to_the_gems_and_back_to_the_chest()
     {
         Wallet.SetGems(29);
