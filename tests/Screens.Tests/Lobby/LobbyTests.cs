@@ -123,7 +123,7 @@ public class LobbyTests : GameTest
         foreach (int lands in new[] { 2, 3 })
         {
             stage.WinLands(lands);
-            Manager<ProgressManager>().CanShowTreasurePopup = true;
+            Manager<OffersManager>().CanShowTreasurePopup = true;
             Play(0.5f);
             Assert.Equal(lands == 3 ? PopupType.TreasureGemsOfferPopup : null, Top);
         }
@@ -214,7 +214,7 @@ public class LobbyTests : GameTest
         Play(0.5f);
         Assert.Equal("!", mark.Text.Text);
 
-        Manager<ProgressManager>().ShopAlarmKey = false;
+        OffersManager.ShopAlarm = false;
         Play(0.5f);
         Assert.Empty(mark.Text.Text);
 
@@ -272,7 +272,7 @@ public class LobbyTests : GameTest
         var road = Manager<TrophyManager>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
         Assert.Equal(road[TypeRewardTrophy.unlockingSpectre].Sum() + road[TypeRewardTrophy.unlockingSpider].Sum(),
             robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);
-        int keys = Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold);
+        int keys = ChestKeys.Of(ChestType.Gold);
         Assert.Equal(road[TypeRewardTrophy.GoldChest].Sum(), keys);
         Assert.Single(amounts, $"×{keys}");
         Assert.True(Objects.First<ProfileButton>()!.TrophyImage.Active);

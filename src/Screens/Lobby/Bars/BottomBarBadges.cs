@@ -11,7 +11,7 @@ public sealed class BottomBarBadges : Badges
 
     static AdModelController Ads => AdErrand.Ads;
     static PiggyBankModelController Banks => PiggyBank.Banks;
-    static bool HasKey => Enum.GetValues<ChestType>().Any(chest => ChestOpening.KeysOf(chest) > 0);
+    static bool HasKey => Enum.GetValues<ChestType>().Any(chest => ChestKeys.Of(chest) > 0);
     static bool HasFullPiggyBank => Ads.HasAds() && PiggyBank.ReadyCount > 0;
 
     public override void Refresh()
@@ -29,12 +29,12 @@ public sealed class BottomBarBadges : Badges
         Listen(Banks.OnCoinsBankStateChanged, UpdateShopAlarm);
         Listen(Banks.OnGemsBankStateChanged, UpdateShopAlarm);
         Listen(Ads.OnNoAdsStateChanged, UpdateShopAlarm);
-        Listen(ProgressManager.ShopAlarmKeyUpdate, SetShopAlarm);
+        Listen(OffersManager.ShopAlarmChanged, SetShopAlarm);
         UpdateShopAlarm();
     }
 
     void UpdateShopAlarm() =>
-        SetShopAlarm(GetManager<ProgressManager>().ShopAlarmKey && (HasKey || HasFullPiggyBank || RobotChains.GetActiveRobots().Count > 0));
+        SetShopAlarm(OffersManager.ShopAlarm && (HasKey || HasFullPiggyBank || RobotChains.GetActiveRobots().Count > 0));
 
     void SetShopAlarm(bool isLit) => ShopAlarm?.SetText(isLit);
 }
