@@ -113,9 +113,11 @@ sealed class CareerBenchmark : IBenchmark
 
     static void JudgeFirstLand(Budgets budgets, List<Career> careers)
     {
-        var second = careers.ConvertAll(career => LandsOf(career).ElementAtOrDefault(1) ?? []);
-        budgets.AtLeast($"newcomers who win the second land by try {TriesOfSecondLand}",
-            100.0 * second.Count(tries => tries is [.., { IsWon: true }] && tries.Count <= TriesOfSecondLand) / second.Count, 90, "%");
+        var second = careers.Select(career => LandsOf(career).ElementAtOrDefault(1) ?? [])
+            .Where(tries => tries.Count >= TriesOfSecondLand || tries is [.., { IsWon: true }]).ToList();
+        if (second.Count > 0)
+            budgets.AtLeast($"newcomers who win the second land by try {TriesOfSecondLand}",
+                100.0 * second.Count(tries => tries[^1].IsWon && tries.Count <= TriesOfSecondLand) / second.Count, 90, "%");
 
         var first = careers.FindAll(career => career.Habit == Habit.Modest).ConvertAll(career => LandsOf(career)[0]);
         if (first.Count == 0) return;

@@ -197,13 +197,15 @@ sealed class Newcomer(Habit habit, Rhythm rhythm, int seed) : GaragePlayer(seed)
         PlayUntil(() => Objects.First<ResultScreen>() is { } screen
             && (screen.MultiplyRewardButton.IsReachable || screen.BigContinueButton.IsReachable));
         var result = Objects.First<ResultScreen>()!;
-        if (result.MultiplyRewardButton.IsReachable && habit != Habit.Unsold)
+        var onward = result.BigContinueButton;
+        if (result.MultiplyRewardButton.IsReachable)
         {
-            Press(result.MultiplyRewardButton);
-            PlayUntil(() => result.BigContinueButton.IsReachable, mostSeconds: 60);
+            if (habit == Habit.Unsold) onward = result.SmallContinueButton;
+            else Press(result.MultiplyRewardButton);
+            PlayUntil(() => onward.IsReachable, mostSeconds: 60);
         }
         Play(GiftShow);
-        Press(result.BigContinueButton);
+        Press(onward);
         Play(Glance);
     }
 }
