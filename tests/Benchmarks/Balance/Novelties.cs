@@ -34,6 +34,6 @@ sealed class Novelties
         var talents = ServiceLocator.GetManager<TalentsManager>();
         foreach (var talent in Enum.GetValues<TalentType>())
             if (talents.GetTalentLevel(talent) > 0) yield return $"{talent}";
-        yield return $"step {ServiceLocator.GetManager<TrophyManger>().GetStanding().Level}";
+        yield return $"step {ServiceLocator.GetManager<TrophyManager>().GetStanding().Level}";
     }
 }
