@@ -14,7 +14,7 @@ sealed class MadnessBenchmark : IBenchmark
     const string Land = "arctic";
 
     /// <summary>With less there was no fight.</summary>
-    const double LeastDamage = 0.6;
+    const double LeastDamage = 0.4;
 
     /// <summary>The land that opens madness: nobody has a weaker robot there.</summary>
     const string Gate = "city";
