@@ -102,17 +102,22 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     /// <summary>Energy must always be within reach.</summary>
     protected static long SpareGems => Wallet.GemsAmount - Manager<BalanceManager>().PriceInGemsEnergy;
 
-    static List<RobotNameType> Robots => [.. Manager<VehicleManager>().UnlockedRobots];
+    /// <summary>The robots for which he buys stars and levels.</summary>
+    protected virtual List<RobotNameType> Cherished => [.. Manager<VehicleManager>().UnlockedRobots];
+
+    /// <summary>The robot that he wants to fight with.</summary>
+    protected virtual RobotNameType Favourite =>
+        Manager<VehicleManager>().UnlockedRobots.MaxBy(robot => (Manager<VehicleManager>().GetRarity(robot), robot == Fighter));
 
     /// <summary>No robot has the stars for a higher level.</summary>
-    static bool IsHeldBack => !Robots.Exists(robot => new RobotStanding(robot).OffersLevel);
+    bool IsHeldBack => !Cherished.Exists(robot => new RobotStanding(robot).OffersLevel);
 
     /// <summary>The star for which he lacks the fewest gems, at the price of the missing cards. One that brings levels comes first if he has none.</summary>
-    protected static (RobotNameType Robot, int Gems) WantedStar()
+    protected (RobotNameType Robot, int Gems) WantedStar()
     {
         var prices = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotsCardOfferByRarity;
         bool isHeldBack = IsHeldBack;
-        return Robots.Where(robot => new RobotStanding(robot) is { OffersStar: true } it && (it.StarOpensLevels || !isHeldBack))
+        return Cherished.Where(robot => new RobotStanding(robot) is { OffersStar: true } it && (it.StarOpensLevels || !isHeldBack))
             .Select(robot => (robot, Gems: new RobotStanding(robot).MissingCards
                 * prices.Find(offer => offer.RobotRarity == Manager<VehicleManager>().GetRarity(robot))!.PriceKey))
             .OrderBy(star => star.Gems).FirstOrDefault();
@@ -255,7 +260,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     void ImproveRobot()
     {
         Enter("tab.robots");
-        var robots = Robots;
+        var robots = Cherished;
         foreach (var robot in robots.Where(robot => new RobotStanding(robot).CanPayStar))
         {
             Browse(robot);
@@ -274,7 +279,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         if (!Standing.OffersLevel) Browse(robots.MaxBy(robot => new RobotStanding(robot).LevelCap));
         while (Standing.CanPayLevel) Buy("LevelUp");
 
-        var best = robots.MaxBy(robot => (Manager<VehicleManager>().GetRarity(robot), robot == Fighter));
+        var best = Favourite;
         if (best != Fighter)
         {
             Gains++;

@@ -32,6 +32,18 @@ public class TrophyAndPassTests : MetaTest
     }
 
     [Fact]
+    public void Steps_collected_on_a_longer_way_stay_collected_and_the_new_ones_wait()
+    {
+        const int Collected = 12;
+        Road.SetTrophies(Trophies.GetSquadData()[Collected + 1].TrophyCount);
+        for (int step = 0; step < Collected; step++) Road.CollectPathToFameElement(step);
+        (Progress.LevelNumberOfPathToFame, Progress.MaxNumberOfProgressbarPathToFame) = (Collected + 1, Road.TrophyCount + 100);
+        RestartGame();
+        Assert.Equal([Collected, Collected + 1], Trophies.GetWaitingSteps());
+        Assert.Equal(Collected + 3, Progress.LevelNumberOfPathToFame);
+    }
+
+    [Fact]
     public void The_island_pass_counts_what_waits_on_the_tracks_that_the_player_has()
     {
         Road.AddTrophies(15);

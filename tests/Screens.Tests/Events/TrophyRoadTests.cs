@@ -61,8 +61,10 @@ public class TrophyRoadTests : GameTest
     [InlineData(30, 4000, 3130, 3500)]
     public void A_level_that_took_fewer_trophies_once_is_kept(int level, int trophies, int last, int next)
     {
+        // The stored level never went beyond the road's last step.
+        const int StepsOfOldRoad = 30;
         Road.SetTrophies(trophies);
-        TrophyManager.LevelNumberOfPathToFame = Math.Min(level + 1, Steps.Count);
+        TrophyManager.LevelNumberOfPathToFame = Math.Min(level + 1, StepsOfOldRoad);
         (TrophyManager.MinNumberOfProgressbarPathToFame, TrophyManager.MaxNumberOfProgressbarPathToFame) = (last, next);
         RestartGame();
         Assert.Equal((level, true), (Manager<TrophyManager>().GetStanding().Level, Road.TrophyCount >= trophies));

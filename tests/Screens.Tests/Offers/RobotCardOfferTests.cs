@@ -26,6 +26,26 @@ public class RobotCardOfferTests : ShopTest
     }
 
     [Fact]
+    public void No_pack_holds_more_cards_than_the_robots_stars_still_take()
+    {
+        VehicleManager.Robots.IncreaseAbilityStars(Dred, Manager<VehicleManager>().GetTotalAbilityStarsCount() - 1);
+        int needed = new RobotStanding(Dred).StarPrice;
+        VehicleManager.Robots.AddRobotsCards(Dred, needed - 10);
+        Wallet.SetGems(1000);
+        OpenFor(Dred, 10);
+        Assert.Equal((true, false), (Popup.GemsButton.Button.IsReachable, Popup.GemsXValueButton.Button.IsReachable));
+        GoBack();
+
+        OpenFor(Dred, 7);
+        PressAndWait("Tenfold");
+        Play(1);
+        Assert.Equal((needed, 970), (CardsOf(Dred), Wallet.GemsAmount));
+
+        OpenFor(Dred, 7);
+        Assert.False(Popup.Packs.Active);
+    }
+
+    [Fact]
     public void Too_few_gems_lead_to_the_gems_and_no_lack_sells_nothing()
     {
         Wallet.SetGems(13);

@@ -2,16 +2,22 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Pays for what was picked up, and for the mission's new goals or its loss.</summary>
+/// <summary>
+/// Pays for what was picked up, and for the mission's new goals. Without a new one a victory is worth as much as a defeat.
+/// </summary>
 /// <param name="cargo">Its health decides about the stars.</param>
 public sealed class EscortModeRewards(Health cargo, EnemySpawnContext spawnContext, CollectedLootContainer? collectedLoot)
     : IGameModeRewards
 {
     static EscortModeManager Escort => ServiceLocator.GetManager<EscortModeManager>();
 
-    public List<Loot> GetWinRewards() => Sum(Escort.GetCompleteRewardsOrEmpty(new(
-        Escort.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
-        cargo.IsDead ? 0 : cargo.Current / cargo.Maximum)));
+    public List<Loot> GetWinRewards()
+    {
+        var earned = Escort.GetCompleteRewardsOrEmpty(new(
+            Escort.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
+            cargo.IsDead ? 0 : cargo.Current / cargo.Maximum));
+        return earned.Count > 0 ? Sum(earned) : GetLoseRewards();
+    }
 
     public List<Loot> GetLoseRewards() => Sum(Escort.GetLoseRewards(Escort.SelectedMissionIndex));
 
