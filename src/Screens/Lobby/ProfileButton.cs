@@ -32,6 +32,7 @@ public sealed class ProfileButton : Script
     {
         road = TrophyManager.Road;
         Listen(road.OnTrophyCountChanged, UpdateTrophyProgress);
+        Listen(LocalizationItemManager.OnLanguageChanged, () => UpdateTrophyProgress(0));
         UpdateTrophyProgress(0);
     }
 

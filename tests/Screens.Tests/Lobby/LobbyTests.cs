@@ -36,19 +36,44 @@ public class LobbyTests : GameTest
     }
 
     [Fact]
-    public void A_step_up_from_the_battle_leads_to_the_next_level_and_the_broad_ring_goes_along_until_the_mouse_moves()
+    public void A_step_up_from_the_battle_leads_to_what_stands_above_and_the_broad_ring_goes_along_until_the_mouse_moves()
     {
         Hands.Tap(Key.Up);
         Assert.Equal("Play", Ringed());
         Hands.Tap(Key.Up);
-        Assert.Equal("Upgrade", Ringed());
+        var (battle, above) = (Middle("Play"), Middle(Ringed()!));
+        Assert.True(above.Y > battle.Y && MathF.Abs(above.X - battle.X) < Screen.Width / 4, Ringed());
         PointAt(new(2, 2));
         Assert.Null(Ringed());
+
+        static Vector2 Middle(string button) => Objects.Named(button)!.UiRect.ScreenCentre;
 
         static string? Ringed()
         {
             Play(0.1f);
             return Objects.Named("FocusRing")?.InParents<Button>()!.Object.Name;
+        }
+    }
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void A_robot_that_the_next_pilot_level_brings_is_announced_in_whole_and_in_the_players_language(int width, int height)
+    {
+        Screen.Resize(width, height);
+        RiseTo(Manager<TrophyManager>().GetSquadData().TakeWhile(step => Prizes.Of(step.RewardType, 1) is not Prize.Robot).Count());
+        ReturnToLobby();
+        Play(1);
+        var caption = Objects.First<ProfileButton>()!.InChildren<UITrophyElementIncrease>()!.AmountCount!;
+        foreach (string language in new[] { "Russian", "English" })
+        {
+            Texts.SetLanguage(language);
+            Application.OnLanguageChanged();
+            Step(2);
+            Assert.Equal(Texts.Translate(PrizeTile.NewRobotTerm), caption.Text);
+            var panel = Objects.First<ProfileButton>()!.UiRect.WorldArea;
+            Assert.True(panel.Contains(caption.UiRect.ToWorld(caption.TextArea.Min)) && panel.Contains(caption.UiRect.ToWorld(caption.TextArea.Max)));
+            Assert.True(caption.ShownSize >= 24, $"{caption.ShownSize}");
         }
     }
 

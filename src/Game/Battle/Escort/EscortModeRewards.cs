@@ -9,15 +9,18 @@ public sealed class EscortModeRewards(Health cargo, EnemySpawnContext spawnConte
 {
     static EscortModeManager Escort => ServiceLocator.GetManager<EscortModeManager>();
 
-    public List<Loot> GetWinRewards() => Sum(Escort.GetCompleteRewardsOrEmpty(new(
+    /// <summary>What an escort that has arrived nowhere has earned.</summary>
+    internal static List<Loot> ForLoss(IEnumerable<Loot> collected) => Sum(collected, Escort.GetLoseRewards(Escort.SelectedMissionIndex));
+
+    public List<Loot> GetWinRewards() => Sum(collectedLoot?.CollectedLoots, Escort.GetCompleteRewardsOrEmpty(new(
         Escort.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
         cargo.IsDead ? 0 : cargo.Current / cargo.Maximum)));
 
-    public List<Loot> GetLoseRewards() => Sum(Escort.GetLoseRewards(Escort.SelectedMissionIndex));
+    public List<Loot> GetLoseRewards() => ForLoss(collectedLoot?.CollectedLoots ?? []);
 
-    List<Loot> Sum(IEnumerable<RewardData> rewards)
+    static List<Loot> Sum(IEnumerable<Loot>? collected, IEnumerable<RewardData> rewards)
     {
-        List<Loot> loot = [.. collectedLoot?.CollectedLoots ?? [], .. rewards.Select(reward => new Loot(reward.Type, reward.Amount))];
+        List<Loot> loot = [.. collected ?? [], .. rewards.Select(reward => new Loot(reward.Type, reward.Amount))];
         loot.Merge();
         return loot;
     }

@@ -13,9 +13,6 @@ public sealed class WaveResultController : Script
 
     List<WaveElement> waves = [];
 
-    /// <summary>The waves pay as in madness.</summary>
-    public bool IsMadness { get; set; }
-
     static bool IsPlayerDown => LevelManager.Player is { IsDead: true };
 
     /// <summary>The percentage is rounded up to whole tens.</summary>
@@ -82,7 +79,7 @@ public sealed class WaveResultController : Script
     {
         var (run, wave) = (CurrentRun.Record, SpawnContext.CurrentStageIndex);
         var (needsHeal, percentage) = PlayerHealthNeedHeal();
-        var rewards = ServiceLocator.GetManager<LandsManager>().GetWaveRewards(run.LocationId, IsMadness);
+        var rewards = ServiceLocator.GetManager<LandsManager>().GetWaveRewards(run.LocationId, run.MadnessMode);
         view.InitializePopup(waves.Count);
         view.UpdateWaveProgress(wave, waves);
         view.CheckHealthButtonActive(needsHeal);

@@ -55,7 +55,15 @@ public sealed partial class LandsManager : Script
 
     /// <summary>What each wave of the battle that is fought there pays, in their order.</summary>
     public IEnumerable<List<LandsRewardData>> GetWaveRewards(string? locationId, bool isMadness) =>
-        GetPayingLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
+        GetPayingLand(locationId) is { } land ? GetWaveRewards(land, isMadness) : [];
+
+    /// <summary>What each wave of that land pays: more in madness, except on a map without an end, which lets the player run.</summary>
+    public static IEnumerable<List<LandsRewardData>> GetWaveRewards(LandsData land, bool isMadness)
+    {
+        var location = ServiceLocator.GetManager<LocationManager>().GetLocation(land.LocationId, isMadness);
+        bool isMore = isMadness && location is not { GameModeType: GameModeType.InfinityMap };
+        return land.WaveRewards.Select(wave => isMore ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards);
+    }
 
     /// <summary>What a victory brings. This also books it, so ask once; the caller grants it.</summary>
     public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness)

@@ -15,6 +15,9 @@ public sealed class RerollButtonUIElement : Script
     PriceLook look = null!;
     SceneObject adPrice = null!, gemPrice = null!;
 
+    /// <summary>Tells a newcomer that this will not always cost nothing.</summary>
+    SceneObject freeNote = null!;
+
     /// <summary>The gems that the player has.</summary>
     RollingNumber balance = null!;
 
@@ -28,7 +31,8 @@ public sealed class RerollButtonUIElement : Script
         var reroll = new RerollButtonUIElement();
         var price = Ui.Row(gap: 0,
             Ui.Row(Ui.Icon("icons/video", 76).As(out reroll.VideoMark)).As(out reroll.adPrice),
-            Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out reroll.gemPrice));
+            Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out reroll.gemPrice),
+            Ui.Paragraph("cards.reroll.free", Theme.SmallText).Tinted(Colour.White).Wide(220).As(out reroll.freeNote));
         return Ui.Button("cards.reroll", Theme.Blue, price).Wide(500)
             .Holding(Ui.Counter("icons/gem").As(out reroll.balance).Wide(216).Pinned(Alignment.Right, x: 156))
             .As(out reroll.Button).Priced(out reroll.look).With(reroll).Inactive();
@@ -48,6 +52,7 @@ public sealed class RerollButtonUIElement : Script
     public void Refresh()
     {
         adPrice.Active = !costsGems && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
+        freeNote.Active = CurrentRun.IsTutorial;
         gemPrice.Active = balance.Object.Active = costsGems;
     }
 
