@@ -35,18 +35,23 @@ public class LobbyTests : GameTest
         Assert.Equal(PopupType.LandsPopup, Top);
     }
 
-    [Fact]
-    public void A_step_up_from_the_battle_leads_to_what_stands_above_and_the_broad_ring_goes_along_until_the_mouse_moves()
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void A_step_up_from_the_battle_leads_to_what_stands_next_above_and_the_broad_ring_goes_along(int width, int height)
     {
+        Screen.Resize(width, height);
+        Play(0.5f);
         Hands.Tap(Key.Up);
         Assert.Equal("Play", Ringed());
+        float battle = Objects.Named("Play")!.UiRect.WorldArea.Max.Y;
         Hands.Tap(Key.Up);
-        var (battle, above) = (Middle("Play"), Middle(Ringed()!));
-        Assert.True(above.Y > battle.Y && MathF.Abs(above.X - battle.X) < Screen.Width / 4, Ringed());
+        var above = Objects.Named(Ringed()!)!.UiRect.WorldArea;
+        Assert.True(above.Min.Y > battle);
+        Assert.DoesNotContain(Objects.All<Button>(), button => button.IsReachable && button.Object.Name.StartsWith("lobby.")
+            && button.UiRect.WorldArea.Min.Y > battle && button.UiRect.WorldArea.Max.Y < above.Min.Y);
         PointAt(new(2, 2));
         Assert.Null(Ringed());
-
-        static Vector2 Middle(string button) => Objects.Named(button)!.UiRect.ScreenCentre;
 
         static string? Ringed()
         {

@@ -120,6 +120,8 @@ public class RobotCardOfferTests : ShopTest
     [Fact]
     public void With_two_robots_every_day_brings_packs_to_take()
     {
+        OpenPacks();
+        GoBack();
         Unlock(Jackie);
         for (int day = 0; day < 4; day++)
         {

@@ -6,6 +6,8 @@ public sealed class RerollButtonUIElement : Script
     /// <summary>In which it comes and goes.</summary>
     internal const float ScaleSeconds = 0.2f;
 
+    const float NoteWidth = 250;
+
     public Button Button = null!;
     public Label PriceText = null!;
 
@@ -31,10 +33,11 @@ public sealed class RerollButtonUIElement : Script
         var reroll = new RerollButtonUIElement();
         var price = Ui.Row(gap: 0,
             Ui.Row(Ui.Icon("icons/video", 76).As(out reroll.VideoMark)).As(out reroll.adPrice),
-            Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out reroll.gemPrice),
-            Ui.Paragraph("cards.reroll.free", Theme.SmallText).Tinted(Colour.White).Wide(220).As(out reroll.freeNote));
+            Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out reroll.gemPrice));
         return Ui.Button("cards.reroll", Theme.Blue, price).Wide(500)
             .Holding(Ui.Counter("icons/gem").As(out reroll.balance).Wide(216).Pinned(Alignment.Right, x: 156))
+            .Holding(Ui.Paragraph("cards.reroll.free", Theme.BodyText - 2).Aligned(Alignment.Left).Sized(NoteWidth, 132)
+                .Pinned(Alignment.Right, x: Theme.Gap + NoteWidth / 2).As(out reroll.freeNote))
             .As(out reroll.Button).Priced(out reroll.look).With(reroll).Inactive();
     }
 
