@@ -129,7 +129,7 @@ public class RobotCardOfferTests : ShopTest
             Assert.Contains(Packs, pack => pack.OfferGUIElements.Button.Button.Interactable);
             foreach (var robot in new[] { Rocky, Jackie })
             {
-                if (Objects.Named($"{robot}") is { ActiveInScene: true }) PressAndWait($"{robot}");
+                if (Objects.All<Button>().Exists(button => button.Object.Name == $"{robot}" && button.IsReachable)) PressAndWait($"{robot}");
                 TakeAll();
             }
             WallClock.Advance(TimeSpan.FromDays(1));

@@ -28,7 +28,7 @@ public sealed partial class EnemySpawnContext
 
     /// <summary>Without the groups behind a wave or a boss: they wait for that, whatever the clock says.</summary>
     IEnumerable<ISpawnElement> NextElements => remaining.OfType<CargoElement>()
-        .Concat(remaining.TakeWhile(element => WaveOnHold is null && element is EnemySpawnElement { StartTime: > 0 }));
+        .Concat(remaining.TakeWhile(element => WaveOnHold is null && element is EnemySpawnElement).Where(element => element.StartTime > 0));
 
     public void Save(BattleSaveData save)
     {
