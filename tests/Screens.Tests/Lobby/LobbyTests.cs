@@ -48,7 +48,7 @@ public class LobbyTests : GameTest
         Hands.Tap(Key.Up);
         var above = Objects.Named(Ringed()!)!.UiRect.WorldArea;
         Assert.True(above.Min.Y > battle);
-        Assert.DoesNotContain(Objects.All<Button>(), button => button.IsReachable && button.Object.Name.StartsWith("lobby.")
+        Assert.DoesNotContain(Objects.All<Button>(), button => button.IsReachable && button.Object.Name.StartsWith("lobby.", StringComparison.Ordinal)
             && button.UiRect.WorldArea.Min.Y > battle && button.UiRect.WorldArea.Max.Y < above.Min.Y);
         PointAt(new(2, 2));
         Assert.Null(Ringed());

@@ -1,8 +1,7 @@
 namespace Game;
 
 /// <summary>Pays for the waves that were cleared, and for a land's first completion.</summary>
-/// <param name="collectedLoot">Dormant: no mode of waves pays for what was picked up.</param>
-public sealed class WaveModeRewards(EnemySpawnContext spawnContext, IEnumerable<Loot>? collectedLoot = null) : IGameModeRewards
+public sealed class WaveModeRewards(EnemySpawnContext spawnContext) : IGameModeRewards
 {
     static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
 
@@ -10,19 +9,19 @@ public sealed class WaveModeRewards(EnemySpawnContext spawnContext, IEnumerable<
     int WavesOfVictory => CurrentRun.Controller.IsRandomLocation ? int.MaxValue : spawnContext.CurrentStageIndex + 1;
 
     /// <summary>What a battle that is left after so many waves has earned.</summary>
-    internal static List<Loot> ForWaves(int waves) => Sum([], WaveRewards(waves));
+    internal static List<Loot> ForWaves(int waves) => Sum(WaveRewards(waves));
 
-    public List<Loot> GetLoseRewards() => Sum(collectedLoot, WaveRewards(spawnContext.CurrentStageIndex));
+    public List<Loot> GetLoseRewards() => ForWaves(spawnContext.CurrentStageIndex);
 
-    public List<Loot> GetWinRewards() => Sum(collectedLoot, WaveRewards(WavesOfVictory)
+    public List<Loot> GetWinRewards() => Sum(WaveRewards(WavesOfVictory)
         .Concat(Lands.GetCompleteRewardsOrEmpty(CurrentRun.Record.LocationId, GameExitType.Win, CurrentRun.Record.MadnessMode)));
 
     static IEnumerable<LandsRewardData> WaveRewards(int waves) =>
         Lands.GetWaveRewards(CurrentRun.Record.LocationId, CurrentRun.Record.MadnessMode).Take(waves).SelectMany(rewards => rewards);
 
-    static List<Loot> Sum(IEnumerable<Loot>? collected, IEnumerable<LandsRewardData> rewards)
+    static List<Loot> Sum(IEnumerable<LandsRewardData> rewards)
     {
-        List<Loot> loot = [.. collected ?? [], .. rewards.Select(reward => new Loot(reward.TypeReward, reward.Count))];
+        List<Loot> loot = [.. rewards.Select(reward => new Loot(reward.TypeReward, reward.Count))];
         loot.Merge();
         return loot;
     }
