@@ -64,7 +64,8 @@ public sealed class ProfileButton : Script
     SceneObject Way()
     {
         var prize = Ui.Icon(size: PrizeSize).As(out Image picture).With(nextReward).Anchored(Alignment.Right, -Theme.Gap, 8)
-            .Holding(Ui.Label(size: Theme.BodyText).Sized(PrizeSize + 2 * Theme.Gap, CaptionHeight).Pinned(Alignment.Bottom, y: 16).As(out Label amount));
+            .Holding(Ui.Label(size: Theme.BodyText).Sized(PrizeSize + 2 * Theme.Gap, CaptionHeight)
+                .Pinned(Alignment.Bottom, y: 16).As(out Label amount));
         (nextReward.IconImage, nextReward.AmountCount) = (picture, amount);
         var bar = Ui.Bar(Theme.Yellow).Stretched(Theme.Gap, PrizeSize + Theme.Margin, 68, 24).As(out progressBar).Holding(
             Ui.Label(size: Theme.BodyText + 2).Stretched(0, 0, 0, 2).As(out ProgressText),

@@ -8,6 +8,20 @@ public sealed class WaveModeRewards(EnemySpawnContext spawnContext) : IGameModeR
     /// <summary>The random land pays all that its page promised, though it may be fought where fewer waves come.</summary>
     int WavesOfVictory => CurrentRun.Controller.IsRandomLocation ? int.MaxValue : spawnContext.CurrentStageIndex + 1;
 
+    /// <summary>What each wave of the current battle pays, in their order.</summary>
+    internal static IEnumerable<List<LandsRewardData>> OfWaves
+    {
+        get
+        {
+            var run = CurrentRun.Record;
+            return Lands.GetWaveRewards(run.LocationId, DoWavesPayMore(Lands.GetPayingLand(run.LocationId), run.MadnessMode));
+        }
+    }
+
+    /// <summary>In madness they do, except on a map without an end, which lets the player run.</summary>
+    public static bool DoWavesPayMore(LandsData? land, bool isMadness) => isMadness
+        && ServiceLocator.GetManager<LocationManager>().GetLocation(land?.LocationId, isMadness) is not { GameModeType: GameModeType.InfinityMap };
+
     /// <summary>What a battle that is left after so many waves has earned.</summary>
     internal static List<Loot> ForWaves(int waves) => Sum(WaveRewards(waves));
 
@@ -16,8 +30,7 @@ public sealed class WaveModeRewards(EnemySpawnContext spawnContext) : IGameModeR
     public List<Loot> GetWinRewards() => Sum(WaveRewards(WavesOfVictory)
         .Concat(Lands.GetCompleteRewardsOrEmpty(CurrentRun.Record.LocationId, GameExitType.Win, CurrentRun.Record.MadnessMode)));
 
-    static IEnumerable<LandsRewardData> WaveRewards(int waves) =>
-        Lands.GetWaveRewards(CurrentRun.Record.LocationId, CurrentRun.Record.MadnessMode).Take(waves).SelectMany(rewards => rewards);
+    static IEnumerable<LandsRewardData> WaveRewards(int waves) => OfWaves.Take(waves).SelectMany(rewards => rewards);
 
     static List<Loot> Sum(IEnumerable<LandsRewardData> rewards)
     {

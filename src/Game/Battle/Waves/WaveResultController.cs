@@ -79,11 +79,10 @@ public sealed class WaveResultController : Script
     {
         var (run, wave) = (CurrentRun.Record, SpawnContext.CurrentStageIndex);
         var (needsHeal, percentage) = PlayerHealthNeedHeal();
-        var rewards = ServiceLocator.GetManager<LandsManager>().GetWaveRewards(run.LocationId, run.MadnessMode);
         view.InitializePopup(waves.Count);
         view.UpdateWaveProgress(wave, waves);
         view.CheckHealthButtonActive(needsHeal);
-        view.InitializeRewards(rewards.ElementAtOrDefault(wave - 1) ?? []);
+        view.InitializeRewards(WaveModeRewards.OfWaves.ElementAtOrDefault(wave - 1) ?? []);
         ServiceLocator.GetManager<AnalyticsManager>()
             .TrackWaveHealthEvent(run.LocationId, percentage, wave, CurrentRun.RobotName, run.RobotLevel, LeveledCharacter.XpLevel ?? 0);
     }

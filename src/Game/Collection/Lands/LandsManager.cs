@@ -55,15 +55,10 @@ public sealed partial class LandsManager : Script
 
     /// <summary>What each wave of the battle that is fought there pays, in their order.</summary>
     public IEnumerable<List<LandsRewardData>> GetWaveRewards(string? locationId, bool isMadness) =>
-        GetPayingLand(locationId) is { } land ? GetWaveRewards(land, isMadness) : [];
+        GetPayingLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
 
-    /// <summary>What each wave of that land pays: more in madness, except on a map without an end, which lets the player run.</summary>
-    public static IEnumerable<List<LandsRewardData>> GetWaveRewards(LandsData land, bool isMadness)
-    {
-        var location = ServiceLocator.GetManager<LocationManager>().GetLocation(land.LocationId, isMadness);
-        bool isMore = isMadness && location is not { GameModeType: GameModeType.InfinityMap };
-        return land.WaveRewards.Select(wave => isMore ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards);
-    }
+    /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
+    public LandsData? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? Lands[^1] : GetLandsData(locationId);
 
     /// <summary>What a victory brings. This also books it, so ask once; the caller grants it.</summary>
     public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness)
@@ -120,9 +115,6 @@ public sealed partial class LandsManager : Script
 
     /// <summary>A victory on a land that is not open yet counts for the farthest that is.</summary>
     int BookedIndexOf(LandsData land) => Math.Min(GetLocationIndex(land.LocationId), Model.GetLandsData().Lands.Count - 1);
-
-    /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
-    LandsData? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? Lands[^1] : GetLandsData(locationId);
 
     Land? ProgressOf(LandsData land) => Model.GetLandsData().Lands.ElementAtOrDefault(GetLocationIndex(land.LocationId));
 }

@@ -23,7 +23,8 @@ public sealed class ChestStage : Script
     /// <summary>
     /// The screen presents the robot and adds the cards; it does not unlock it. Without a free screen they come at once.
     /// </summary>
-    [Dormant] public static Task Present(Prize.Cards cards) => Present(cards, isNew: false);
+    [Dormant]
+    public static Task Present(Prize.Cards cards) => Present(cards, isNew: false);
 
     /// <summary>Unlocks the robot; the screen presents it and adds its cards.</summary>
     public static Task Present(Prize.Robot robot)
