@@ -20,7 +20,8 @@ public sealed class WaveModeRewards(EnemySpawnContext spawnContext) : IGameModeR
 
     /// <summary>In madness they do, except on a map without an end, which lets the player run.</summary>
     public static bool DoWavesPayMore(LandsData? land, bool isMadness) => isMadness
-        && ServiceLocator.GetManager<LocationManager>().GetLocation(land?.LocationId, isMadness) is not { GameModeType: GameModeType.InfinityMap };
+        && ServiceLocator.GetManager<LocationManager>().GetLocation(land?.LocationId, isMadness)
+            is not { GameModeType: GameModeType.InfinityMap };
 
     /// <summary>What a battle that is left after so many waves has earned.</summary>
     internal static List<Loot> ForWaves(int waves) => Sum(WaveRewards(waves));

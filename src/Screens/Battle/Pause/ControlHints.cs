@@ -18,15 +18,15 @@ static class ControlHints
             .Named("Legend").Padded(Theme.Gap).Backed(Plates.Well());
     }
 
-    /// <param name="desk">For keyboard and mouse.</param>
-    static SceneObject Listed(SceneObject desk, SceneObject pad, string term, bool isExplained = true) => Ui.Row(
-        Ui.Row(desk, pad).Wide(4.2f * Keycaps.Size).With(new DeviceHint(desk, desk, pad)),
-        (isExplained ? Words(term) : Name(term)).Wide(480));
-
     internal static SceneObject Words(string term, float size = Theme.LabelText) => Ui.Column(gap: 0,
             Name(term, size),
             Ui.Paragraph($"{term}.how", Theme.BodyText - 2).Named("How").Aligned(Alignment.Left))
         .Aligned(Alignment.Left);
+
+    /// <param name="desk">For keyboard and mouse.</param>
+    static SceneObject Listed(SceneObject desk, SceneObject pad, string term, bool isExplained = true) => Ui.Row(
+        Ui.Row(desk, pad).Wide(4.2f * Keycaps.Size).With(new DeviceHint(desk, desk, pad)),
+        (isExplained ? Words(term) : Name(term)).Wide(480));
 
     static SceneObject Name(string term, float size = Theme.LabelText) => Ui.Title(term, size).Aligned(Alignment.Left);
 
