@@ -13,9 +13,6 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     /// <summary>No offer opens by itself before so many lands are completed.</summary>
     internal const int LandsBeforeOffers = 3;
 
-    /// <summary>Lands after which a player is no beginner: the beginner's pack then waits in the shop.</summary>
-    const int LandsOfBeginner = 4;
-
     /// <summary>Seconds after the lobby appears.</summary>
     const float GiftDelay = 0.1f, LevelDelay = 0.5f, OfferDelay = 1;
 
@@ -84,12 +81,11 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     static bool AreOffersDue => Session.IsFirstStartToday && Session.AreOffersDue && CompletedLands >= LandsBeforeOffers
         && !Week.ShouldShowSevenDaysDailyPopup;
 
-    /// <summary>None once it is taken, or the player is no beginner.</summary>
+    /// <summary>None once it is taken.</summary>
     static ShopOfferData? BeginnerPack
     {
         get
         {
-            if (CompletedLands > LandsOfBeginner) return null;
             var pack = Offers.GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
             return pack is null || OffersManager.Shop.IsOfferPurchased(pack.Id) ? null : pack;
         }
@@ -146,18 +142,12 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     }
 
     static void AskAboutInterruptedRun() => GUIManager.ShowPopupOnce<ContinueGamePopup>(PopupType.ContinueGamePopup,
-        popup => popup.Initialize(CurrentRun.Record, ContinueRun, AbandonRun));
+        popup => popup.Initialize(CurrentRun.Record, ContinueRun, InterruptedRun.Leave));
 
     static void ContinueRun()
     {
         if (TryGetManager(out AnalyticsManager? analytics)) analytics.TrackEvent("GameContinued");
         InterruptedRun.Continue().Forget();
-    }
-
-    static void AbandonRun()
-    {
-        ProgressManager.FinishBattle(isWin: false, xpLevel: -1);
-        CurrentRun.Controller.ClearLevelData();
     }
 
     /// <summary>Only with a gift to take; who took it before the first turn of this launch is not greeted by the next day's.</summary>

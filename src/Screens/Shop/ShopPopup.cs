@@ -76,8 +76,12 @@ public sealed partial class ShopPopup : GUIPopup
         Tabs.SetGift((int)tab, isFree);
     }
 
-    /// <summary>Lights or puts out the mark on a tab.</summary>
-    void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
+    /// <summary>Lights or puts out the mark on a tab that has no gift.</summary>
+    void SetAlarm(ShopTab tab, bool isLit)
+    {
+        Tabs.IndicatorOf((int)tab).SetText(isLit);
+        Tabs.SetGift((int)tab, waits: false);
+    }
 
     void OnNavigationButtonPressed(int index) => SwitchRoot(index);
 

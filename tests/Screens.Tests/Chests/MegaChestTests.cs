@@ -74,6 +74,20 @@ public class MegaChestTests : GameTest
     }
 
     [Fact]
+    public void An_advertisement_that_was_begun_in_time_pays_its_step_and_leaves_the_new_ladder_alone()
+    {
+        Progress.SetRewardReceivedCount(1);
+        long gems = Till.Balance(Currency.Gems);
+        int due = AmountOf(1);
+        Step();
+        Popup.Steps[1].OnButtonPressed();
+        Play(0.5f);
+        WallClock.Advance(TimeSpan.FromHours(6));
+        PlayUntil(() => !AdErrand.IsRunning);
+        Assert.Equal((gems + due, false), (Till.Balance(Currency.Gems), Progress.IsRewardReceived(0)));
+    }
+
+    [Fact]
     public void Without_a_network_the_step_stays()
     {
         App.NetworkReachable = false;

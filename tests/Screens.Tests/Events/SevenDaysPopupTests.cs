@@ -102,9 +102,10 @@ public class SevenDaysPopupTests : MetaTest
 
     [Theory]
     [InlineData(2, 1, 3)]
+    [InlineData(2, 1, 3, true)]
     [InlineData(1, 1, 1)]
     [InlineData(2, 4, 6)]
-    public void Midnight_takes_along_only_whoever_views_the_newest_day(int viewed, int days, int viewedThen)
+    public void Midnight_takes_along_only_whoever_views_the_newest_day(int viewed, int days, int viewedThen, bool isSeenElsewhere = false)
     {
         Week.UnlockDay(2);
         Open();
@@ -112,6 +113,7 @@ public class SevenDaysPopupTests : MetaTest
         Press($"Day{viewed}");
         Press("Day5");
         WallClock.Advance(TimeSpan.FromDays(days + 1));
+        if (isSeenElsewhere) Week.UnlockNextDayByTimer();
         Step(2);
         Assert.Equal((2 + days, viewedThen), (Week.LastUnlockedDay, Popup.CurrentActiveDay));
     }

@@ -35,13 +35,21 @@ public class LobbyTests : GameTest
         Assert.Equal(PopupType.LandsPopup, Top);
     }
 
-    [Fact]
-    public void A_step_up_from_the_battle_leads_to_the_next_level_and_the_broad_ring_goes_along_until_the_mouse_moves()
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void A_step_up_from_the_battle_leads_to_what_stands_next_above_and_the_broad_ring_goes_along(int width, int height)
     {
+        Screen.Resize(width, height);
+        Play(0.5f);
         Hands.Tap(Key.Up);
         Assert.Equal("Play", Ringed());
+        float battle = Objects.Named("Play")!.UiRect.WorldArea.Max.Y;
         Hands.Tap(Key.Up);
-        Assert.Equal("Upgrade", Ringed());
+        var above = Objects.Named(Ringed()!)!.UiRect.WorldArea;
+        Assert.True(above.Min.Y > battle);
+        Assert.DoesNotContain(Objects.All<Button>(), button => button.IsReachable && button.Object.Name.StartsWith("lobby.", StringComparison.Ordinal)
+            && button.UiRect.WorldArea.Min.Y > battle && button.UiRect.WorldArea.Max.Y < above.Min.Y);
         PointAt(new(2, 2));
         Assert.Null(Ringed());
 
@@ -49,6 +57,28 @@ public class LobbyTests : GameTest
         {
             Play(0.1f);
             return Objects.Named("FocusRing")?.InParents<Button>()!.Object.Name;
+        }
+    }
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void A_robot_that_the_next_pilot_level_brings_is_announced_in_whole_and_in_the_players_language(int width, int height)
+    {
+        Screen.Resize(width, height);
+        RiseTo(Manager<TrophyManager>().GetSquadData().TakeWhile(step => Prizes.Of(step.RewardType, 1) is not Prize.Robot).Count());
+        ReturnToLobby();
+        Play(1);
+        var caption = Objects.First<ProfileButton>()!.InChildren<UITrophyElementIncrease>()!.AmountCount!;
+        foreach (string language in new[] { "Russian", "English" })
+        {
+            Texts.SetLanguage(language);
+            Application.OnLanguageChanged();
+            Step(2);
+            Assert.Equal(Texts.Translate(PrizeTile.NewRobotTerm), caption.Text);
+            var panel = Objects.First<ProfileButton>()!.UiRect.WorldArea;
+            Assert.True(panel.Contains(caption.UiRect.ToWorld(caption.TextArea.Min)) && panel.Contains(caption.UiRect.ToWorld(caption.TextArea.Max)));
+            Assert.True(caption.ShownSize >= 24, $"{caption.ShownSize}");
         }
     }
 

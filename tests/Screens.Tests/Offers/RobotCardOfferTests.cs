@@ -121,20 +121,42 @@ public class RobotCardOfferTests : ShopTest
     }
 
     [Fact]
-    public void A_new_set_prefers_other_robots_and_restocks_only_those_of_the_old_one()
+    public void A_new_set_prefers_other_robots_and_restocks_them_and_those_of_the_old_one()
     {
         Unlock(Jackie);
         CustomPlayerPrefs.SetString(RobotPackOffer.ShownRobotsKey, "Foo,Rocky");
         string[] marks = [RobotPackOffer.MarkOf(Rocky, "cards_epic_small"), RobotPackOffer.MarkOf(Jackie, "cards_rare_small")];
         foreach (string mark in marks) CustomPlayerPrefs.SetBool(mark, true);
         Assert.Equal([Jackie], RobotPackOffer.Renew());
-        Assert.Equal([false, true], marks.Select(CustomPlayerPrefs.HasKey));
+        Assert.Equal([false, false], marks.Select(CustomPlayerPrefs.HasKey));
 
         Unlock(Spectre, Dred, Spider, Miner);
         CustomPlayerPrefs.SetString(RobotPackOffer.ShownRobotsKey, "Rocky,Jackie,Spectre");
         Assert.Equal([Dred, Spider, Miner], RobotPackOffer.Renew().Order());
         Unlock(Alfa);
         Assert.Equal(3, RobotPackOffer.Renew().Except([Dred, Spider, Miner]).Count());
+    }
+
+    [Fact]
+    public void With_two_robots_every_day_brings_packs_to_take()
+    {
+        OpenPacks();
+        GoBack();
+        Unlock(Jackie);
+        for (int day = 0; day < 4; day++)
+        {
+            OpenPacks();
+            Assert.Contains(Packs, pack => pack.OfferGUIElements.Button.Button.Interactable);
+            foreach (var robot in new[] { Rocky, Jackie })
+            {
+                if (Objects.All<Button>().Exists(button => button.Object.Name == $"{robot}" && button.IsReachable)) PressAndWait($"{robot}");
+                TakeAll();
+            }
+            WallClock.Advance(TimeSpan.FromDays(1));
+            RemovePopups();
+            Play(0.5f);
+            OpenShop();
+        }
     }
 
     [Theory]

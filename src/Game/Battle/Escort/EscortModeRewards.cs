@@ -11,19 +11,22 @@ public sealed class EscortModeRewards(Health cargo, EnemySpawnContext spawnConte
 {
     static EscortModeManager Escort => ServiceLocator.GetManager<EscortModeManager>();
 
+    /// <summary>What an escort that has arrived nowhere has earned.</summary>
+    internal static List<Loot> ForLoss(IEnumerable<Loot> collected) => Sum(collected, Escort.GetLoseRewards(Escort.SelectedMissionIndex));
+
     public List<Loot> GetWinRewards()
     {
         var earned = Escort.GetCompleteRewardsOrEmpty(new(
             Escort.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
             cargo.IsDead ? 0 : cargo.Current / cargo.Maximum));
-        return earned.Count > 0 ? Sum(earned) : GetLoseRewards();
+        return earned.Count > 0 ? Sum(collectedLoot?.CollectedLoots, earned) : GetLoseRewards();
     }
 
-    public List<Loot> GetLoseRewards() => Sum(Escort.GetLoseRewards(Escort.SelectedMissionIndex));
+    public List<Loot> GetLoseRewards() => ForLoss(collectedLoot?.CollectedLoots ?? []);
 
-    List<Loot> Sum(IEnumerable<RewardData> rewards)
+    static List<Loot> Sum(IEnumerable<Loot>? collected, IEnumerable<RewardData> rewards)
     {
-        List<Loot> loot = [.. collectedLoot?.CollectedLoots ?? [], .. rewards.Select(reward => new Loot(reward.Type, reward.Amount))];
+        List<Loot> loot = [.. collected ?? [], .. rewards.Select(reward => new Loot(reward.Type, reward.Amount))];
         loot.Merge();
         return loot;
     }

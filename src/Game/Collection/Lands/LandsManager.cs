@@ -63,6 +63,9 @@ public sealed partial class LandsManager : Script
     public IEnumerable<List<LandsRewardData>> GetWaveRewards(string? locationId, bool isMadness) =>
         GetPayingLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
 
+    /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
+    public LandsData? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? Lands[^1] : GetLandsData(locationId);
+
     /// <summary>What a victory brings. This also books it, so ask once; the caller grants it.</summary>
     public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness)
     {
@@ -118,9 +121,6 @@ public sealed partial class LandsManager : Script
 
     /// <summary>A victory on a land that is not open yet counts for the farthest that is.</summary>
     int BookedIndexOf(LandsData land) => Math.Min(GetLocationIndex(land.LocationId), Model.GetLandsData().Lands.Count - 1);
-
-    /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
-    LandsData? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? Lands[^1] : GetLandsData(locationId);
 
     Land? ProgressOf(LandsData land) => Model.GetLandsData().Lands.ElementAtOrDefault(GetLocationIndex(land.LocationId));
 }

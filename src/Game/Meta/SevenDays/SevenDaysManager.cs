@@ -18,6 +18,9 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     /// <summary>Days, tasks or rewards have changed.</summary>
     public static Signal OnSevenDaysTasksUpdated { get; } = new();
 
+    /// <summary>A day has ended, and the next has opened with it.</summary>
+    public static Signal OnDayTurned { get; } = new();
+
     public static Signal<int> OnDayCompleted { get; } = new();
     public static Signal OnAllDaysCompleted { get; } = new();
 
@@ -84,6 +87,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
             return;
         }
         UnlockDay(LastUnlockedDay + 1);
+        OnDayTurned.Raise();
         InvokeOnSevenDaysTasksUpdated();
     }
 

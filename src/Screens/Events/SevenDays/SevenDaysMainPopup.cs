@@ -66,6 +66,7 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         base.OnActivated();
         var (model, wallet) = (SavedWeek, Till.Wallet);
         Listen(SevenDaysManager.OnSevenDaysTasksUpdated, OnSevenDaysTasksUpdated);
+        Listen(SevenDaysManager.OnDayTurned, FollowNewestDay);
         Listen(model.OnProgressChanged, (int _) => RefreshProgressBars());
 
         // Gems that are spent on energy from here count towards a task, of which the manager says nothing.

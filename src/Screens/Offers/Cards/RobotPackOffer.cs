@@ -25,12 +25,9 @@ static class RobotPackOffer
     /// <summary>
     /// Whether the page of packs has one to take when it is opened for these robots. If a new set is due, it shows that instead.
     /// </summary>
-    public static bool HasGift(List<RobotNameType> robots)
-    {
-        if (!FragmentsOfHeroesTimer.ShouldUpdateOffers()) return robots.Exists(HasPackToTake);
-        var renewed = LoadShownRobots();
-        return GenerateNewRobotsForOffer().Exists(robot => renewed.Contains(robot) || HasPackToTake(robot));
-    }
+    public static bool HasGift(List<RobotNameType> robots) => FragmentsOfHeroesTimer.ShouldUpdateOffers()
+        ? GenerateNewRobotsForOffer().Exists(robot => PacksOf(robot).Count > 0)
+        : robots.Exists(HasPackToTake);
 
     public static bool AreRobotsValid(List<RobotNameType> robots) => robots.Count > 0 && robots.TrueForAll(Vehicles.IsRobotUnlocked);
 
@@ -41,11 +38,11 @@ static class RobotPackOffer
         return robot == RobotNameType.None ? RobotNameType.Jackie : robot;
     }
 
-    /// <summary>Draws and stores the next set. The packs of the one before can be taken again.</summary>
+    /// <summary>Draws and stores the next set. Its packs can be taken, and again those of the one before.</summary>
     public static List<RobotNameType> Renew()
     {
-        ClearPurchaseFlags(LoadShownRobots());
         var robots = GenerateNewRobotsForOffer();
+        ClearPurchaseFlags([.. LoadShownRobots().Union(robots)]);
         SaveShownRobots(robots);
         return robots;
     }

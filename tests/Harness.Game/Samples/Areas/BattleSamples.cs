@@ -29,8 +29,10 @@ public sealed class BattleSamples : SampleArea
         Sample.Scene("hud-escort", () => ShowHud("escort-1")).Settling(5),
         Sample.Scene("boss", MeetBoss).Settling(1),
         Sample.Scene("cards", LevelUp).Settling(2),
+        TutorialSamples.FirstSteps(Sample.Scene("cards-newcomer", LevelUp).Then(TakeCards).Settling(2)),
         Sample.Scene("cards-reroll", LevelUp).Then(TakeCards).Settling(2),
         Sample.Scene("pause", PauseLand),
+        Sample.Scene("pause-leaving", AskToLeave),
         Sample.Scene("last-blow", TakeLastBlow),
         Sample.Scene("death", Fall),
         Sample.Scene("death-again", Fall).Then(FallAgain).Settling(2),
@@ -106,6 +108,14 @@ public sealed class BattleSamples : SampleArea
         GameManager.Instance!.RequestPause();
         await Tasks.Until(() => Objects.First<PauseSplash>() is not null);
         return Objects.First<PauseSplash>()!;
+    }
+
+    static async Task<Script> AskToLeave()
+    {
+        var pause = (PauseSplash)await PauseLand();
+        pause.GiveUpButton.Require<Button>().Clicked.Raise();
+        await Tasks.Until(() => Objects.First<ConfirmPopup>() is not null);
+        return Objects.First<ConfirmPopup>()!;
     }
 
     /// <summary>Jackie, whose last star revives her once.</summary>
