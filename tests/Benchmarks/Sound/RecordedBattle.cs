@@ -27,7 +27,8 @@ sealed class RecordedBattle : BattleTest
         EnterBattle(land, robot);
         studio.Rewind();
         float seconds = battle.Fight(mostSeconds);
-        var sound = new BattleSound($"{land}, {robot}", studio.Loudness.Lufs, garage, 0, studio.Peak, seconds,
+        var (calm, storm) = studio.Loudness.Range;
+        var sound = new BattleSound($"{land}, {robot}", studio.Loudness.Lufs, calm, storm, garage, 0, studio.Peak, seconds,
             [.. studio.Strikes.GroupBy(strike => strike.Clip.Address).Select(kind => SoundFigures.Of(kind.Key, [.. kind])).OfType<SoundFigures>()]);
 
         ArcadeModeContext.ExitLocation(GameState.Result);
