@@ -28,12 +28,13 @@ sealed class RecordedBattle : BattleTest
         studio.Rewind();
         float seconds = battle.Fight(mostSeconds);
         var (calm, storm) = studio.Loudness.Range;
-        var sound = new BattleSound($"{land}, {robot}", studio.Loudness.Lufs, calm, storm, garage, 0, studio.Peak, seconds,
-            [.. studio.Strikes.GroupBy(strike => strike.Clip.Address).Select(kind => SoundFigures.Of(kind.Key, [.. kind])).OfType<SoundFigures>()]);
+        var (lufs, peak) = (studio.Loudness.Lufs, studio.Peak);
+        List<SoundFigures> sounds =
+            [.. studio.Strikes.GroupBy(strike => strike.Clip.Address).Select(kind => SoundFigures.Of(kind.Key, [.. kind])).OfType<SoundFigures>()];
 
         ArcadeModeContext.ExitLocation(GameState.Result);
         PlayUntil(() => IsInLobby, mostSeconds: 30);
-        return sound with { ResultLufs = battle.Linger() };
+        return new BattleSound($"{land}, {robot}", lufs, calm, storm, peak, seconds, sounds) { GarageLufs = garage, ResultLufs = battle.Linger() };
     }
 
     double Linger()

@@ -24,7 +24,7 @@ sealed record SongForm(string Address, double[] Changes)
             for (int x = 0; x < picture.Width; x++)
             {
                 picture.GetPixel(x, y).ToHsv(out _, out _, out float value);
-                light[y * Rows / picture.Height * Columns + x * Columns / picture.Width] += value * Rows * Columns / (picture.Width * picture.Height);
+                light[y * Rows / picture.Height * Columns + x * Columns / picture.Width] += value / (picture.Width * picture.Height) * light.Length;
             }
         }
         return new(address, [.. light.Chunk(Columns).SelectMany(row => row.Select(field => field - row.Average()))]);

@@ -19,7 +19,7 @@ sealed class SoundBenchmark : IBenchmark
     public void Run(Budgets budgets)
     {
         string battles = Environment.GetEnvironmentVariable("CORVALT_BATTLES") ?? UsualBattles;
-        float seconds = float.Parse(Environment.GetEnvironmentVariable("CORVALT_SECONDS") ?? "240");
+        float seconds = float.Parse(Environment.GetEnvironmentVariable("CORVALT_SECONDS") ?? "420");
         var heard = Workers.Do(this, [.. battles.Split(' ')], battle => battle.Split(':') is [var land, var robot]
             ? RecordedBattle.Listen(land, Enum.Parse<RobotNameType>(robot), seconds, folder is null ? null : Path.Combine(folder, "battles", land))
             : throw new ArgumentException($"Battle \"{battle}\": expected a land and a robot, as in \"{UsualBattles}\"."));

@@ -61,7 +61,7 @@ static class BossMusic
     /// <summary>The riff comes alone, as the challenge; then round follows round.</summary>
     static Section[] Rounds(BattleSong song)
     {
-        var stare = new Groove(Figure: "1 2 3 2", Bass: "b - - .", Kick: ". . . . | . . . . | . . . . | x . x . | x . x . | x . x . | x x x x | x x x x");
+        var stare = new Groove(Figure: "1 2 3 2", Bass: "b - - .", Kick: ". | . | . | x . x . | x . x . | x . x . | x x x x | x x x x");
         return
         [
             song.Play(song.Verse, song.Driving),

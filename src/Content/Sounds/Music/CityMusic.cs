@@ -7,7 +7,7 @@ static class CityMusic
 {
     public static readonly BattleSong Evening = new()
     {
-        Form = Club,
+        Form = Drops,
         Reprise = 4,
         Pace = new(124),
         Echo = new(0.9f, 0.3f),
@@ -55,10 +55,11 @@ static class CityMusic
     };
 
     /// <summary>Twice it builds up without a bass, and drops.</summary>
-    static Section[] Club(BattleSong song)
+    static Section[] Drops(BattleSong song)
     {
         var build = new Groove(
-            Figure: song.Steady.Figure, Snare: "x . . . | x . . . | x . x . | x . x . | x x x x | x x x x | x x x x x x x x | x x x x x x x x")
+            Figure: song.Steady.Figure,
+            Snare: "x | x | x . x . | x . x . | x x x x | x x x x | x x x x x x x x | x x x x x x x x")
         {
             Scenery = [new Musician(Riser, -33).Plays("x | . | . | . | . | . | . | .")],
         };

@@ -8,7 +8,7 @@ static class DesertMusic
     public static readonly BattleSong Noon = new()
     {
         Form = Caravan,
-        Reprise = 3,
+        Reprise = 4,
         Pace = new(116),
         Echo = new(0.8f, 0.2f),
         Verse = new("Em | Em | F | Em | Dm | F | Dm | Em", """
@@ -75,7 +75,10 @@ static class DesertMusic
         const string Drone = "Em";
         var bells = new Musician(Bell, -40, 0.5f).Plays("B6 . . . E6 . . . | B6 . . . . . E6 .");
         var far = new Groove(Bass: "b - - -") { Ground = Drone, Held = Groove.Rest, Scenery = [bells] };
-        var near = song.Steady with { Bass = "b - - -", Ground = Drone, Held = Groove.Rest, Stabs = Groove.Rest, Snare = Groove.Rest, Scenery = [bells] };
+        var near = new Groove(song.Steady.Figure, Bass: "b - - -", Kick: song.Steady.Kick, Hats: song.Steady.Hats)
+        {
+            Force = Force.Steady, Ground = Drone, Held = Groove.Rest, Scenery = [bells],
+        };
         var here = song.Steady with { Ground = Drone };
         var passing = song.Driving with { Ground = Drone };
         return
@@ -96,10 +99,8 @@ static class DesertMusic
     /// <summary>Gusts break into the song, each sooner than the one before, until it outruns them.</summary>
     static Section[] Gusts(BattleSong song)
     {
-        var gust = new Groove(Bass: "b - - -")
-        {
-            Ground = "Am", Held = Groove.Rest, Scenery = [new Musician(Wind, -31, -0.4f).Plays("x | . | . | ."), new Musician(Wind, -31, 0.4f).Plays(". | x | . | .")],
-        };
+        Part[] wind = [new Musician(Wind, -31, -0.4f).Plays("x | . | . | ."), new Musician(Wind, -31, 0.4f).Plays(". | x | . | .")];
+        var gust = new Groove(Bass: "b - - -") { Ground = "Am", Held = Groove.Rest, Scenery = wind };
         return
         [
             song.Play(song.Verse, song.Steady, song.Lead),

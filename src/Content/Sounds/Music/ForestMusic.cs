@@ -57,7 +57,7 @@ static class ForestMusic
     public static readonly BattleSong Dusk = Noon with
     {
         Form = Club,
-        Reprise = 2,
+        Reprise = 3,
         Pace = new(120, Swing: 0.1f),
         Echo = new(1.3f, 0.35f),
         Verse = Noon.Verse with { Chords = "Am7 | Am7 | Dm7 | Em | Am | Dm | Dm7 | Em7" },
@@ -97,12 +97,12 @@ static class ForestMusic
     /// <summary>A song of the night club: its tune in four lines, then band and toad take turns every four bars.</summary>
     static Section[] Club(BattleSong song)
     {
-        var toad = song.Kit.Filler;
-        var first = new Groove(Kick: "x . . o x . . .", Snare: ". x . x", Hats: "x . x x x . x x")
+        Groove Toad(string solo) => new(Kick: "x . . o x . . .", Snare: ". x . x", Hats: "x . x x x . x x")
         {
-            Held = Groove.Rest, Scenery = [toad.Plays("D3 . . D3 . . G3 . | . . D3 D3 G3 . . . | A3 . . G3 . . D3 . | . . . . D3 G3 D3 .")],
+            Held = Groove.Rest, Scenery = [song.Kit.Filler.Plays(solo)],
         };
-        var second = first with { Scenery = [toad.Plays("G3 . G3 . . . D3 . | A3 . A3 . . . D3 . | G3 A3 G3 D3 . . D3 . | C4 . . . . . D3 .")] };
+        var question = Toad("D3 . . D3 . . G3 . | . . D3 D3 G3 . . . | A3 . . G3 . . D3 . | . . . . D3 G3 D3 .");
+        var answer = Toad("G3 . G3 . . . D3 . | A3 . A3 . . . D3 . | G3 A3 G3 D3 . . D3 . | C4 . . . . . D3 .");
         return
         [
             song.Play(song.Verse, song.Steady, song.Lead),
@@ -110,13 +110,13 @@ static class ForestMusic
             song.Play(song.Chorus, song.Driving, song.Lead, song.SecondLead),
             song.Play(song.Reply, song.Steady, song.SecondLead),
             song.Play(song.Bridge[..4], song.Driving, song.Lead),
-            song.Play(song.Bridge[..4], first),
+            song.Play(song.Bridge[..4], question),
             song.Play(song.Bridge[4..], song.Driving, song.SecondLead),
-            song.Play(song.Bridge[4..], second),
+            song.Play(song.Bridge[4..], answer),
             song.Play(song.Chorus[..4], song.Driving),
-            song.Play(song.Chorus[..4], first),
+            song.Play(song.Chorus[..4], question),
             song.Play(song.Chorus[4..], song.Driving, song.SecondLead),
-            song.Play(song.Chorus[4..], second),
+            song.Play(song.Chorus[4..], answer),
             song.Play(song.Reply, song.Driving, song.Lead, song.SecondLead),
         ];
     }

@@ -63,19 +63,19 @@ static class GraveyardMusic
         Steady = Moonlit.Steady with { Bass = "b . f . B . f .", Kick = "x . x .", Snare = ". x . x" },
         Driving = Moonlit.Driving with { Figure = "1 2 3 4 5 4 3 2", Hats = "x . x x x . x x" },
         Kit = Kits.HauntedGraveyard,
-        Lead = new(Theremin, -26.5f, 0.2f),
-        SecondLead = new(Harpsichord, -26, 0.15f),
-        Figure = new(Marimba, -30, -0.35f, Lowest: "A3"),
-        Chords = new(Organ, -35),
-        Bassist = new(Bass, -30, Lowest: "B1"),
+        Lead = new(Theremin, -25.5f, 0.2f),
+        SecondLead = new(Harpsichord, -25, 0.15f),
+        Figure = new(Marimba, -29, -0.35f, Lowest: "A3"),
+        Chords = new(Organ, -34),
+        Bassist = new(Bass, -29, Lowest: "B1"),
     };
 
     /// <summary>A bell tolls, and the bass walks down four steps, again and again; one after the other the mourners join it.</summary>
     static Section[] Procession(BattleSong song)
     {
         const string Steps = "Am | G | F | E", Home = "Am | G | F | E | Am | G | E | Am";
-        var toll = new Groove(Bass: "b - - -") { Ground = Steps, Held = Groove.Rest, Scenery = [song.Kit.Filler.Plays("E4 - - - | . | E4 - - - | .")] };
-        var alone = song.Steady with { Bass = "b - - -", Ground = Steps, Stabs = Groove.Rest, Kick = Groove.Rest, Snare = Groove.Rest, Hats = Groove.Rest };
+        var toll = new Groove(Bass: "b - - -") { Ground = Steps, Held = Groove.Rest, Scenery = [song.Kit.Filler.Plays("E4 | .")] };
+        var alone = new Groove(song.Steady.Figure, Bass: "b - - -") { Force = Force.Steady, Ground = Steps };
         var together = song.Steady with { Bass = "b - - b", Ground = Home };
         return
         [

@@ -8,7 +8,7 @@ static class InfernoMusic
     public static readonly BattleSong Embers = new()
     {
         Form = Forge,
-        Reprise = 3,
+        Reprise = 4,
         Pace = new(144),
         Echo = new(0.6f, 0.15f),
         Verse = new("Em | Em F | Em | Dm | Am | G | F | Em", """
@@ -65,16 +65,15 @@ static class InfernoMusic
         Pace = new(158),
         Verse = Embers.Bridge,
         Bridge = Embers.Verse,
-        Steady = Embers.Driving with { Bass = "b b b b b b B b" },
         Driving = Embers.Driving with { Figure = "1 2 3 4 1 2 3 4", Kick = "x . o o x . o o x . o o x . o o" },
         Kit = Kits.WhiteInferno,
-        Lead = new(Organ, -32, 0.15f),
-        SecondLead = new(Brass, -32, 0.35f),
-        HardLead = new(Wail, -35, -0.4f, Lowest: "D5"),
-        Figure = new(Harpsichord, -37, -0.4f, Lowest: "E4"),
-        Stabs = new(Chop, -38, 0.75f, Lowest: "C4"),
-        Chords = new(Pad, -36.5f),
-        Bassist = new(Fuzz, -35.5f, Lowest: "A1"),
+        Lead = new(Organ, -33, 0.15f),
+        SecondLead = new(Brass, -33, 0.35f),
+        HardLead = new(Wail, -36, -0.4f, Lowest: "D5"),
+        Figure = new(Harpsichord, -38, -0.4f, Lowest: "E4"),
+        Stabs = new(Chop, -39, 0.75f, Lowest: "C4"),
+        Chords = new(Pad, -37),
+        Bassist = new(Fuzz, -36.5f, Lowest: "A1"),
     };
 
     /// <summary>First they hammer, then they pour: the second half goes at half the pace, in long glowing notes.</summary>

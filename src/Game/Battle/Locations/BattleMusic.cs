@@ -34,14 +34,10 @@ public abstract class BattleMusic : Script, IBusListener<BossHeralded>
         if (ServiceLocator.TryGetManager(out GarageManager? garage)) garage.Theme.Stop();
         ChangeTo(Track);
         Audio.Prepare(BossTrack);
-        LevelBus.Add(this);
+        this.ListenToBus();
     }
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        ChangeTo(default);
-    }
+    protected override void OnDeactivated() => ChangeTo(default);
 
     protected override void OnFrame(float dt)
     {

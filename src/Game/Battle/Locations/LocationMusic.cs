@@ -16,10 +16,10 @@ public sealed class LocationMusic : BattleMusic
     const float Hush = 4;
 
     /// <summary>
-    /// Where no enemies come, as on the training ground: the share of the upper layers that is heard, and the volume with which the song fills
-    /// the place alone, as loud as the garage's.
+    /// On the training ground, where no crowd comes: the share of the upper layers that is heard, and the volume with which the song fills
+    /// the place almost alone, as the garage's does.
     /// </summary>
-    const float PeacefulIntensity = 0.8f, PeacefulVolume = 1.3f;
+    const float PeacefulIntensity = 0.8f, PeacefulVolume = 1.2f;
 
     EnemySpawnContext? spawns;
     float heat, largestCrowd;
@@ -49,8 +49,9 @@ public sealed class LocationMusic : BattleMusic
 
     static bool IsBossNear(EnemySpawnContext spawns)
     {
-        foreach (var element in spawns.RemainingSpawnElements)
-            if (element is BossSpawnElement { IsEntered: false } boss && boss.StartTime - spawns.ElapsedTime < Hush) return true;
+        var coming = spawns.RemainingSpawnElements;
+        for (int i = 0; i < coming.Count && coming[i].StartTime - spawns.ElapsedTime < Hush; i++)
+            if (coming[i] is BossSpawnElement { IsEntered: false }) return true;
         return false;
     }
 }

@@ -90,7 +90,9 @@ static class Band
     public static readonly Instrument Cymbal = new(Noise(1.4f).Swell(0.003f).BandPass(7500, 5000, 1));
 
     public static readonly Instrument Bird = new(
-        Sine(0.8f, 0.05f).Swell(0.01f).To(1.2f, 0.05f), Sine(1, 0.05f).Swell(0.01f).To(1.3f, 0.05f).After(0.09f), Sine(1.3f, 0.1f, 0.8f).Swell(0.01f).To(0.8f, 0.09f).After(0.18f));
+        Sine(0.8f, 0.05f).Swell(0.01f).To(1.2f, 0.05f),
+        Sine(1, 0.05f).Swell(0.01f).To(1.3f, 0.05f).After(0.09f),
+        Sine(1.3f, 0.1f, 0.8f).Swell(0.01f).To(0.8f, 0.09f).After(0.18f));
 
     /// <summary>One gust, four bars long.</summary>
     public static readonly Instrument Wind =
