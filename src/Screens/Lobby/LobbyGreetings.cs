@@ -30,7 +30,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         },
         new(PopupType.SevenDaysDailyPopup, GiftDelay)
         {
-            IsDue = static () => GetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD) && Progress.ShouldShowSevenDaysDailyPopup,
+            IsDue = static () => GetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD) && Week.ShouldShowSevenDaysDailyPopup,
             Seen = static () => SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false),
         },
         new(PopupType.ProfileIncreasePopup, LevelDelay) { IsDue = static () => GetManager<TrophyManager>().GetWaitingSteps().Count > 0 },
@@ -61,9 +61,9 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         // Whenever the player leaves a chain.
         new(PopupType.TreasureGemsOfferPopup, OfferDelay)
         {
-            IsDue = static () => Progress.CanShowTreasurePopup && !Session.HasShownTreasureGemsPopupThisSession()
+            IsDue = static () => Offers.CanShowTreasurePopup && !Session.HasShownTreasureGemsPopupThisSession()
                 && CompletedLands >= LandsBeforeOffers && LobbyScreen.HasWaitingTreasure,
-            Seen = static () => Progress.CanShowTreasurePopup = false,
+            Seen = static () => Offers.CanShowTreasurePopup = false,
             Open = lobby.ShowTreasureGemsOffer,
             Clicks = true,
         },
@@ -74,14 +74,15 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     /// <summary>How many have had their moment.</summary>
     int looked;
 
-    static ProgressManager Progress => GetManager<ProgressManager>();
+    static OffersManager Offers => GetManager<OffersManager>();
+    static SevenDaysManager Week => GetManager<SevenDaysManager>();
     static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
     static int CompletedLands => LandsManager.Model.CompletedCount;
     static int FarthestLand => LandsManager.Model.GetLandsData().Lands.FindLastIndex(land => land.Completed);
 
     /// <summary>Who starts the game again on the same day has read them, and a gift of the seven days comes instead.</summary>
     static bool AreOffersDue => Session.IsFirstStartToday && Session.AreOffersDue && CompletedLands >= LandsBeforeOffers
-        && !Progress.ShouldShowSevenDaysDailyPopup;
+        && !Week.ShouldShowSevenDaysDailyPopup;
 
     /// <summary>None once it is taken, or the player is no beginner.</summary>
     static ShopOfferData? BeginnerPack
@@ -89,7 +90,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         get
         {
             if (CompletedLands > LandsOfBeginner) return null;
-            var pack = GetManager<OffersManager>().GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
+            var pack = Offers.GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
             return pack is null || OffersManager.Shop.IsOfferPurchased(pack.Id) ? null : pack;
         }
     }
@@ -99,11 +100,11 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         var road = TrophyManager.Road;
         Listen(road.OnTrophyCountChanged, (int _) => LookAgain(PopupType.ProfileIncreasePopup));
         Listen(SevenDaysManager.OnSevenDaysTasksUpdated, () => LookAgain(PopupType.SevenDaysDailyPopup));
-        Listen(ProgressManager.OnCanShowTreasurePopup, () => LookAgain(PopupType.TreasureGemsOfferPopup));
+        Listen(OffersManager.OnCanShowTreasurePopup, () => LookAgain(PopupType.TreasureGemsOfferPopup));
 
         // A gift of the seven days greets at each return while it waits; a chain that was left elsewhere is forgotten.
         SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
-        Progress.CanShowTreasurePopup = false;
+        Offers.CanShowTreasurePopup = false;
 
         // The next battle would take the place of one that was left, so that question comes before anything can be pressed.
         OnFrame(0);

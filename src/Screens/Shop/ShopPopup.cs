@@ -46,8 +46,8 @@ public sealed partial class ShopPopup : GUIPopup
     {
         base.OnActivated();
         ListenToOffers();
-        Listen(ProgressManager.OnBiomeChestFreeOpeningsChanged, OnKeysChanged);
-        if (TryGetManager(out ProgressManager? progress)) progress.ShopAlarmKey = false;
+        Listen(ChestKeys.Changed, OnKeysChanged);
+        OffersManager.ShopAlarm = false;
         CreateOffers();
         ShowNoAdsButton();
         RobotsPopupIncreaseLight();
@@ -57,7 +57,7 @@ public sealed partial class ShopPopup : GUIPopup
     {
         if (Clock.RealNow < nextAlarmsAt) return;
         nextAlarmsAt = Clock.RealNow + AlarmBeat;
-        bool hasKeys = ChestCells.Any(cell => ChestOpening.KeysOf(cell.ChestType) > 0);
+        bool hasKeys = ChestCells.Any(cell => ChestKeys.Of(cell.ChestType) > 0);
         bool hasAds = AdErrand.Ads.HasAds(), hasSpots = CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady;
         SetAlarm(ShopTab.Chests, hasKeys || ChestUICell.IsFreeChestReady);
         SetFree(ShopTab.Offers, HasFreeOffer);

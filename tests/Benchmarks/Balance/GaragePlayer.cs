@@ -119,7 +119,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     }
 
     /// <summary>Gems buy chests that are worth it, and stars, in turn.</summary>
-    bool CanOpen(ChestType chest) => ChestOpening.KeysOf(chest) > 0 || ((isChestsTurn || WantedStar().Robot == RobotNameType.None) && !IsHeldBack
+    bool CanOpen(ChestType chest) => ChestKeys.Of(chest) > 0 || ((isChestsTurn || WantedStar().Robot == RobotNameType.None) && !IsHeldBack
         && chest is not (ChestType.Wood or ChestType.Bronze) && SpareGems >= ChestOpening.PriceOf(chest, 1).Amount);
 
     static Button? FindGift() => ((Script?)TopPopup ?? GUIScreenManager.Instance!.ActiveScreen!).AllInChildren<Button>()
@@ -172,8 +172,8 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         Enter("tab.shop", PopupType.ShopPopup);
         while (Chests.LastOrDefault(CanOpen, ChestType.None) is not ChestType.None and var chest)
         {
-            isChestsTurn &= ChestOpening.KeysOf(chest) > 0;
-            Press($"{chest}/Grid/{(ChestOpening.KeysOf(chest) > 1 ? "Many" : "One")}");
+            isChestsTurn &= ChestKeys.Of(chest) > 0;
+            Press($"{chest}/Grid/{(ChestKeys.Of(chest) > 1 ? "Many" : "One")}");
             Play(Glance);
             Press("Start");
             PlayUntil(() => Objects.First<ChestLootPopup>() is { DoneButton: { Reacts: true, IsReachable: true } }, mostSeconds: 40);

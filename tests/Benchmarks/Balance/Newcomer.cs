@@ -37,7 +37,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
 
     static EnergyModelController Energy => Controller<EnergyModelController>();
     static int Battles => CurrentRun.Totals.BattleCount;
-    static int PilotLevel => DailyOfferConfig.GetPlayerLevel() + 1;
+    static int PilotLevel => TrophyManager.LevelNumberOfPathToFame;
     static bool IsTired => Energy.EnergyCount < Departure.EnergyCost;
 
     Outing Goal => Outing.Next(attempts);

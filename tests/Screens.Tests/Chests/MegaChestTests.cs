@@ -34,7 +34,7 @@ public class MegaChestTests : GameTest
             Play(0.5f);
         }
         Assert.Equal((coins + AmountOf(0), gems + AmountOf(1)), (Coins, Till.Balance(Currency.Gems)));
-        Assert.Equal((1, 1), (ChestOpening.KeysOf(ChestType.Bronze), ChestOpening.KeysOf(ChestType.Silver)));
+        Assert.Equal((1, 1), (ChestKeys.Of(ChestType.Bronze), ChestKeys.Of(ChestType.Silver)));
         Assert.Equal((true, "4/40"), (Popup.TimerRoot.Active, Popup.ChestProgressBarText.Text));
 
         WallClock.Advance(TimeSpan.FromHours(6));
@@ -48,7 +48,7 @@ public class MegaChestTests : GameTest
     [InlineData(21, 2)]
     public void The_last_advertisement_anywhere_brings_the_keys_once_and_leaves_the_ladder(int storedLevel, int keys)
     {
-        Manager<ProgressManager>().LevelNumberOfPathToFame = storedLevel;
+        TrophyManager.LevelNumberOfPathToFame = storedLevel;
         Progress.SetRewardReceivedCount(2);
         Progress.SetWatchedAdsCount(MegaChestConfig.AdsForTheChest - 1);
         Popup.OnOpenChestButton();
@@ -59,7 +59,7 @@ public class MegaChestTests : GameTest
         Popup.OnOpenChestButton();
         Step(15);
         KillAndStartAgain();
-        Assert.Equal((keys, 0, true), (ChestOpening.KeysOf(ChestType.Gold), Progress.WatchedAdsCount, Progress.IsRewardReceived(1)));
+        Assert.Equal((keys, 0, true), (ChestKeys.Of(ChestType.Gold), Progress.WatchedAdsCount, Progress.IsRewardReceived(1)));
     }
 
     [Fact]

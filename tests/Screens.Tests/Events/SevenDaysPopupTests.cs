@@ -68,7 +68,7 @@ public class SevenDaysPopupTests : MetaTest
         Play(3);
         Assert.True(Robots.IsRobotUnlocked(Alfa));
         Press("Gift3");
-        Assert.Equal(1, ChestOpening.KeysOf(ChestType.Bronze));
+        Assert.Equal(1, ChestKeys.Of(ChestType.Bronze));
     }
 
     [Fact]
@@ -138,7 +138,7 @@ public class SevenDaysPopupTests : MetaTest
         RestartGame();
         Play(1.5f);
         Assert.False(Lobby.SevenDaysButton.Active);
-        Assert.Equal((true, 1, coins), (Robots.IsRobotUnlocked(Alfa), ChestOpening.KeysOf(ChestType.Legendary), Wallet.CoinsAmount));
+        Assert.Equal((true, 1, coins), (Robots.IsRobotUnlocked(Alfa), ChestKeys.Of(ChestType.Legendary), Wallet.CoinsAmount));
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public class TrophyRoadTests : GameTest
         Play(0.6f);
         Assert.False(((TrophyPopup)Popup).ButtonLeft.Active);
         Press("Step4/Card");
-        Assert.Equal(1, Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Bronze));
+        Assert.Equal(1, ChestKeys.Of(ChestType.Bronze));
     }
 
     [Theory]
@@ -62,9 +62,8 @@ public class TrophyRoadTests : GameTest
     public void A_level_that_took_fewer_trophies_once_is_kept(int level, int trophies, int last, int next)
     {
         Road.SetTrophies(trophies);
-        var progress = Manager<ProgressManager>();
-        progress.LevelNumberOfPathToFame = Math.Min(level + 1, Steps.Count);
-        (progress.MinNumberOfProgressbarPathToFame, progress.MaxNumberOfProgressbarPathToFame) = (last, next);
+        TrophyManager.LevelNumberOfPathToFame = Math.Min(level + 1, Steps.Count);
+        (TrophyManager.MinNumberOfProgressbarPathToFame, TrophyManager.MaxNumberOfProgressbarPathToFame) = (last, next);
         RestartGame();
         Assert.Equal((level, true), (Manager<TrophyManager>().GetStanding().Level, Road.TrophyCount >= trophies));
     }

@@ -123,7 +123,7 @@ public class LobbyTests : GameTest
         foreach (int lands in new[] { 2, 3 })
         {
             stage.WinLands(lands);
-            Manager<ProgressManager>().CanShowTreasurePopup = true;
+            Manager<OffersManager>().CanShowTreasurePopup = true;
             Play(0.5f);
             Assert.Equal(lands == 3 ? PopupType.TreasureGemsOfferPopup : null, Top);
         }
@@ -174,6 +174,25 @@ public class LobbyTests : GameTest
         Assert.Equal(GameState.SelectVehicle, Application.CurrentGameState);
     }
 
+    [Fact]
+    public void Levels_that_another_robots_page_sells_are_called_and_marked_too()
+    {
+        var robots = Controller<RobotsModelController>();
+        robots.UnlockRobot(RobotNameType.Miner);
+        robots.IncreaseAbilityStars(RobotNameType.Rocky, 1);
+        foreach (var robot in new[] { RobotNameType.Rocky, RobotNameType.Miner }) robots.GetRobotsData(robot).CardsAmount = 0;
+        while (robots.GetGlobalLevel() < 10) robots.IncreaseRobotLevel();
+        CurrentRun.Controller.SetRobot(RobotNameType.Miner);
+        Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner);
+        var (call, mark) = (Objects.First<UpgradeCall>()!, Objects.First<BottomBarBadges>()!.RobotNewIndicator!);
+        foreach (int coins in new[] { 0, 600 })
+        {
+            Wallet.SetCoins(coins);
+            Play(0.5f);
+            Assert.Equal((coins > 0, coins == 0, coins > 0), (call.Ready.Active, call.Saving.Active, mark.Object.Active));
+        }
+    }
+
     [Theory]
     [InlineData(0, "Joins you in 3 lands")]
     [InlineData(2, "Joins you if you win!")]
@@ -195,7 +214,7 @@ public class LobbyTests : GameTest
         Play(0.5f);
         Assert.Equal("!", mark.Text.Text);
 
-        Manager<ProgressManager>().ShopAlarmKey = false;
+        OffersManager.ShopAlarm = false;
         Play(0.5f);
         Assert.Empty(mark.Text.Text);
 
@@ -253,7 +272,7 @@ public class LobbyTests : GameTest
         var road = Manager<TrophyManager>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
         Assert.Equal(road[TypeRewardTrophy.unlockingSpectre].Sum() + road[TypeRewardTrophy.unlockingSpider].Sum(),
             robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);
-        int keys = Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold);
+        int keys = ChestKeys.Of(ChestType.Gold);
         Assert.Equal(road[TypeRewardTrophy.GoldChest].Sum(), keys);
         Assert.Single(amounts, $"×{keys}");
         Assert.True(Objects.First<ProfileButton>()!.TrophyImage.Active);

@@ -96,7 +96,7 @@ public class BundleTests : ShopTest
         Prize.Coins => Wallet.CoinsAmount,
         Prize.Gems => Wallet.GemsAmount,
         Prize.Cards cards => Manager<VehicleManager>().GetRobotCardsAmount(cards.Name),
-        _ => ChestOpening.KeysOf(((Prize.Chests)prize).Chest),
+        _ => ChestKeys.Of(((Prize.Chests)prize).Chest),
     };
 
     FullscreenSpecialOfferPopup? Launch(bool isNewDay = true)

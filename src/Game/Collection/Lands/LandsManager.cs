@@ -11,9 +11,15 @@ public sealed partial class LandsManager : Script
 
     public LandsConfig LandsConfig = new();
 
+    /// <summary>A land has opened that the player has not seen on the map yet.</summary>
+    public static bool IsNewLandOpen
+    {
+        get => CustomPlayerPrefs.GetBool(GamePrefs.IS_NEW_LAND_OPEN);
+        set => CustomPlayerPrefs.SetBool(GamePrefs.IS_NEW_LAND_OPEN, value);
+    }
+
     public static LandsModelController Model => PlayerProfile.GetModelController<LandsModelController>();
     static LoadedLevelModelController LoadedLevel => CurrentRun.Controller;
-    static ProgressManager Progress => ServiceLocator.GetManager<ProgressManager>();
     static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();
 
     public bool IsMadnessOpen => Lands.ElementAtOrDefault(MadnessLand) is { } land && IsLandOpen(land);
@@ -93,7 +99,7 @@ public sealed partial class LandsManager : Script
     {
         if (nextIndex >= Lands.Count || nextIndex < savedData.Lands.Count) return;
         Model.OpenNewLand();
-        Progress.IsNewLandOpen = true;
+        IsNewLandOpen = true;
     }
 
     /// <summary>Only the first victory on a land, and the first in madness, bring anything.</summary>

@@ -70,11 +70,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         if (!IsUnderWay || Model.StartTime == default) return TimeSpan.Zero;
         var today = Clock.Utc.Date;
         int mostDaysAgo = LastUnlockedDay == DayCount ? DayCount : DayCount - 1;
-        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo))
-        {
-            CustomDebug.Log($"GetTimeUntilNextDay: Исправляем _weekStartTime с {Model.StartTime} на {today}");
-            Model.StartTime = today;
-        }
+        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo)) Model.StartTime = today;
         var left = Model.StartTime.AddDays(LastUnlockedDay).AddSeconds(-1) - Clock.Utc;
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
@@ -99,11 +95,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
 
     public void SetDayUnlocked(int dayNumber)
     {
-        if (dayNumber is < 1 or > DayCount)
-        {
-            CustomDebug.LogWarning($"SetDayUnlocked: Некорректный номер дня {dayNumber}. Должен быть от 1 до 7");
-            return;
-        }
+        if (dayNumber is < 1 or > DayCount) return;
         Status.LastUnlockedDay = LastUnlockedDay = Math.Max(LastUnlockedDay, dayNumber);
         Model.MarkAsDirty();
         CreateTasksForDay(dayNumber);
@@ -134,8 +126,6 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     {
         LastUnlockedDay = Status.LastUnlockedDay;
         if (!Status.IsActive || CompletedLands >= SevenDaysModelController.NeedToCompleteLands) return;
-
-        CustomDebug.Log($"InitializeWeek: Режим активен, но условия не выполнены ({CompletedLands} < 2), деактивируем режим");
         SetSevenDaysModeActive(false);
         (Model.StartTime, LastUnlockedDay) = (default, 0);
     }

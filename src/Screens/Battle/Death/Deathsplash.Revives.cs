@@ -122,11 +122,8 @@ public sealed partial class Deathsplash
 
     static bool TryPrepareFreeRevive()
     {
-        var robot = CurrentRun.Record.Robot;
-        if (Revivals.HadGift) return false;
-        if (!ServiceLocator.TryGetManager(out VehicleManager? robots) || !robots.TryConsumeFreeRevive(robot)) return false;
-        Log.Info($"[Deathsplash] Free revive consumed for {robot}");
-        return true;
+        return !Revivals.HadGift
+            && ServiceLocator.TryGetManager(out VehicleManager? robots) && robots.TryConsumeFreeRevive(CurrentRun.Record.Robot);
     }
 
     IReadOnlyList<int> GetReviveGemCosts()

@@ -8,7 +8,6 @@ static class RobotPackOffer
     internal const string ShownRobotsKey = "FragmentsOfHeroes_ShownRobots";
     public const int MostShown = 3;
 
-    const string From = "[FragmentsOfHeroesOfferPopup]";
 
     static readonly RarityType[] PackRarities = [RarityType.Rare, RarityType.Epic, RarityType.Legendary];
 
@@ -51,18 +50,8 @@ static class RobotPackOffer
         return robots;
     }
 
-    public static List<RobotNameType> LoadShownRobots()
-    {
-        string stored = CustomPlayerPrefs.GetString(ShownRobotsKey);
-        List<RobotNameType> robots = [];
-        if (stored == "") return robots;
-        foreach (string name in stored.Split(','))
-        {
-            if (Parse(name) is { } robot) robots.Add(robot);
-            else CustomDebug.LogWarning($"{From} Не удалось распарсить имя робота: {name}");
-        }
-        return robots;
-    }
+    public static List<RobotNameType> LoadShownRobots() =>
+        [.. CustomPlayerPrefs.GetString(ShownRobotsKey).Split(',').Select(Parse).OfType<RobotNameType>()];
 
     public static RobotNameType? Parse(string name) => Enum.TryParse(name, out RobotNameType robot) && Enum.IsDefined(robot) ? robot : null;
 
@@ -84,11 +73,6 @@ static class RobotPackOffer
 
     static void ClearPurchaseFlags(List<RobotNameType> robots)
     {
-        if (robots.Count == 0)
-        {
-            CustomDebug.LogWarning($"{From} Список роботов для очистки пуст!");
-            return;
-        }
         foreach (var robot in robots.Where(robot => robot != RobotNameType.None))
         {
             // The marks of every rarity: the robot may have had another when they were set.

@@ -31,6 +31,7 @@ public sealed class BattleSamples : SampleArea
         Sample.Scene("cards", LevelUp).Settling(2),
         Sample.Scene("cards-reroll", LevelUp).Then(TakeCards).Settling(2),
         Sample.Scene("pause", PauseLand),
+        Sample.Scene("last-blow", TakeLastBlow),
         Sample.Scene("death", Fall),
         Sample.Scene("death-again", Fall).Then(FallAgain).Settling(2),
         Sample.Scene("death-paid", FallInSecondWave).Then(GiveUp).Settling(2),
@@ -115,10 +116,17 @@ public sealed class BattleSamples : SampleArea
         Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Jackie);
     }
 
-    static async Task<Script> Fall()
+    static async Task<Script> TakeLastBlow()
     {
         await EnterLand();
-        BattleTest.Robot.Health!.Kill();
+        await Tasks.Until(() => Objects.First<EnemyTypeMarker>() is not null && BattleTest.Robot.Health!.CanTakeDamage);
+        BattleTest.Robot.Health!.Damage(float.MaxValue, Objects.First<EnemyTypeMarker>()!.Object);
+        return Objects.First<LastBlow>()!;
+    }
+
+    static async Task<Script> Fall()
+    {
+        await TakeLastBlow();
         await Tasks.Until(() => Objects.First<Deathsplash>() is not null);
         return Objects.First<Deathsplash>()!;
     }
