@@ -19,7 +19,7 @@ public sealed partial class EquipmentScreen
     EquipmentSetData? equippedSet;
 
     /// <summary>With each operation's button that an item's description shows.</summary>
-    public event Action<EquipmentOperationButton>? ProvideEquipButton;
+    public Signal<EquipmentOperationButton> ProvideEquipButton { get; } = new();
 
     internal static (IEquipment Item, int Index)? WornIn(EquipmentType slot)
     {
@@ -50,10 +50,10 @@ public sealed partial class EquipmentScreen
     void OpenEquipmentInfo(EquipmentItem item, int index)
     {
         var operation = IsWorn(item, index) ? EquipmentOperationType.Unequip : EquipmentOperationType.Equip;
-        GUIManager.ShowPopupOnce<InfoOfFramentPopup>(PopupType.FragmentDescriptionPopup, popup =>
+        GUIManager.ShowPopupOnce<FragmentDescriptionPopup>(PopupType.FragmentDescriptionPopup, popup =>
         {
-            popup.OnOperationPerformed += OnEquipmentOperationPerformed;
-            popup.Initialize(item.Id, index, [operation], button => ProvideEquipButton?.Invoke(button));
+            popup.OnOperationPerformed.Add(OnEquipmentOperationPerformed);
+            popup.Initialize(item.Id, index, [operation], button => ProvideEquipButton.Raise(button));
         });
     }
 

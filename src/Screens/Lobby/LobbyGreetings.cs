@@ -33,8 +33,8 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
             IsDue = static () => GetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD) && Progress.ShouldShowSevenDaysDailyPopup,
             Seen = static () => SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false),
         },
-        new(PopupType.ProfileIncreasePopup, LevelDelay) { IsDue = static () => GetManager<TrophyManger>().GetWaitingSteps().Count > 0 },
-        new(PopupType.AutoModeRewardPopup, OfferDelay) { IsDue = static () => LevelCompensation.IsDue, Open = Compensate },
+        new(PopupType.ProfileIncreasePopup, LevelDelay) { IsDue = static () => GetManager<TrophyManager>().GetWaitingSteps().Count > 0 },
+        new(PopupType.AutoModeCollectRewardPopup, OfferDelay) { IsDue = static () => LevelCompensation.IsDue, Open = Compensate },
 
         // Either the beginner's pack, or the two after it.
         new(PopupType.FullscreenSpecialOfferPopup, OfferDelay)
@@ -50,7 +50,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
             Seen = static () => AdErrand.Ads.SetLastShownIslandIndex(FarthestLand),
             Clicks = true,
         },
-        new(PopupType.CheinOfferPopup, OfferDelay)
+        new(PopupType.ChainOfferPopup, OfferDelay)
         {
             IsDue = static () => AreOffersDue,
             Seen = static () => Session.MarkOffersShown(),
@@ -96,13 +96,10 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
 
     protected override void OnActivated()
     {
-        var road = TrophyManger.Road;
-        Listen((int _) => LookAgain(PopupType.ProfileIncreasePopup),
-            h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
-        Listen(() => LookAgain(PopupType.SevenDaysDailyPopup),
-            h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen(() => LookAgain(PopupType.TreasureGemsOfferPopup),
-            h => ProgressManager.OnCanShowTreasurePopup += h, h => ProgressManager.OnCanShowTreasurePopup -= h);
+        var road = TrophyManager.Road;
+        Listen(road.OnTrophyCountChanged, (int _) => LookAgain(PopupType.ProfileIncreasePopup));
+        Listen(SevenDaysManager.OnSevenDaysTasksUpdated, () => LookAgain(PopupType.SevenDaysDailyPopup));
+        Listen(ProgressManager.OnCanShowTreasurePopup, () => LookAgain(PopupType.TreasureGemsOfferPopup));
 
         // A gift of the seven days greets at each return while it waits; a chain that was left elsewhere is forgotten.
         SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
@@ -172,7 +169,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     static void Compensate()
     {
         if (LevelCompensation.Grant() is [_, ..] rewards)
-            GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup,
+            GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeCollectRewardPopup,
                 popup => popup.Present(rewards, light: Theme.Sky, title: LevelCompensation.TitleTerm));
     }
 

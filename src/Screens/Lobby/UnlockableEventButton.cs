@@ -27,7 +27,7 @@ public class UnlockableEventButton : Script
 
     public virtual void OnEventButtonClicked()
     {
-        if (IsOpen) GUIManager.ShowPopupOnce(PopupType.EventPopup);
+        if (IsOpen) GUIManager.ShowPopupOnce(PopupType.EventsPopup);
         else if (GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(RequiredCompletedLandIndex) is { } land)
             GUIManager.ShowRefusal(land.Goal);
     }
@@ -36,10 +36,9 @@ public class UnlockableEventButton : Script
     {
         var lands = LandsManager.Model;
         var progress = GetManager<ProgressManager>();
-        Listen(CheckCompletedLands, h => lands.OnNewLandOpened += h, h => lands.OnNewLandOpened -= h);
+        Listen(lands.OnNewLandOpened, CheckCompletedLands);
         // It is announced before it is written.
-        Listen(() => this.CallAfter(0, unscaled: true, CheckCompletedLands),
-            h => progress.OnEventSelectionUnlocked += h, h => progress.OnEventSelectionUnlocked -= h);
+        Listen(progress.OnEventSelectionUnlocked, () => this.CallAfter(0, unscaled: true, CheckCompletedLands));
         Listen(EventButton.Clicked, OnEventButtonClicked);
         CheckCompletedLands();
     }

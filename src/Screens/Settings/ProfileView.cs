@@ -37,8 +37,7 @@ public sealed class ProfileView : Script
         NameField.CharacterLimit = LongestName;
         NameField.Text = CustomPlayerPrefs.GetString(GamePrefs.USER_NICKNAME);
         Listen(NameField.EditEnded, SetProfileName);
-        Listen(RefreshTrophyProgress,
-            h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+        Listen(LocalizationItemManager.OnLanguageChanged, RefreshTrophyProgress);
         RefreshProfileImage();
         RefreshTrophyProgress();
     }
@@ -63,8 +62,8 @@ public sealed class ProfileView : Script
 
     void RefreshTrophyProgress()
     {
-        int trophies = TrophyManger.Road.TrophyCount;
-        var (level, from, next, state) = ServiceLocator.GetManager<TrophyManger>().GetStanding();
+        int trophies = TrophyManager.Road.TrophyCount;
+        var (level, from, next, state) = ServiceLocator.GetManager<TrophyManager>().GetStanding();
         levelText.Text = Texts.Format("settings.level", level);
         trophySlider.Object.Active = state != TrophyRoadState.Finished;
         if (state == TrophyRoadState.Finished) return;

@@ -46,12 +46,11 @@ public sealed partial class ShopPopup : GUIPopup
     {
         base.OnActivated();
         ListenToOffers();
-        Listen(OnKeysChanged,
-            h => ProgressManager.OnBiomeChestFreeOpeningsChanged += h, h => ProgressManager.OnBiomeChestFreeOpeningsChanged -= h);
+        Listen(ProgressManager.OnBiomeChestFreeOpeningsChanged, OnKeysChanged);
         if (TryGetManager(out ProgressManager? progress)) progress.ShopAlarmKey = false;
         CreateOffers();
         ShowNoAdsButton();
-        RobotsPopupIncreseLight();
+        RobotsPopupIncreaseLight();
     }
 
     protected override void OnFrame(float dt)
@@ -82,7 +81,7 @@ public sealed partial class ShopPopup : GUIPopup
 
     void OnNavigationButtonPressed(int index) => SwitchRoot(index);
 
-    void RobotsPopupIncreseLight() => Shade.Active = false;
+    void RobotsPopupIncreaseLight() => Shade.Active = false;
     void RobotsPopupDecreaseLight() => Shade.Active = true;
 
     void OnKeysChanged(ChestType chest)

@@ -16,7 +16,7 @@ public sealed class TalentsBoosterPopup : GUIPopup
 
     readonly List<TalentType> currentTalents = [];
 
-    public static event Action<List<TalentType>>? OnTalentUpdateAfterOffer;
+    public static Signal<List<TalentType>> OnTalentUpdateAfterOffer { get; } = new();
 
     public static SceneObject Build()
     {
@@ -27,7 +27,7 @@ public sealed class TalentsBoosterPopup : GUIPopup
                 .InColumns(TallColumns, TalentsCount),
             Ui.Paragraph("talents.booster.about").Filling(),
             TalentSupplyPopup.TakeButton().As(out popup.OfferGUIElements));
-        return Ui.Popup(PopupType.TalentCardsOffer, "talents.booster.title", content, popup, Theme.Orange)
+        return Ui.Popup(PopupType.TalentsBoosterPopup, "talents.booster.title", content, popup, Theme.Orange)
             .Widening(WideWidth).Focusing(popup.OfferGUIElements.Button.Button);
     }
 
@@ -80,5 +80,5 @@ public sealed class TalentsBoosterPopup : GUIPopup
         ActivateTalentsInTalentsPopup();
     }
 
-    void ActivateTalentsInTalentsPopup() => OnTalentUpdateAfterOffer?.Invoke([.. currentTalents]);
+    void ActivateTalentsInTalentsPopup() => OnTalentUpdateAfterOffer.Raise([.. currentTalents]);
 }

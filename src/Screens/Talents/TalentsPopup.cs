@@ -56,9 +56,8 @@ public sealed class TalentsPopup : GUIPopup
     {
         base.OnActivated();
         var saved = SavedTalents;
-        Listen(OnFreeSpinsAmountChanged, h => saved.OnFreeSpinsAmountChanged += h, h => saved.OnFreeSpinsAmountChanged -= h);
-        Listen(ActivateTalentsFromBooster,
-            h => TalentsBoosterPopup.OnTalentUpdateAfterOffer += h, h => TalentsBoosterPopup.OnTalentUpdateAfterOffer -= h);
+        Listen(saved.OnFreeSpinsAmountChanged, OnFreeSpinsAmountChanged);
+        Listen(TalentsBoosterPopup.OnTalentUpdateAfterOffer, ActivateTalentsFromBooster);
         InitializeScreen();
     }
 
@@ -71,7 +70,7 @@ public sealed class TalentsPopup : GUIPopup
         Roulette.Spin(OnTalentSelected);
     }
 
-    internal void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupply);
+    internal void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupplyPopup);
 
     /// <summary>The roulette's wheel on its turning rays.</summary>
     public static SceneObject Emblem(float size) => Ui.Box("Emblem").Sized(size).Holding(
@@ -118,7 +117,7 @@ public sealed class TalentsPopup : GUIPopup
 
     static bool IsAtTop(TalentData talent) => Talents.GetTalentLevel(talent.Type) >= talent.LevelsCount;
 
-    void OnOfferOfTalentsButtonClicked() => OpenOffer(PopupType.TalentCardsOffer);
+    void OnOfferOfTalentsButtonClicked() => OpenOffer(PopupType.TalentsBoosterPopup);
 
     void OpenOffer(PopupType offer)
     {

@@ -13,7 +13,7 @@ public class BootTests() : GameTest(start: false)
     {
         BeginStart();
         Tampering.AddManagers(() => new Probe(Slow), () => new Probe(phase => Note($"quick {phase}")));
-        ApplicationManager.OnGameLoaded += () => Note($"loaded in {Application.CurrentGameState}");
+        ApplicationManager.OnGameLoaded.Add(() => Note($"loaded in {Application.CurrentGameState}"));
         Assert.Null(AwaitLoading());
 
         Assert.Equal(
@@ -101,12 +101,12 @@ public class BootTests() : GameTest(start: false)
     public void What_is_granted_on_quitting_is_saved_even_after_a_listener_fails()
     {
         StartGame();
-        Application.OnBeforeApplicationQuit += () => throw new InvalidOperationException("no luck");
-        Application.OnBeforeApplicationQuit += () =>
+        Application.OnBeforeApplicationQuit.Add(() => throw new InvalidOperationException("no luck"));
+        Application.OnBeforeApplicationQuit.Add(() =>
         {
             Totals.WinCount = 3;
             Controller<PlayerProgressionModelController>().MarkAsDirty();
-        };
+        });
         RestartGame();
 
         Assert.Equal(3, Totals.WinCount);

@@ -42,8 +42,8 @@ public class HeldAbilityTests : ProfileTest
         Take(Deck.Weapon("mine", levels: 1));
         Take(Deck.Supply("magnet"));
         List<string> heard = [];
-        Cards.OnAbilityRemoved += ability => heard.Add($"-{ability.Id}");
-        Cards.OnAbilityApplied += ability => heard.Add($"+{ability.Id}");
+        Cards.OnAbilityRemoved.Add(ability => heard.Add($"-{ability.Id}"));
+        Cards.OnAbilityApplied.Add(ability => heard.Add($"+{ability.Id}"));
 
         Cards.ApplyNewAbility(Deck.Evolution("minefield", "mine", "magnet"), level: 2);
         Assert.Equal(["-mine", "+minefield"], heard);
@@ -59,7 +59,7 @@ public class HeldAbilityTests : ProfileTest
         Cards.AbilitiesReloadModifier = 0.5f;
         Take(card);
         float needed = 0;
-        ((ICanHaveCooldownTarget)Cards.GetAbilities()[0]).GetCooldownTarget()!.OnTimerUpdate += (_, seconds) => needed = seconds;
+        ((ICanHaveCooldownTarget)Cards.GetAbilities()[0]).GetCooldownTarget()!.OnTimerUpdate.Add((_, seconds) => needed = seconds);
         Play(2.5f);
         Assert.Equal(["beat 1", "beat 1"], Performed);
         Assert.Equal(1, needed);
@@ -74,7 +74,7 @@ public class HeldAbilityTests : ProfileTest
     public void A_hit_counts_by_what_it_took_even_after_healing()
     {
         robot.Health!.Damage(50);
-        Take(Deck.Active("thorns", new CharacterDamageCondition { Modifications = [new() { DamageTreshold = 10 }] }));
+        Take(Deck.Active("thorns", new CharacterDamageCondition { Modifications = [new() { DamageThreshold = 10 }] }));
         robot.Health.Damage(5);
         Step();
         Assert.Empty(Performed);
@@ -119,7 +119,7 @@ public class HeldAbilityTests : ProfileTest
     [InlineData(false, 0, 0)]
     public void A_card_for_standing_performs_every_frame_but_not_through_a_pause(bool whenMoving, float timeScale, int performances)
     {
-        Take(Deck.Active("stance", new CharacterMovingCondition { Modifications = [new() { WhenMoving = whenMoving, Treshold = 0.1f }] }));
+        Take(Deck.Active("stance", new CharacterMovingCondition { Modifications = [new() { WhenMoving = whenMoving, Threshold = 0.1f }] }));
         Performed.Clear();
         Clock.Scale = timeScale;
         Step(5);

@@ -88,9 +88,9 @@ public class LobbyTests : GameTest
         long coins = Wallet.CoinsAmount;
         Road.AddTrophies(30);
         Play(0.5f);
-        Assert.Equal("4", Objects.First<ProfileIncresePopup>()!.LevelText!.Text);
+        Assert.Equal("4", Objects.First<ProfileIncreasePopup>()!.LevelText!.Text);
         var profile = Objects.First<ProfileButton>()!;
-        Assert.Equal(("4", "5/20"), (profile.LevelNumberOfPathToFrame.Text, profile.ProgressText.Text));
+        Assert.Equal(("4", "5/20"), (profile.LevelNumberOfPathToFame.Text, profile.ProgressText.Text));
 
         ClickAt(new(2, Screen.Height - 2));
         Play(0.5f);
@@ -110,7 +110,7 @@ public class LobbyTests : GameTest
         long coins = Wallet.CoinsAmount;
         Road.AddTrophies(20);
         Play(0.5f);
-        Assert.True(Objects.First<ProfileIncresePopup>()!.IsNote);
+        Assert.True(Objects.First<ProfileIncreasePopup>()!.IsNote);
         Press("tab.robots");
         Play(4);
         Assert.Equal((GameState.SelectVehicle, null, coins + 300, 10), (Application.CurrentGameState, Top, Wallet.CoinsAmount, Wallet.GemsAmount));
@@ -174,6 +174,25 @@ public class LobbyTests : GameTest
         Assert.Equal(GameState.SelectVehicle, Application.CurrentGameState);
     }
 
+    [Fact]
+    public void Levels_that_another_robots_page_sells_are_called_and_marked_too()
+    {
+        var robots = Controller<RobotsModelController>();
+        robots.UnlockRobot(RobotNameType.Miner);
+        robots.IncreaseAbilityStars(RobotNameType.Rocky, 1);
+        foreach (var robot in new[] { RobotNameType.Rocky, RobotNameType.Miner }) robots.GetRobotsData(robot).CardsAmount = 0;
+        while (robots.GetGlobalLevel() < 10) robots.IncreaseRobotLevel();
+        CurrentRun.Controller.SetRobot(RobotNameType.Miner);
+        Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner);
+        var (call, mark) = (Objects.First<UpgradeCall>()!, Objects.First<BottomBarBadges>()!.RobotNewIndicator!);
+        foreach (int coins in new[] { 0, 600 })
+        {
+            Wallet.SetCoins(coins);
+            Play(0.5f);
+            Assert.Equal((coins > 0, coins == 0, coins > 0), (call.Ready.Active, call.Saving.Active, mark.Object.Active));
+        }
+    }
+
     [Theory]
     [InlineData(0, "Joins you in 3 lands")]
     [InlineData(2, "Joins you if you win!")]
@@ -231,26 +250,26 @@ public class LobbyTests : GameTest
     {
         Screen.Resize(width, height);
         Texts.SetLanguage("Russian");
-        Road.AddTrophies(Manager<TrophyManger>().GetSquadData()[^1].TrophyCount);
+        Road.AddTrophies(Manager<TrophyManager>().GetSquadData()[^1].TrophyCount);
         Play(1);
         using var picture = Picture();
         picture.Keep($"level-{width}x{height}");
-        var popup = Objects.First<ProfileIncresePopup>()!;
+        var popup = Objects.First<ProfileIncreasePopup>()!;
         Assert.True(popup.BackButton!.IsReachable);
     }
 
     [Fact]
     public void The_whole_road_at_once_loses_no_chest_and_no_robots_cards()
     {
-        Road.AddTrophies(Manager<TrophyManger>().GetSquadData()[^1].TrophyCount);
+        Road.AddTrophies(Manager<TrophyManager>().GetSquadData()[^1].TrophyCount);
         Play(0.5f);
-        var amounts = Objects.First<ProfileIncresePopup>()!.AllInChildren<UITrophyElementIncrease>().ConvertAll(tile => tile.AmountCount!.Text);
+        var amounts = Objects.First<ProfileIncreasePopup>()!.AllInChildren<UITrophyElementIncrease>().ConvertAll(tile => tile.AmountCount!.Text);
         Press("Claim");
 
         var robots = Controller<RobotsModelController>();
         Assert.True(robots.IsRobotUnlocked(RobotNameType.Spectre) && robots.IsRobotUnlocked(RobotNameType.Spider));
         int presented = Application.CurrentGameState == GameState.Chest ? Manager<ChestStage>().Presented!.Cards : 0;
-        var road = Manager<TrophyManger>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
+        var road = Manager<TrophyManager>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
         Assert.Equal(road[TypeRewardTrophy.unlockingSpectre].Sum() + road[TypeRewardTrophy.unlockingSpider].Sum(),
             robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);
         int keys = Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold);
@@ -274,7 +293,7 @@ public class LobbyTests : GameTest
             ReturnToLobby();
             Play(1.5f);
             Assert.Equal((coins, gems), (Wallet.CoinsAmount, Wallet.GemsAmount));
-            Assert.Equal(isFirst && gems > 0, Top == PopupType.AutoModeRewardPopup);
+            Assert.Equal(isFirst && gems > 0, Top == PopupType.AutoModeCollectRewardPopup);
         }
     }
 
@@ -284,9 +303,9 @@ public class LobbyTests : GameTest
     [InlineData("quit")]
     public void The_popup_of_a_bundle_gives_nothing_and_calls_back_once_however_it_ends(string ending)
     {
-        var popup = (AutoModeCollectRewardPopup)Finish(GUIManager.ShowPopup(PopupType.AutoModeRewardPopup))!;
+        var popup = (AutoModeCollectRewardPopup)Finish(GUIManager.ShowPopup(PopupType.AutoModeCollectRewardPopup))!;
         int calls = 0;
-        popup.InitializeBiom([new(BiomeRewardType.Gems, 12, "icons/gem"), new(BiomeRewardType.Coins, 0)], () => calls++);
+        popup.InitializeBiome([new(BiomeRewardType.Gems, 12, "icons/gem"), new(BiomeRewardType.Coins, 0)], () => calls++);
         Play(0.5f);
         Assert.Equal("×12", Assert.Single(popup.AllInChildren<AutoModeRewardUIElement>()).Tile.Amount.Text);
 

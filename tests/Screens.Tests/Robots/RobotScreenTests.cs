@@ -23,7 +23,7 @@ public class RobotScreenTests : GameTest
     {
         var health = Page.StatsView.HealthView.Text;
         int upgrades = 0;
-        Page.OnUpgraded += () => upgrades++;
+        Page.OnUpgraded.Add(() => upgrades++);
         Assert.Equal(("1000", "+100"), (health.Text, Page.StatsView.HealthView.NextText.Text));
 
         Press("LevelUp");
@@ -79,7 +79,7 @@ public class RobotScreenTests : GameTest
         Play(0.5f);
         Press("StarUp");
         Play(0.5f);
-        Assert.True(GUIManager.IsPopupOpen(PopupType.RobotPopup));
+        Assert.True(GUIManager.IsPopupOpen(PopupType.RobotsPopup));
         Assert.Equal((50, 1, 3), (Wallet.CoinsAmount, Robots.GetGlobalLevel(), Robots.GetRobotCardsAmount(Rocky)));
     }
 
@@ -101,7 +101,7 @@ public class RobotScreenTests : GameTest
         // A click too many opens nothing.
         Play(0.3f);
         Press("StarUp");
-        Assert.False(GUIManager.IsPopupOpen(PopupType.RobotPopup));
+        Assert.False(GUIManager.IsPopupOpen(PopupType.RobotsPopup));
 
         // The price beside the button is that of the popup.
         Play(3);
@@ -148,6 +148,28 @@ public class RobotScreenTests : GameTest
         Manager<GarageManager>().UpdateGarageVehicle(Rocky);
         Assert.Equal(("Level: 25", true), (Page.LevelText.Text, Page.MaxPanel.Active));
         Assert.False(new RobotStanding(Rocky).StarOpensLevels);
+    }
+
+    [Fact]
+    public void A_page_at_its_limit_leads_to_the_one_that_sells_the_next_level_and_only_select_changes_who_fights()
+    {
+        Robots.UnlockRobot(Miner);
+        Robots.IncreaseAbilityStars(Rocky, 1);
+        while (Robots.GetGlobalLevel() < 10) Robots.IncreaseRobotLevel();
+        Wallet.SetCoins(600);
+        Manager<GarageManager>().UpdateGarageVehicle(Miner);
+        Press("Page/Select");
+        Assert.Equal((Miner, true, false), (GarageManager.EquippedRobot, Page.FightsNext.Active, Page.SelectButton.Active));
+
+        Assert.Equal((true, false), (Page.LevelElsewhere.Active, Page.MaxPanel.Active));
+        Assert.Contains(Page.LevelElsewhere.AllInChildren<Label>(), label => label.Text.Contains("Rocky"));
+        Press("LevelElsewhere");
+        Play(1);
+        Assert.Equal(Rocky, Shown);
+        Press("LevelUp");
+        Press("LevelUp");
+        Play(0.5f);
+        Assert.Equal((11, 0, Miner), (Robots.GetGlobalLevel(), Wallet.CoinsAmount, GarageManager.EquippedRobot));
     }
 
     [Theory]

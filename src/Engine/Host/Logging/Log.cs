@@ -13,7 +13,7 @@ public sealed record LogLine(LogLevel Level, string Text, string? Context = null
 /// <summary>Always written. The program sends the lines to the console and a file; a test reads them.</summary>
 public static class Log
 {
-    public static event Action<LogLine>? Written;
+    public static Signal<LogLine> Written { get; } = new();
 
     public static void Info(string text, object? context = null) => Write(LogLevel.Info, text, context);
     public static void Warning(string text, object? context = null) => Write(LogLevel.Warning, text, context);
@@ -27,5 +27,5 @@ public static class Log
     public static void Exception(Exception error, object? context = null) => Write(LogLevel.Error, error.Message, context, error);
 
     static void Write(LogLevel level, string text, object? context, Exception? cause = null) =>
-        Written?.Invoke(new LogLine(level, text, context?.ToString(), cause));
+        Written.Raise(new LogLine(level, text, context?.ToString(), cause));
 }

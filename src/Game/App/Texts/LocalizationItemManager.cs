@@ -6,7 +6,7 @@ public sealed class LocalizationItemManager : Script
     public LocalizationTerms Terms = new();
 
     /// <summary>For whoever has put a translated text together in code.</summary>
-    public static event Action? OnLanguageChanged;
+    public static Signal OnLanguageChanged { get; } = new();
 
     public Localization CurrentLocalization => Enum.TryParse(Texts.Language, out Localization language) ? language : Localization.English;
 
@@ -21,7 +21,7 @@ public sealed class LocalizationItemManager : Script
     public string GetDescriptionLocalizationKeyOfTrophy(TypeRewardTrophy reward) =>
         Terms.Trophies.GetValueOrDefault(reward) ?? Missing($"reward type: {reward}");
 
-    public string LocolizeDescriptionOfTrophy(TypeRewardTrophy reward) => Texts.Translate(GetDescriptionLocalizationKeyOfTrophy(reward));
+    public string LocalizeDescriptionOfTrophy(TypeRewardTrophy reward) => Texts.Translate(GetDescriptionLocalizationKeyOfTrophy(reward));
 
     /// <summary>A level without a text of its own gets that of the nearest one.</summary>
     public string GetAbilityDescription(CardAbilityType ability, int level) => Terms.Abilities.GetValueOrDefault(ability) is [_, ..] terms
@@ -32,7 +32,7 @@ public sealed class LocalizationItemManager : Script
         ? Texts.Translate(term)
         : Missing($"ability type in bestiary: {ability}");
 
-    internal static void RaiseLanguageChanged() => OnLanguageChanged?.Invoke();
+    internal static void RaiseLanguageChanged() => OnLanguageChanged.Raise();
 
     static string Missing(string what)
     {

@@ -17,14 +17,14 @@ public sealed class CharacterDamageCondition : TriggeredCondition<CharacterDamag
 
     public override void Remove() => health.Hit.Remove(OnHit);
 
-    void OnHit(Health hit)
+    void OnHit(DamageTakenEvent hit)
     {
-        if (hit.LastDamage >= CurrentModification.DamageTreshold) Trigger();
+        if (hit.Amount >= CurrentModification.DamageThreshold) Trigger();
     }
 }
 
 public sealed class CharacterDamageConditionModification
 {
     /// <summary>The least health that one hit must take.</summary>
-    public float DamageTreshold;
+    public float DamageThreshold;
 }

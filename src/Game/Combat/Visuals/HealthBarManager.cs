@@ -60,14 +60,14 @@ public sealed class HealthBarManager : Script, IBusListener<BossTurned>
 
         var marker = character.Get<HealthBarMarker>();
         var property = marker is null ? HealthBarProperties[0] : PropertyOf(marker.TargetKind);
-        var label = property.Target == HealthBarTarget.Player ? playerLabels!.Take()!.Require<Label>() : GetHealtText();
+        var label = property.Target == HealthBarTarget.Player ? playerLabels!.Take()!.Require<Label>() : GetHealthText();
         GetProgressBarByProperties(property).Bind(character, marker, label, marker is null || property.ShowOnFull, quota);
     }
 
     public AssignableHealthBar GetProgressBarByProperties(HealthBarProperty property) =>
         bars[property.Template].Take()!.Require<AssignableHealthBar>();
 
-    public Label GetHealtText() => labels!.Take()!.Require<Label>();
+    public Label GetHealthText() => labels!.Take()!.Require<Label>();
 
     public void OnBusEvent(BossTurned e)
     {
@@ -76,13 +76,9 @@ public sealed class HealthBarManager : Script, IBusListener<BossTurned>
         this.CallAfter(TurnSeconds, unscaled: false, () => group.Alpha = 1);
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnActivated() => this.ListenToBus();
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        others.Live()?.Get<UiGroup>()?.Alpha = 1;
-    }
+    protected override void OnDeactivated() => others.Live()?.Get<UiGroup>()?.Alpha = 1;
 
     HealthBarProperty PropertyOf(HealthBarTarget target)
     {

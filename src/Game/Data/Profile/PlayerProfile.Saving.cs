@@ -15,17 +15,16 @@ public sealed partial class PlayerProfile
 
     readonly HashSet<string> filesToDelete = [];
     readonly List<PendingGrant> owed = [];
-    Action? beforeSave;
     CancellationTokenSource? autoSave;
     JointSave? underWay;
     bool isSaveWanted, isOnDisk, wasToldAtClosing;
     float nextReminder;
 
     /// <summary>Raised before each save, for what is not in the models yet, like a running battle.</summary>
-    public static event Action BeforeSave { add => instance?.beforeSave += value; remove => instance?.beforeSave -= value; }
+    public static Signal BeforeSave { get; } = new();
 
     /// <summary>The disk refuses saves. Raised when that begins, and now and then until one has succeeded.</summary>
-    public event Action? OnSavingFailed;
+    public Signal OnSavingFailed { get; } = new();
 
     /// <summary>The last save did not reach the disk whole.</summary>
     public bool IsSavingFailing { get; private set; }
@@ -100,7 +99,7 @@ public sealed partial class PlayerProfile
     {
         // One grant can begin another, as when a robot's cards go to the chest stage.
         while (owed is [var next, ..]) next.Give();
-        Guard.Run(static listeners => listeners?.Invoke(), beforeSave);
+        BeforeSave.Raise();
         isSaveWanted = false;
 
         // The save before must be over before this one touches the same temporary files.
@@ -158,7 +157,7 @@ public sealed partial class PlayerProfile
             IsSavingFailing = true;
             if (!isDue) return false;
             nextReminder = Clock.RealNow + Reminder;
-            Guard.Run(static listeners => listeners?.Invoke(), OnSavingFailed);
+            OnSavingFailed.Raise();
             return false;
         }
     }

@@ -9,7 +9,7 @@ public sealed partial class OffersManager
     const int LevelsPerSilverChest = 10, LevelsPerMedChest = 5;
 
     static int PlayerLevel =>
-        ServiceLocator.TryGetManager(out ProgressManager? progress) ? Math.Max(0, progress.LevelNumberOfPathToFrame - 1) : 0;
+        ServiceLocator.TryGetManager(out ProgressManager? progress) ? Math.Max(0, progress.LevelNumberOfPathToFame - 1) : 0;
 
     public IReadOnlyList<AdsButtonOfferElementStruct> GetAdsButtonOfferElementStruct() =>
     [
@@ -45,7 +45,7 @@ public sealed partial class OffersManager
     }
 
     protected override void OnActivated() =>
-        Listen(TakeRemoteSteps, h => AnalyticsManager.OnRemoteConfigFetched += h, h => AnalyticsManager.OnRemoteConfigFetched -= h);
+        Listen(AnalyticsManager.OnRemoteConfigFetched, TakeRemoteSteps);
 
     void TakeRemoteSteps()
     {

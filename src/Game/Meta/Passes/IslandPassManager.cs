@@ -9,7 +9,7 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
 
     Dictionary<int, int> stageIndexes = [];
 
-    [Dormant] public event Action<int>? OnRemainingRewardAmountChanged;
+    [Dormant] public Signal<int> OnRemainingRewardAmountChanged { get; } = new();
 
     public static IslandPassModelController Pass => PlayerProfile.GetModelController<IslandPassModelController>();
 
@@ -58,10 +58,10 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
     public void SetGoldenPassBought(bool bought) => Pass.SetGoldPassState(bought);
     public void SetEpicPassBought(bool bought) => Pass.SetEpicPassState(bought);
 
-    public int CalculateGloryLevel() => ServiceLocator.GetManager<TrophyManger>().GetStanding().Level;
+    public int CalculateGloryLevel() => ServiceLocator.GetManager<TrophyManager>().GetStanding().Level;
 
     [Dormant]
-    public void UpdateReceivedRewardCount() => OnRemainingRewardAmountChanged?.Invoke(WaitingRewards);
+    public void UpdateReceivedRewardCount() => OnRemainingRewardAmountChanged.Raise(WaitingRewards);
 }
 
 public enum PassType { Free = 0, Golden = 1, Epic = 2 }

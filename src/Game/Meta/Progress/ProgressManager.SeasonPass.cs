@@ -6,13 +6,15 @@ namespace Game;
 // How far a player has come in the season pass, which stands on the shelf.
 public sealed partial class ProgressManager
 {
-    [Dormant] public static event Action<int>? SeasonPassCountUpdate, SeasonPassMinValueUpdate, SeasonPassMaxValueUpdate;
+    [Dormant] public static Signal<int> SeasonPassCountUpdate { get; } = new();
+    [Dormant] public static Signal<int> SeasonPassMinValueUpdate { get; } = new();
+    [Dormant] public static Signal<int> SeasonPassMaxValueUpdate { get; } = new();
 
     [Dormant]
-    public int SeasonPassCount { get => GetInt(SESON_PASS_COUNT); set => SetBar(SESON_PASS_COUNT, value, SeasonPassCountUpdate); }
+    public int SeasonPassCount { get => GetInt(SEASON_PASS_COUNT); set => SetBar(SEASON_PASS_COUNT, value, SeasonPassCountUpdate); }
 
     [Dormant]
-    public int LevelNumberOfSeasonPass { get => GetInt(LEVEL_NUMBER_OF_SESON_PASS); set => SetInt(LEVEL_NUMBER_OF_SESON_PASS, value); }
+    public int LevelNumberOfSeasonPass { get => GetInt(LEVEL_NUMBER_OF_SEASON_PASS); set => SetInt(LEVEL_NUMBER_OF_SEASON_PASS, value); }
 
     [Dormant]
     public int MinNumberOfProgressbarSeasonPass

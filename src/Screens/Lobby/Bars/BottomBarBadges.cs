@@ -16,9 +16,8 @@ public sealed class BottomBarBadges : Badges
 
     public override void Refresh()
     {
-        var (vehicles, trophies) = (GetManager<VehicleManager>(), GetManager<TrophyManger>());
-        RobotNewIndicator?.SetText(
-            new RobotStanding(vehicles.GetSelectedRobot()).CanPayLevel || vehicles.UnlockedRobots.Any(vehicles.ShouldShowIndicator));
+        var (vehicles, trophies) = (GetManager<VehicleManager>(), GetManager<TrophyManager>());
+        RobotNewIndicator?.SetText(vehicles.CountLevelsInReach() > 0 || vehicles.UnlockedRobots.Any(vehicles.ShouldShowIndicator));
         EquipmentIndicator?.SetText(FeatureTutorialType.Equipment.IsOpen() && HasNewEquipment);
         TrophyNewIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && trophies.GetWaitingSteps().Count > 0);
     }
@@ -27,10 +26,10 @@ public sealed class BottomBarBadges : Badges
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen(UpdateShopAlarm, h => Banks.OnCoinsBankStateChanged += h, h => Banks.OnCoinsBankStateChanged -= h);
-        Listen(UpdateShopAlarm, h => Banks.OnGemsBankStateChanged += h, h => Banks.OnGemsBankStateChanged -= h);
-        Listen(UpdateShopAlarm, h => Ads.OnNoAdsStateChanged += h, h => Ads.OnNoAdsStateChanged -= h);
-        Listen(SetShopAlarm, h => ProgressManager.ShopAlarmKeyUpdate += h, h => ProgressManager.ShopAlarmKeyUpdate -= h);
+        Listen(Banks.OnCoinsBankStateChanged, UpdateShopAlarm);
+        Listen(Banks.OnGemsBankStateChanged, UpdateShopAlarm);
+        Listen(Ads.OnNoAdsStateChanged, UpdateShopAlarm);
+        Listen(ProgressManager.ShopAlarmKeyUpdate, SetShopAlarm);
         UpdateShopAlarm();
     }
 

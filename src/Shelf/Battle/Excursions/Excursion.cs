@@ -36,7 +36,7 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
         var run = new LevelSaveData { RobotTypeIndex = (int)PlainRobot.Type, RobotLevel = PlainRobot.Level };
         var start = new BattleStart(run, null);
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);
-        return EntryPointExtensions.InitializeLevelManger(LevelManager, run);
+        return EntryPointExtensions.InitializeLevelManager(LevelManager, run);
     }
 
     /// <param name="after">Seconds until that is announced.</param>
@@ -57,8 +57,7 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
         if (e.Kind == LevelEventKind.PlayerDeath) this.CallAfter(RespawnTime, unscaled: false, BringBack);
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     void BringBack()
     {

@@ -33,7 +33,7 @@ public class WeaponTests : ShootingRange
         var torch = Mount<MeleeWeapon>(() => Objects.New("Torch").With(flame)
             .With(new MeleeWeapon { AreaSize = new(1, 1, 4), AreaOffset = new(0, 0, 2), TargetLayers = Cast.Enemies })
             .With(new MeleeWeaponVisualScaler { Target = model, FollowZ = true })
-            .With(new MeleeFlameParticlesScaler { Particles = flame, ParticleScaleMult = 0.25f, LenghtFactor = 3 }));
+            .With(new MeleeFlameParticlesScaler { Particles = flame, ParticleScaleMult = 0.25f, LengthFactor = 3 }));
         var (near, far) = (Dummy(0, 2), Dummy(0, 3.5f));
 
         Configure(torch, new MeleeWeaponData { Damage = 7, MeleeDataApplier = new SphereShapeDataApplier { Radius = 2 } });
@@ -71,10 +71,10 @@ public class WeaponTests : ShootingRange
         var relay = Shooter.Object.Add(new CharacterReloadController { HandleWeapons = [hand] });
         List<string> told = [];
         float remaining = 1;
-        relay.OnAmmoChanged += (loaded, size) => told.Add($"{loaded}/{size}");
-        relay.OnWeaponReloadStart += () => told.Add("start");
-        relay.OnWeaponReloadStop += () => told.Add("stop");
-        relay.OnReloadProgressChanged += (left, _) => remaining = left;
+        relay.OnAmmoChanged.Add((loaded, size) => told.Add($"{loaded}/{size}"));
+        relay.OnWeaponReloadStart.Add(() => told.Add("start"));
+        relay.OnWeaponReloadStop.Add(() => told.Add("stop"));
+        relay.OnReloadProgressChanged.Add((left, _) => remaining = left);
 
         hand.ChangeWeapon(gun);
         Fire(gun);

@@ -9,7 +9,7 @@ public sealed class EquipmentModel : Model
 /// <summary>The items that the player owns, and those that are worn.</summary>
 public sealed class EquipmentData
 {
-    /// <summary>At most one for each slot.</summary>
+    /// <summary>At most one for each slot. Misspelt as it stands in players' files.</summary>
     public List<EquippedData> EquipedItems = [];
 
     public List<EquipmentIdTypePair> AllEquipmentItems = [];
@@ -42,11 +42,11 @@ public sealed class EquipmentModelController : ModelController<EquipmentModel>
         ("Rocky_", ""), ("Dred_", ""), ("Spectre_", ""), ("Jackie_", ""), ("Miner_", ""), ("Spider_", ""),
     ];
 
-    public event Action? OnAnyEquipmentEquipped;
+    public Signal OnAnyEquipmentEquipped { get; } = new();
 
     public EquipmentData GetData() => Model.RobotsEquipment;
 
-    public void InvokeOnAnyEquipmentEquipped() => OnAnyEquipmentEquipped?.Invoke();
+    public void InvokeOnAnyEquipmentEquipped() => OnAnyEquipmentEquipped.Raise();
 
     public override void Repair()
     {

@@ -26,7 +26,7 @@ public sealed class CardsRootUI : Script
 
     bool hasCard;
 
-    public event Action? OnCardsReset;
+    public Signal OnCardsReset { get; } = new();
 
     public void InitializeCard(RewardType type, int amount, RobotNameType robot)
     {
@@ -57,7 +57,7 @@ public sealed class CardsRootUI : Script
         hasCard = false;
         EquipmentDescription?.Active = false;
         EquipmentDescription?.Transform.LocalScale = Vector3.Zero;
-        OnCardsReset?.Invoke();
+        OnCardsReset.Raise();
     }
 
     protected override void OnDeactivated() => ResetCards();
@@ -68,7 +68,7 @@ public sealed class CardsRootUI : Script
         var card = new RewardCard(type, amount);
         if (ChestRewardManager.IsRobotRewardType(type))
             return card with { Robot = robot, Picture = chests.GetOfferRobotSprite(type, robot).Sprite };
-        if (!ChestRewardManager.EquipedItem(type)) return card;
+        if (!ChestRewardManager.EquippedItem(type)) return card;
         var item = chests.GetEquipment(type);
         return card with { Equipment = item, Picture = item.Icon };
     }
@@ -85,7 +85,7 @@ public sealed class CardsRootUI : Script
         if (card.Equipment?.Id is { } id) Describe(GetManager<EquipmentManager>().GetEquipmentById(id));
 
         var animator = Require<AnimateAToBUi>();
-        yield return CardUI.IsEquipedCard() ? animator.StartAnimationEquipment(0) : animator.StartAnimationNew(0);
+        yield return CardUI.IsEquippedCard() ? animator.StartAnimationEquipment(0) : animator.StartAnimationNew(0);
         ShowEnding();
     }
 

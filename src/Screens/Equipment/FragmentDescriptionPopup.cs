@@ -9,7 +9,7 @@ public sealed class EquipmentOperationButton : Component
 }
 
 /// <summary>Describes one item, and tells whoever opened it what the player wants done with that.</summary>
-public sealed class InfoOfFramentPopup : GUIPopup, IFilledByOpener
+public sealed class FragmentDescriptionPopup : GUIPopup, IFilledByOpener
 {
     internal readonly DescriptionOfAbilityElement Description = new();
     EquippedEquipmentElement element = null!;
@@ -17,11 +17,11 @@ public sealed class InfoOfFramentPopup : GUIPopup, IFilledByOpener
     int index;
 
     /// <summary>With the item's id and index; at most once.</summary>
-    public event Action<EquipmentOperationType, string, int>? OnOperationPerformed;
+    public Signal<EquipmentOperationType, string, int> OnOperationPerformed { get; } = new();
 
     public static SceneObject Build()
     {
-        var popup = new InfoOfFramentPopup();
+        var popup = new FragmentDescriptionPopup();
         var description = popup.Description;
         var content = Ui.Column(
             EquippedEquipmentElement.Showpiece().As(out popup.element),
@@ -61,10 +61,10 @@ public sealed class InfoOfFramentPopup : GUIPopup, IFilledByOpener
     {
         if (IsHidden) return;
         Hide();
-        OnOperationPerformed?.Invoke(operation, id, index);
+        OnOperationPerformed.Raise(operation, id, index);
     }
 
     static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>
         Ui.Button(term, swatch, textSize: Theme.LabelText).Flexible().With(new EquipmentOperationButton { Operation = operation })
-            .Calls<InfoOfFramentPopup>(it => it.OnOperationButtonClicked(operation));
+            .Calls<FragmentDescriptionPopup>(it => it.OnOperationButtonClicked(operation));
 }

@@ -1,17 +1,17 @@
 namespace Screens;
 
 /// <summary>Reports the lessons that are reached as steps of the tutorial.</summary>
-public sealed class OnBoardingTutorialTranslater : Script
+public sealed class OnBoardingTutorialTranslator : Script
 {
     OnBoardingContext? context;
 
     public void Initialize(OnBoardingContext lessons)
     {
         context = lessons;
-        lessons.OnBoardingStateChanged += Report;
+        lessons.OnBoardingStateChanged.Add(Report);
     }
 
-    protected override void OnDestroyed() => context?.OnBoardingStateChanged -= Report;
+    protected override void OnDestroyed() => context?.OnBoardingStateChanged.Remove(Report);
 
     static void Report(OnBoardingState state)
     {

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Offers boosters as cards. The one that is granted flies to the robot in the middle of the window.</summary>
-public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
+public sealed class BoosterChoicePopup : GUIPopup, IBoosterChoice
 {
     /// <summary>How far the chosen card stands out while its advertisement is awaited.</summary>
     const float PickedScale = 1.1f;
@@ -27,11 +27,11 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
     readonly List<BoosterCardUIElement> cards = [];
     BoosterCardUIElement? selected;
 
-    public event Action<string>? OnBoosterSelected;
+    public Signal<string> OnBoosterSelected { get; } = new();
 
     public static SceneObject Build()
     {
-        var view = new BoosterChoiceView();
+        var view = new BoosterChoicePopup();
         var table = Ui.Box("Table").Pinned(Alignment.Centre).ByShape((it, wide) => it.Scaled(wide ? WideScale : 1)).Holding(
             Ui.Image(Lights.Glow).Tinted(Theme.Cyan.Bottom.WithAlpha(0.5f)).Sized(1300, 1000),
             Ui.Box("Centre").Pinned(Alignment.Centre).As(out view.centre),
@@ -61,7 +61,7 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
         {
             var card = Objects.Create<BoosterCardUIElement>(CardTemplate, row.Object);
             card.SetupCardVisual(booster, context.IsAdOfferActive, digit: place + 1);
-            card.OnCardSelected += SelectCard;
+            card.OnCardSelected.Add(SelectCard);
             cards.Add(card);
         }
         fresh.Deal(cards);
@@ -107,6 +107,6 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
         selected?.Transform.LocalScale = Vector3.One;
         selected = card;
         card.Transform.TweenScale(PickedScale, PickSeconds).Eased(Ease.OutBack).Unscaled();
-        OnBoosterSelected?.Invoke(card.Id);
+        OnBoosterSelected.Raise(card.Id);
     }
 }
