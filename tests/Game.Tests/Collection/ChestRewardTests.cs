@@ -16,7 +16,7 @@ public class ChestRewardTests : GameTest
         {
             popup.InitializeRoots(0, (int)chest, canBuy: false, null, isFromLands: false, freeOpen: true);
             var shown = Assert.Single(popup.AllInChildren<ChestDescription>()).RewardUnits
-                .ToDictionary(unit => unit.RewardType, unit => Array.ConvertAll(unit.Amount.Split(" - "), int.Parse));
+                .ToDictionary(unit => unit.RewardType, unit => Array.ConvertAll(unit.Amount.Split('–'), int.Parse));
             List<RewardCard> cards = [];
             for (int i = 0; i < ManyChests; i++)
             {

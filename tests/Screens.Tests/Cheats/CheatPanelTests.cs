@@ -87,7 +87,7 @@ public class CheatPanelTests : GameTest
         Play(0.6f);
         Press("lobby.events");
         Play(1);
-        Assert.Single(Objects.First<EventsPopup>()!.AllInChildren<Label>(), label => label.Text == "Reach 8 lands to open this");
+        Assert.Single(Objects.First<EventsPopup>()!.AllInChildren<Label>(), label => label.Text == "Opens at land 8");
     }
 
     [Fact]

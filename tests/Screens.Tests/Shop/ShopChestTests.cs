@@ -130,7 +130,7 @@ public class ShopChestTests : ShopTest
     [Fact]
     public void No_chest_promises_fewer_cards_than_a_plainer_one()
     {
-        var cards = Shop.ChestCells.Select(cell => cell.Object.Find("Totals")!.InChildren<Label>()!.Text.TrimStart('×').Split(' ')[0]);
+        var cards = Shop.ChestCells.Select(cell => cell.Object.Find("Totals")!.InChildren<Label>()!.Text.TrimStart('×').Split('–')[0]);
         var least = cards.Select(int.Parse).ToList();
         Assert.Equal(least.Order(), least);
     }

@@ -16,7 +16,7 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
     Label name = null!;
     Image picture = null!;
 
-    static EnemyCollectionManager Kinds => ServiceLocator.GetManager<EnemyCollectionManager>();
+    static EnemyCollectionManager Enemies => ServiceLocator.GetManager<EnemyCollectionManager>();
 
     public static void Add()
     {
@@ -38,7 +38,7 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
     /// <summary>False if nobody dealt the last blow.</summary>
     public bool TryShow(Image picture, Label text)
     {
-        if (striker is not { } enemy || !Kinds.TryGetConfigProvider(enemy.EnemyType, out var kind)) return false;
+        if (striker is not { } enemy || !Enemies.TryGetConfigProvider(enemy.EnemyType, out var kind)) return false;
         kind.GetEnemySprite(enemy.TierType).SetLoadedSprite(picture, LifeToken);
         text.Text = Texts.Format("hud.lastBlow", kind.GetEnemyName(enemy.TierType));
         return true;

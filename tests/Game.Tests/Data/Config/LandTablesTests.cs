@@ -32,7 +32,7 @@ public class LandTablesTests() : ProfileTest(GameContent.Catalogue())
         var escort = Assets.Load<EventsConfig>(GameTables.Events).Events.Single(e => e.NameType == EventNameType.Escort).UnlockCondition;
         OpenLands(7);
         Assert.False(escort.IsAvailable);
-        Assert.Equal("Reach 8 lands to open this", escort.LockDescription);
+        Assert.Equal("Opens at land 8", escort.LockDescription);
 
         OpenLands(8);
         Assert.True(escort.IsAvailable);
