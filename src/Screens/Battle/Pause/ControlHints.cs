@@ -6,10 +6,10 @@ static class ControlHints
     /// <param name="hasPace">The battle can be made faster.</param>
     public static SceneObject Legend(bool hasPace)
     {
-        SceneObject[] pace = hasPace ? [Listed(Keycaps.Letter("F"), Keycaps.Letter("View"), "hud.hint.pace", isExplained: false)] : [];
+        SceneObject[] pace = hasPace ? [Listed(Keycaps.Letter(Key.F), Keycaps.Letter("View"), "hud.hint.pace", isExplained: false)] : [];
         return Ui.Column(gap: 8, [
                 Listed(Keycaps.Walking(), Keycaps.Stick("L"), "hud.hint.move"),
-                Listed(Keycaps.Letter("Q"), Keycaps.Letter("LT"), "hud.hint.skill"),
+                Listed(Keycaps.Letter(Key.Q), Keycaps.Letter("LT"), "hud.hint.skill"),
                 Listed(Keycaps.Mouse(), Keycaps.Stick("R"), "hud.hint.aim"),
                 .. pace,
                 Listed(Keycaps.Letter("F11"), Keycaps.Letter("F11"), "hud.hint.screen", isExplained: false)])
