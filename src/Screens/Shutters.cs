@@ -9,7 +9,7 @@ public static class Shutters
     {
         TransitionIn = new(() => Half(closing: true)),
         TransitionOut = new(() => Half(closing: false)),
-        RefrenceResolution = new(Theme.PhoneWidth, 1920),
+        ReferenceResolution = new(Theme.PhoneWidth, 1920),
         TransitionTime = SlideSeconds + 0.1f,
         DestroyTime = SlideSeconds + 0.05f,
     };

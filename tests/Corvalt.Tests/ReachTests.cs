@@ -31,8 +31,8 @@ public sealed class ReachTests
         "Character.Abilities", "PlayerProfile.AllControllers", "PlayerProfile.Controllers",
         "PlayerProfile.AwaitsRewards", "RobotAbilitiesConfigs.AllAbilities",
         "TermAttribute.Placeholders", "Localization", "LocalizationItemManager.CurrentLocalization", "GamePopups.Addresses",
-        "ChestForAdsPopup.Steps", "LandsPopup.Cells", "SpecialOfferPopup.Steps", "ProfileIncresePopup.IsNote",
-        "ProfileIncresePopup.DisplayedSteps", "GarageVehicle.Model",
+        "ChestForAdsPopup.Steps", "LandsPopup.Cells", "SpecialOfferPopup.Steps", "ProfileIncreasePopup.IsNote",
+        "ProfileIncreasePopup.DisplayedSteps", "GarageVehicle.Model",
 
         // Classes of the shelf ask for them.
         "ChestDescriptionRewardUnit.Amount", "IObjectAnimation.Reset", "IObjectAnimation.Play",

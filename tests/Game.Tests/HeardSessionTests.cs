@@ -59,7 +59,7 @@ public class HeardSessionTests : BattleTest
     [Fact]
     public void A_refusal_and_a_new_volume_are_heard()
     {
-        Expect(() => GUIManager.ShowPopupOnce(PopupType.NoNetwork), "denied");
+        Expect(() => GUIManager.ShowPopupOnce(PopupType.ErrorNetworkPopup), "denied");
         Play(0.5f);
         Expect(() => Press("Ok"), "click", "popup-close");
         Play(0.5f);

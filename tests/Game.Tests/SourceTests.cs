@@ -67,7 +67,7 @@ public class SourceTests
         [
             "EquipmentManager.Workshop", "EscortAttempts", "FallenRecorder", "LevelSaver", "MissionManager", "PlayerProfile",
             "PlayerProfile.Saving", "Prizes", "ResultSaver", "TalentsManager", "TalentsModelController", "Till", "Till.Store",
-            "TrophyManger", "TutorialManager",
+            "TrophyManager", "TutorialManager",
         ],
         Sources.Where(source => source.Code.Contains("SaveSoon")).Select(source => source.Name).Order(StringComparer.Ordinal));
 
@@ -120,7 +120,7 @@ public class SourceTests
     {
         var names = Sources
             .SelectMany(source => Regex.Matches(
-                source.Code, @"(?<!public )static (?<owner>\w+(?:Manager|Manger|Controller))\?? (?<name>\w+) =>"))
+                source.Code, @"(?<!public )static (?<owner>\w+(?:Manager|Controller))\?? (?<name>\w+) =>"))
             .Select(match => (Owner: match.Groups["owner"].Value, Name: match.Groups["name"].Value)).Distinct().ToList();
         Assert.All(names.GroupBy(known => known.Owner), owner => Assert.Single(owner));
         Assert.All(names.GroupBy(known => known.Name), name => Assert.Single(name));

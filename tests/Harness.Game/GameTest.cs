@@ -120,7 +120,7 @@ public abstract class GameTest : EngineTest
     protected static void RiseTo(int level, bool isGuided = true)
     {
         var road = Controller<PathToFameModelController>();
-        road.SetTrophies(Manager<TrophyManger>().GetSquadData()[level - 1].TrophyCount);
+        road.SetTrophies(Manager<TrophyManager>().GetSquadData()[level - 1].TrophyCount);
         for (int step = 0; step < level; step++) road.CollectPathToFameElement(step);
         if (isGuided) PassGuides();
     }

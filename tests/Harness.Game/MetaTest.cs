@@ -11,7 +11,7 @@ public abstract class MetaTest() : GameTest(keepsFirstGift: true)
     protected static MissionManager Missions => Manager<MissionManager>();
     protected static SevenDaysManager Week => Manager<SevenDaysManager>();
     protected static AutoModeManager Patrol => Manager<AutoModeManager>();
-    protected static TrophyManger Trophies => Manager<TrophyManger>();
+    protected static TrophyManager Trophies => Manager<TrophyManager>();
     protected static IslandPassManager IslandPass => Manager<IslandPassManager>();
     protected static VehicleManager Vehicles => Manager<VehicleManager>();
     protected static LandsManager Lands => Manager<LandsManager>();

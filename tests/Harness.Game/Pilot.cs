@@ -42,7 +42,7 @@ public sealed class Pilot(Hands hands)
 
     /// <summary>It declines boosters, so that the balance holds without them.</summary>
     static bool IsAnswer(Button button) => button is TranslatingButton || button.Get<AbilityCardElement>() is not null
-        || (button.Object.Name == Content.Ui.Close && button.InParents<BoosterChoiceView>() is not null)
+        || (button.Object.Name == Content.Ui.Close && button.InParents<BoosterChoicePopup>() is not null)
         || button.Object.Name is "startWave" or "hud.continue" or "PlainContinue" or "BringItOn" or "hud.leave" or "hud.toGarage" or "hud.revive.free";
 
     void Act()

@@ -28,7 +28,7 @@ sealed class BattlePhotographer(Album album, string land)
         : Outcome.VictorySplash.Object.Active ? "victory"
         : Outcome.Outcome == GameExitType.Win ? "boss-falls"
         : Objects.First<AbilityCardElement>() is not null ? "cards"
-        : Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false } ? WaveBreak
+        : Objects.First<WaveCardsChoiceSplash>() is { IsHidden: false } ? WaveBreak
         : Objects.First<BossCurtain>() is { UpCurtain.Fill: > 0 } ? "boss-arrives"
         : null;
 

@@ -16,7 +16,7 @@ sealed class EnemyCollectionContext : CollectionContext<EnemyGridFillableGroupEl
             .ToLookup(kind => kind.UnitType);
         foreach (var unit in UnitOrder.Where(unit => GetUnitTypeEnemyCount(kinds[unit]) > 0))
         {
-            AddHeader(root, Bestiary.HeaderReference, Bestiary.GetUnitLocalizaedName(unit));
+            AddHeader(root, Bestiary.HeaderReference, Bestiary.GetUnitLocalizedName(unit));
             var group = Objects.Create<EnemyGridFillableGroup>(Assets.Load(Bestiary.GridGroupReference), root);
             await Fill(group, TierByTier(kinds[unit]), (element, enemy) => element.Initialize(enemy, token), token);
         }

@@ -26,7 +26,7 @@ public static class BattleHud
             GameSpeedupButton.Build(setup.States),
             TopBar.PauseButton()));
 
-        setup.InputReseter?.AbilityJoystick = skill.Joystick;
+        setup.InputResetter?.AbilityJoystick = skill.Joystick;
         Place(new ControlsManager
         {
             ControlsObjects =

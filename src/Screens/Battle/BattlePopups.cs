@@ -5,11 +5,11 @@ static class BattlePopups
 {
     public static PopupList All => new()
     {
-        [PopupType.WavesPopup] = WaveCardsChoiceSpalsh.Build,
+        [PopupType.WaveCardsChoiceSplash] = WaveCardsChoiceSplash.Build,
         [PopupType.GameDescriptionPopup] = GameDescriptionPopup.Build,
         [PopupType.MadnessRoulettePopup] = MadnessRoulettePopup.Build,
-        [PopupType.BoosterChoicePopup] = BoosterChoiceView.Build,
-        [PopupType.GameplaySpeedupPopup] = GamePlaySpeedupPopup.Build,
+        [PopupType.BoosterChoicePopup] = BoosterChoicePopup.Build,
+        [PopupType.GameplaySpeedupPopup] = GameplaySpeedupPopup.Build,
         [PopupType.MovementTutorialPopup] = MovementTutorialPopup.Build,
         [PopupType.RobotSkillTutorialPopup] = RobotSkillTutorialPopup.Build,
     };

@@ -8,7 +8,7 @@ public sealed class CheatScreenPopup : GUIPopup
     public static SceneObject Build()
     {
         var robots = new RobotSelection();
-        return Ui.Page(PopupType.CheatPopup, "cheats.title", Ui.Tabbed(
+        return Ui.Page(PopupType.CheatScreenPopup, "cheats.title", Ui.Tabbed(
             Tab("cheats.tab.wallet", "icons/coins", CoinsCheatAdder.Build(), GemCheatAdder.Build(), TrophyCheatAdder.Build()),
             Tab("cheats.tab.garage", "icons/garage",
                 RobotCardCheatAdder.Build(robots), UnlockRobotsCheat.Build(robots), FragmentsCheatAdder.Build()),

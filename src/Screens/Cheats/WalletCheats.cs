@@ -40,7 +40,7 @@ public sealed class TrophyCheatAdder : NumberCheat
 
     void Add() => WithNumber(count =>
     {
-        var road = TrophyManger.Road;
+        var road = TrophyManager.Road;
         if (count >= 0) Prizes.Give(new Prize.Trophies(count));
         else if (road.TrophyCount + count >= 0) road.SetTrophies(road.TrophyCount + count);
     });

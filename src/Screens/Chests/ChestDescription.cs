@@ -29,7 +29,7 @@ public sealed class ChestDescription : Script
         var table = Assets.Load<ChestRewardsConfig>(GameTables.Chests).ChestRewards.First(table => table.ChestType == chest);
         var wares = table.Rewards!.Where(entry => entry.RewardType is not (RewardType.Coins or RewardType.Gems));
         return Ui.Row(gap: Theme.Gap / 2, wares
-            .GroupBy(entry => ChestRewardManager.EquipedItem(entry.RewardType)).OrderBy(kind => kind.Key)
+            .GroupBy(entry => ChestRewardManager.EquippedItem(entry.RewardType)).OrderBy(kind => kind.Key)
             .Select(kind => ChestDescriptionRewardUnit.BuildTile([.. kind], CardOf(chest, kind.Last()), tileSize))).Named("Totals");
     }
 

@@ -35,12 +35,12 @@ public sealed class ChestForAdsPopup : GUIPopup
     TranslatedText about = null!;
     UiParticles chestKey = null!;
 
-    readonly List<AdsButtonSatatesUIelement> steps = [];
+    readonly List<AdsButtonStatesUIElement> steps = [];
 
-    internal IReadOnlyList<AdsButtonSatatesUIelement> Steps => steps;
+    internal IReadOnlyList<AdsButtonStatesUIElement> Steps => steps;
 
     static MegaChestModelController MegaChest => OffersManager.MegaChest;
-    static int Keys => Math.Max(GetManager<ProgressManager>().LevelNumberOfPathToFrame - 1, 0) / LevelsPerKey + 1;
+    static int Keys => Math.Max(GetManager<ProgressManager>().LevelNumberOfPathToFame - 1, 0) / LevelsPerKey + 1;
 
     static bool IsChestFull => MegaChest.WatchedAdsCount >= MegaChestConfig.AdsForTheChest;
 
@@ -57,7 +57,7 @@ public sealed class ChestForAdsPopup : GUIPopup
                 wide => wide.Pinned(Alignment.Centre, x: 540).Scaled(1.33f)));
         popup.Timers = [.. new[] { popup.chestTimerRoot, popup.buttonsTimerRoot, popup.TimerRoot }
             .Select(root => root.InChildren<Countdown>()!)];
-        return Ui.Page(PopupType.AdsCheinForChestPopup, "mega.title", content, popup, Theme.Purple,
+        return Ui.Page(PopupType.ChestForAdsPopup, "mega.title", content, popup, Theme.Purple,
                 [Currency.Energy, Currency.Coins, Currency.Gems])
             .ClosedBy<ChestForAdsPopup>(it => it.Hide()).Having(out Button take, "OpenChest").Focusing(take);
     }
@@ -81,8 +81,8 @@ public sealed class ChestForAdsPopup : GUIPopup
 
         // The ladder is redrawn too, since an advertisement may have begun a new window.
         Listen(Refresh, h => chest.OnViewedAdCountChanged += h, h => chest.OnViewedAdCountChanged -= h);
-        Listen(AdsButtonSatatesUIelement.RewarReceived, HandleReward);
-        Listen(MessageToUnlock, h => AdsButtonSatatesUIelement.Message += h, h => AdsButtonSatatesUIelement.Message -= h);
+        Listen(AdsButtonStatesUIElement.RewardReceived, HandleReward);
+        Listen(MessageToUnlock, h => AdsButtonStatesUIElement.Message += h, h => AdsButtonStatesUIElement.Message -= h);
         foreach (var timer in Timers)
         {
             timer.Follow(() => chest.EndTime - Clock.Utc);
@@ -93,7 +93,7 @@ public sealed class ChestForAdsPopup : GUIPopup
     protected override void OnStarted()
     {
         var rewards = GetManager<OffersManager>().GetAdsButtonOfferElementStruct();
-        steps.AddRange(ladder.KeepChildren<AdsButtonSatatesUIelement>(rewards.Count, new(AdsButtonSatatesUIelement.Build)));
+        steps.AddRange(ladder.KeepChildren<AdsButtonStatesUIElement>(rewards.Count, new(AdsButtonStatesUIElement.Build)));
         foreach (var (index, step) in steps.Index()) step.InitializeElement(rewards[index], index);
         keyCountText.SetConvertedValue(Keys, CountConverter.XPrefix);
         RenewWindow();
@@ -158,7 +158,7 @@ public sealed class ChestForAdsPopup : GUIPopup
 
     SceneObject BuildLadder()
     {
-        var stepSize = AdsButtonSatatesUIelement.Size;
+        var stepSize = AdsButtonStatesUIElement.Size;
         var steps = Ui.Column(gap: Theme.Gap,
             Ui.Grid(columns: 4, stepSize, Theme.Gap / 2).As(out ladder),
             Ui.Bar(Theme.Green, value: 0, height: 36).Wide(4 * stepSize.X).As(out progressBar));

@@ -6,8 +6,8 @@ static class ChestPopups
     public static PopupList All => new()
     {
         [PopupType.ChestLootPopup] = ChestLootPopup.Build,
-        [PopupType.ChestDescriptionPopup] = ChestDecriptionPopup.Build,
+        [PopupType.ChestDescriptionPopup] = ChestDescriptionPopup.Build,
         [PopupType.SingleCardsPopup] = SingleCardsPopup.Build,
-        [PopupType.AdsCheinForChestPopup] = ChestForAdsPopup.Build,
+        [PopupType.ChestForAdsPopup] = ChestForAdsPopup.Build,
     };
 }

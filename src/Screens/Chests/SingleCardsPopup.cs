@@ -92,7 +92,7 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
     void Land()
     {
         grant?.Give();
-        face.DiactiateTrail(false);
+        face.DeactivateTrail(false);
         turn.TurnOver(isDrawnOut: true);
         hint.Object.Active = true;
         claimButton.Transform.TweenScale(1, ClaimSeconds).Eased(Ease.OutBack);

@@ -87,7 +87,7 @@ public sealed class DescriptionOfAbilityElement : Script
         if (!view.Object.Active) return;
         string term = $"ui.statusEffects.description.{effect.EffectType.ToString().ToLowerInvariant()}";
         ServiceLocator.GetManager<SpriteManager>().SetEffectTypeIcon(effect.EffectType, view.Icon, LifeToken);
-        view.UpdateView(Stats.DamageViewData.ViewFormat.GetFormatedValue(effect.Damage), Texts.Has(term) ? Texts.Translate(term) : "");
+        view.UpdateView(Stats.DamageViewData.ViewFormat.GetFormattedValue(effect.Damage), Texts.Has(term) ? Texts.Translate(term) : "");
     }
 }
 

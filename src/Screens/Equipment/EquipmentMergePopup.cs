@@ -11,7 +11,7 @@ public sealed class EquipmentMergePopup : GUIPopup, IFilledByOpener
     internal EquippedEquipmentElement Element = null!;
     internal readonly DescriptionOfAbilityElement OldDescription = new(), NewDescription = new();
 
-    public static SceneObject Merged() => Build(PopupType.EquipmentMerge, "gear.merge.done", Theme.Purple, compares: true);
+    public static SceneObject Merged() => Build(PopupType.EquipmentMergePopup, "gear.merge.done", Theme.Purple, compares: true);
     public static SceneObject Forged() => Build(PopupType.EquipmentForgePopup, "gear.forge.done", Theme.Orange, compares: false);
 
     /// <param name="mergedId">None from the forge, whose result has no single forerunner.</param>

@@ -6,8 +6,8 @@ static class EquipmentPopups
     public static PopupList All => new()
     {
         [EquipmentElementDescriptionPopup.Address] = EquipmentElementDescriptionPopup.Build,
-        [PopupType.FragmentDescriptionPopup] = InfoOfFramentPopup.Build,
-        [PopupType.EquipmentMerge] = EquipmentMergePopup.Merged,
+        [PopupType.FragmentDescriptionPopup] = FragmentDescriptionPopup.Build,
+        [PopupType.EquipmentMergePopup] = EquipmentMergePopup.Merged,
         [PopupType.EquipmentForgePopup] = EquipmentMergePopup.Forged,
     };
 }

@@ -50,7 +50,7 @@ public sealed partial class EquipmentScreen
     void OpenEquipmentInfo(EquipmentItem item, int index)
     {
         var operation = IsWorn(item, index) ? EquipmentOperationType.Unequip : EquipmentOperationType.Equip;
-        GUIManager.ShowPopupOnce<InfoOfFramentPopup>(PopupType.FragmentDescriptionPopup, popup =>
+        GUIManager.ShowPopupOnce<FragmentDescriptionPopup>(PopupType.FragmentDescriptionPopup, popup =>
         {
             popup.OnOperationPerformed += OnEquipmentOperationPerformed;
             popup.Initialize(item.Id, index, [operation], button => ProvideEquipButton?.Invoke(button));

@@ -5,13 +5,13 @@ static class EventPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.SquadPopup] = TrophyPopup.Build,
+        [PopupType.TrophyPopup] = TrophyPopup.Build,
         [PopupType.LotteryPopup] = LotteryPopup.Build,
         [PopupType.LotteryInfoPopup] = LotteryInfoPopup.Build,
-        [PopupType.EventPopup] = EventsPopup.Build,
+        [PopupType.EventsPopup] = EventsPopup.Build,
         [PopupType.EscortEventPopup] = EscortEventPopup.Build,
-        [PopupType.QuestPopup] = MissionsPopup.Build,
-        [PopupType.SevenDaysMainPopup] = SevenDayMainPopup.Build,
+        [PopupType.MissionsPopup] = MissionsPopup.Build,
+        [PopupType.SevenDaysMainPopup] = SevenDaysMainPopup.Build,
         [PopupType.SevenDaysDailyPopup] = SevenDaysDailyPopup.Build,
         [PopupType.RewardMonthPopup] = RewardMonthPopup.Build,
         [PopupType.DailyBonusForCalendarOfferPopup] = DailyBonusForCalendarOfferPopup.Build,

@@ -8,6 +8,6 @@ static class LandPopups
         [PopupType.LandsPopup] = LandsPopup.Build,
         [PopupType.LandInformationPopup] = LandInformationPopup.Build,
         [PopupType.MadnessInfoPopup] = MadnessInfoPopup.Build,
-        [PopupType.RogueLikePopup] = RogneLikeInfoPopup.Build,
+        [PopupType.RogueLikeInfoPopup] = RogueLikeInfoPopup.Build,
     };
 }

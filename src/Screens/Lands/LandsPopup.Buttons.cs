@@ -20,7 +20,7 @@ public sealed partial class LandsPopup
 
     void OnMadnessInfoPressed() => GUIManager.ShowPopupOnce(PopupType.MadnessInfoPopup);
 
-    void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+    void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.TrophyPopup);
 
     void ShowButtons()
     {

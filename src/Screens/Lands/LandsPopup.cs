@@ -131,10 +131,10 @@ public sealed partial class LandsPopup : GUIPopup
     {
         var progress = ServiceLocator.GetManager<ProgressManager>();
         var goal = cells[target].HelicopterPivot;
-        bool isNew = progress.IsHelicopterSupposedToFly && target > 0;
+        bool isNew = progress.IsNewLandOpen && target > 0;
         cells[target].OpenedMark.Active = isNew;
         if (isNew) Helicopter.Fly(cells[target - 1].HelicopterPivot, goal);
         else Helicopter.Hover(goal);
-        progress.IsHelicopterSupposedToFly = false;
+        progress.IsNewLandOpen = false;
     }
 }

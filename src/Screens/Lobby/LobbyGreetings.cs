@@ -33,8 +33,8 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
             IsDue = static () => GetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD) && Progress.ShouldShowSevenDaysDailyPopup,
             Seen = static () => SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false),
         },
-        new(PopupType.ProfileIncreasePopup, LevelDelay) { IsDue = static () => GetManager<TrophyManger>().GetWaitingSteps().Count > 0 },
-        new(PopupType.AutoModeRewardPopup, OfferDelay) { IsDue = static () => LevelCompensation.IsDue, Open = Compensate },
+        new(PopupType.ProfileIncreasePopup, LevelDelay) { IsDue = static () => GetManager<TrophyManager>().GetWaitingSteps().Count > 0 },
+        new(PopupType.AutoModeCollectRewardPopup, OfferDelay) { IsDue = static () => LevelCompensation.IsDue, Open = Compensate },
 
         // Either the beginner's pack, or the two after it.
         new(PopupType.FullscreenSpecialOfferPopup, OfferDelay)
@@ -50,7 +50,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
             Seen = static () => AdErrand.Ads.SetLastShownIslandIndex(FarthestLand),
             Clicks = true,
         },
-        new(PopupType.CheinOfferPopup, OfferDelay)
+        new(PopupType.ChainOfferPopup, OfferDelay)
         {
             IsDue = static () => AreOffersDue,
             Seen = static () => Session.MarkOffersShown(),
@@ -96,7 +96,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
 
     protected override void OnActivated()
     {
-        var road = TrophyManger.Road;
+        var road = TrophyManager.Road;
         Listen((int _) => LookAgain(PopupType.ProfileIncreasePopup),
             h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
         Listen(() => LookAgain(PopupType.SevenDaysDailyPopup),
@@ -172,7 +172,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     static void Compensate()
     {
         if (LevelCompensation.Grant() is [_, ..] rewards)
-            GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeRewardPopup,
+            GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeCollectRewardPopup,
                 popup => popup.Present(rewards, light: Theme.Sky, title: LevelCompensation.TitleTerm));
     }
 

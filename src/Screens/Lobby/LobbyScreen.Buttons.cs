@@ -46,13 +46,13 @@ public sealed partial class LobbyScreen
     internal void OnCollectionButtonPressed() => GUIManager.ShowPopupOnce(PopupType.CollectionPopup);
     internal void RobotButtonClicked() => Navigation.State = GameState.SelectVehicle;
     void OnRewardsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup);
-    void OnQuestButtonPressed() => GUIManager.ShowPopupOnce(PopupType.QuestPopup);
-    void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+    void OnQuestButtonPressed() => GUIManager.ShowPopupOnce(PopupType.MissionsPopup);
+    void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.TrophyPopup);
     void OnSevenDaysButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SevenDaysMainPopup);
     void OnIslandPassButtonPressed() => GUIManager.ShowPopupOnce(PopupType.IslandPassPopup);
     void OnAutoModeButtonPressed() => GUIManager.ShowPopupOnce(PopupType.AutoModePopup);
     void OnPiggyBankButtonPressed() => GUIManager.ShowPopupOnce(PopupType.PiggyBankOfferPopup);
-    void OnAdsCheinClicked() => GUIManager.ShowPopupOnce(PopupType.AdsCheinForChestPopup);
+    void OnAdsChainClicked() => GUIManager.ShowPopupOnce(PopupType.ChestForAdsPopup);
 
     static bool HasSevenDaysGift => SevenDaysManager.Model.IsAvailable()
         && SevenDaysManager.Model.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false });

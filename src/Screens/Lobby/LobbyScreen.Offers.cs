@@ -5,11 +5,11 @@ namespace Screens;
 // The offers, whose buttons come and go with them.
 public sealed partial class LobbyScreen
 {
-    internal SceneObject CheinButton = null!;
+    internal SceneObject ChainButton = null!;
 
     SceneObject adsButton = null!, megaChest = null!, treasureGemsOfferButton = null!;
     NewItemsIndicator treasureGemsAlarm = null!;
-    Image cheinButtonRobotImage = null!;
+    Image chainButtonRobotImage = null!;
     RobotNameType chainRobotToShow;
     bool hasSeenTreasure;
 
@@ -21,7 +21,7 @@ public sealed partial class LobbyScreen
     internal void ShowChainSummary()
     {
         if (chainRobotToShow == RobotNameType.None) return;
-        GUIManager.ShowPopupOnce<CheinOfferPopup>(PopupType.CheinOfferPopup, view => view.InitializeWithRobot(chainRobotToShow));
+        GUIManager.ShowPopupOnce<ChainOfferPopup>(PopupType.ChainOfferPopup, view => view.InitializeWithRobot(chainRobotToShow));
     }
 
     internal void ShowTreasureGemsOffer()
@@ -39,13 +39,13 @@ public sealed partial class LobbyScreen
     SceneObject OfferButtons() => SideButtons(Alignment.TopRight, -Theme.Margin, OffersRoom,
         SideButton("calendar", "calendar", Gifts, it => it.OnRewardsButtonPressed()).Marked(ShowCalendar),
         SideButton("piggy", "piggy", Gifts, it => it.OnPiggyBankButtonPressed()).Marked(mark => mark.SetText(PiggyBank.ReadyCount)),
-        SideButton("megaChest", "chest", Gifts, it => it.OnAdsCheinClicked())
+        SideButton("megaChest", "chest", Gifts, it => it.OnAdsChainClicked())
             .Marked(mark => mark.SetText(GetManager<ProgressManager>().MegachestAlarmKey)).As(out megaChest),
         SideButton("ads", "no-ads", Gifts, it => it.AdsOfferButton()).As(out adsButton),
         SideButton("treasure", "gem-crate", Gifts, it => it.OnTreasureGemsOfferButtonPressed())
             .As(out treasureGemsOfferButton).Having(out treasureGemsAlarm),
         AlwaysLit(SideButton("offer", "robot", Gifts, it => it.OnChainOfferButtonPressed()))
-            .As(out CheinButton).Having(out cheinButtonRobotImage, "Icon"));
+            .As(out ChainButton).Having(out chainButtonRobotImage, "Icon"));
 
     /// <summary>Once today's gift is taken, the caption says when to come back for the next.</summary>
     static void ShowCalendar(NewItemsIndicator mark)
@@ -95,16 +95,16 @@ public sealed partial class LobbyScreen
         Listen(SpecialOfferPopup.OnClosePopup, UpdateChainOfferButton);
 
         // A chain may also be finished on a page that the greeting opened.
-        Listen(UISpecialOfferElement.RewarReceived, _ => UpdateChainOfferButton());
+        Listen(UISpecialOfferElement.RewardReceived, _ => UpdateChainOfferButton());
     }
 
     void UpdateChainOfferButton()
     {
         if (IsDestroyed) return;
         chainRobotToShow = ChainOfferRobots.GetRobotForActiveChainOnLobby(chainRobotToShow);
-        CheinButton.Active = chainRobotToShow != RobotNameType.None;
-        if (CheinButton.Active)
-            GetManager<VehicleManager>().GetRobotSpriteReference(chainRobotToShow).SetLoadedSprite(cheinButtonRobotImage, LifeToken);
+        ChainButton.Active = chainRobotToShow != RobotNameType.None;
+        if (ChainButton.Active)
+            GetManager<VehicleManager>().GetRobotSpriteReference(chainRobotToShow).SetLoadedSprite(chainButtonRobotImage, LifeToken);
     }
 
     void UpdateNoAdsUI()

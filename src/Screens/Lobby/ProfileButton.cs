@@ -5,7 +5,7 @@ public sealed class ProfileButton : Script
 {
     const float Width = 920, Height = 148, PortraitSize = 164, PrizeSize = 116;
 
-    internal Label LevelNumberOfPathToFrame = null!, ProgressText = null!;
+    internal Label LevelNumberOfPathToFame = null!, ProgressText = null!;
 
     /// <summary>Shows at the end of the road, in place of the way to the next level.</summary>
     internal SceneObject TrophyImage = null!;
@@ -20,17 +20,17 @@ public sealed class ProfileButton : Script
     {
         var profile = new ProfileButton();
         var portrait = Ui.Tile(Theme.Cyan, PortraitSize, Ui.Icon(size: PortraitSize * 0.8f).As(out profile.image)).Holding(
-            Ui.PilotLevel(76, out profile.LevelNumberOfPathToFrame).Pinned(Alignment.BottomRight, -44, 20));
+            Ui.PilotLevel(76, out profile.LevelNumberOfPathToFame).Pinned(Alignment.BottomRight, -44, 20));
         var end = Ui.Row(Ui.Icon("icons/trophy", PrizeSize), Ui.Title("lobby.champion", Theme.ButtonText))
             .Stretched(PortraitSize, 0, 0, 0).As(out profile.TrophyImage);
         return Ui.Card(Theme.Night, profile.Way(), end, portrait.Anchored(Alignment.Left, -Theme.Lift), Ui.QuietIndicator())
-            .Marked(mark => mark.SetText(ServiceLocator.GetManager<TrophyManger>().GetWaitingSteps().Count > 0))
+            .Marked(mark => mark.SetText(ServiceLocator.GetManager<TrophyManager>().GetWaitingSteps().Count > 0))
             .Named("Profile").Sized(Width, Height + Theme.Lift).With(profile);
     }
 
     protected override void OnActivated()
     {
-        road = TrophyManger.Road;
+        road = TrophyManager.Road;
         Listen(UpdateTrophyProgress, h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
         UpdateTrophyProgress(0);
     }
@@ -44,10 +44,10 @@ public sealed class ProfileButton : Script
 
     void UpdateTrophyProgress(int gained)
     {
-        var trophies = ServiceLocator.GetManager<TrophyManger>();
+        var trophies = ServiceLocator.GetManager<TrophyManager>();
         trophies.CalculateProgressValues();
         var (level, min, max, state) = trophies.GetStanding();
-        LevelNumberOfPathToFrame.Text = $"{level}";
+        LevelNumberOfPathToFame.Text = $"{level}";
         TrophyImage.Active = state == TrophyRoadState.Finished;
         progressRoot.Active = !TrophyImage.Active;
         if (state == TrophyRoadState.Finished) return;

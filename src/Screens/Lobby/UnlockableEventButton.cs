@@ -27,7 +27,7 @@ public class UnlockableEventButton : Script
 
     public virtual void OnEventButtonClicked()
     {
-        if (IsOpen) GUIManager.ShowPopupOnce(PopupType.EventPopup);
+        if (IsOpen) GUIManager.ShowPopupOnce(PopupType.EventsPopup);
         else if (GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(RequiredCompletedLandIndex) is { } land)
             GUIManager.ShowRefusal(land.Goal);
     }

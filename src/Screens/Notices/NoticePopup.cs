@@ -22,7 +22,7 @@ public class NoticePopup : GUIPopup
 public sealed class ErrorNetworkPopup : NoticePopup
 {
     public static SceneObject Build() =>
-        NoticeDialogs.Refusal(PopupType.NoNetwork, new ErrorNetworkPopup(), "noNetwork", "icons/network", Theme.Cyan);
+        NoticeDialogs.Refusal(PopupType.ErrorNetworkPopup, new ErrorNetworkPopup(), "noNetwork", "icons/network", Theme.Cyan);
 
     protected override bool LeavesOnRealTime => true;
 }
@@ -38,10 +38,10 @@ public sealed class NoAdvertisingPopup : NoticePopup
 
 /// <summary>Explains how an ordinary battle goes.</summary>
 [Dormant]
-public sealed class ArcadeinfoPopup : NoticePopup
+public sealed class ArcadeInfoPopup : NoticePopup
 {
     public static SceneObject Build() =>
-        NoticeDialogs.About(PopupType.AdventureInfoPopup, new ArcadeinfoPopup(), "battles", "icons/swords", Theme.Orange);
+        NoticeDialogs.About(PopupType.ArcadeInfoPopup, new ArcadeInfoPopup(), "battles", "icons/swords", Theme.Orange);
 }
 
 /// <summary>Explains the sphere that shields a base.</summary>
@@ -49,5 +49,5 @@ public sealed class ArcadeinfoPopup : NoticePopup
 public sealed class ForceShieldInfoPopup : NoticePopup
 {
     public static SceneObject Build() =>
-        NoticeDialogs.About(PopupType.ForceShieldPopup, new ForceShieldInfoPopup(), "shield", "icons/base", Theme.Cyan);
+        NoticeDialogs.About(PopupType.ForceShieldInfoPopup, new ForceShieldInfoPopup(), "shield", "icons/base", Theme.Cyan);
 }

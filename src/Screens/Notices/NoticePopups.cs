@@ -8,9 +8,9 @@ static class NoticePopups
         [PopupType.ConfirmPopup] = ConfirmPopup.Build,
         [PopupType.NotEnoughGemsPopup] = NotEnoughGemsPopup.Build,
         [PopupType.NotEnoughCoinsPopup] = NotEnoughCoinsPopup.Build,
-        [PopupType.NoNetwork] = ErrorNetworkPopup.Build,
+        [PopupType.ErrorNetworkPopup] = ErrorNetworkPopup.Build,
         [PopupType.NoAdvertisingPopup] = NoAdvertisingPopup.Build,
-        [PopupType.AdventureInfoPopup] = ArcadeinfoPopup.Build,
-        [PopupType.ForceShieldPopup] = ForceShieldInfoPopup.Build,
+        [PopupType.ArcadeInfoPopup] = ArcadeInfoPopup.Build,
+        [PopupType.ForceShieldInfoPopup] = ForceShieldInfoPopup.Build,
     };
 }

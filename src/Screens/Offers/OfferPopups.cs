@@ -6,11 +6,11 @@ static class OfferPopups
     public static PopupList All => new()
     {
         [PopupType.SpecialOfferPopup] = SpecialOfferPopup.Build,
-        [PopupType.CheinOfferPopup] = CheinOfferPopup.Build,
+        [PopupType.ChainOfferPopup] = ChainOfferPopup.Build,
         [PopupType.UIElementDescriptionPopup] = UIElementDescriptionPopup.Build,
-        [PopupType.TreasureGemsOfferPopup] = GemsTreasureOfferPopoup.Build,
+        [PopupType.TreasureGemsOfferPopup] = TreasureGemsOfferPopup.Build,
         [PopupType.FullscreenSpecialOfferPopup] = FullscreenSpecialOfferPopup.Build,
         [PopupType.FragmentsOfHeroesOfferPopup] = FragmentsOfHeroesOfferPopup.Build,
-        [PopupType.RobotPopup] = RobotsPopup.Build,
+        [PopupType.RobotsPopup] = RobotsPopup.Build,
     };
 }

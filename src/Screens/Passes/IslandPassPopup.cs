@@ -58,8 +58,8 @@ public sealed class IslandPassPopup : PassPopup
 
     void SetupTrophies()
     {
-        var standing = GetManager<TrophyManger>().GetStanding();
-        int done = TrophyManger.Road.TrophyCount - standing.Min;
+        var standing = GetManager<TrophyManager>().GetStanding();
+        int done = TrophyManager.Road.TrophyCount - standing.Min;
         ShowStanding(standing.Level, done, standing.Max - standing.Min);
         (currentRank, towardsNext) = (standing.Level, ProgressSlider.Value);
     }

@@ -34,7 +34,7 @@ public sealed class PassBottomBar : Script
 /// <summary>Leads to the escort pass once the events are open; until then it says which land opens them.</summary>
 public sealed class UnlockablePassButton : UnlockableEventButton
 {
-    SceneObject dimed = null!;
+    SceneObject dimmed = null!;
 
     public Signal OnClickAllowed { get; } = new();
 
@@ -43,7 +43,7 @@ public sealed class UnlockablePassButton : UnlockableEventButton
     {
         var unlockable = new UnlockablePassButton { EventButton = tab.Require<Button>() };
         tab.Find("Face")!.Holding(Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched().Inactive()
-            .Holding(Ui.Icon("icons/lock", 64).Pinned(Alignment.TopRight, -Theme.Margin, -Theme.Lift)).As(out unlockable.dimed));
+            .Holding(Ui.Icon("icons/lock", 64).Pinned(Alignment.TopRight, -Theme.Margin, -Theme.Lift)).As(out unlockable.dimmed));
         return tab.With(unlockable);
     }
 
@@ -56,6 +56,6 @@ public sealed class UnlockablePassButton : UnlockableEventButton
     protected override void OnActivated()
     {
         base.OnActivated();
-        dimed.Active = !IsOpen;
+        dimmed.Active = !IsOpen;
     }
 }

@@ -28,7 +28,8 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup, IFilledByOpener
                 .Calls<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton));
 
         // Without a frame, the lettering of the screen beneath would show between its own.
-        return Ui.Overlay(PopupType.AutoModeRewardPopup, content, popup).Dimming(0.93f).With(new PopupZoom { Frame = content.UiRect })
+        return Ui.Overlay(PopupType.AutoModeCollectRewardPopup, content, popup).Dimming(0.93f)
+            .With(new PopupZoom { Frame = content.UiRect })
             .Focusing(popup.BackButton).ClosedBy<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked());
     }
 
@@ -51,7 +52,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup, IFilledByOpener
         if (shown.Exists(DeservesPage))
         {
             GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
-                PopupType.AutoModeRewardPopup, popup => popup.Present(shown, onSeen, light), otherwise: onSeen);
+                PopupType.AutoModeCollectRewardPopup, popup => popup.Present(shown, onSeen, light), otherwise: onSeen);
             return;
         }
         if (from is not null) Fly(shown, from);

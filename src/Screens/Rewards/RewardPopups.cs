@@ -5,7 +5,7 @@ static class RewardPopups
 {
     public static PopupList All => new()
     {
-        [PopupType.ProfileIncreasePopup] = ProfileIncresePopup.Build,
-        [PopupType.AutoModeRewardPopup] = AutoModeCollectRewardPopup.Build,
+        [PopupType.ProfileIncreasePopup] = ProfileIncreasePopup.Build,
+        [PopupType.AutoModeCollectRewardPopup] = AutoModeCollectRewardPopup.Build,
     };
 }

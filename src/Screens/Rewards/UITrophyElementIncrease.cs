@@ -37,7 +37,7 @@ public sealed class UITrophyElementIncrease : Component
     /// <summary>The farthest step that is reached and not collected.</summary>
     static TrophyElement? GetLastAvailableReward()
     {
-        var trophies = ServiceLocator.GetManager<TrophyManger>();
+        var trophies = ServiceLocator.GetManager<TrophyManager>();
         return trophies.GetWaitingSteps() is [.., int last] ? trophies.GetSquadData()[last] : null;
     }
 }

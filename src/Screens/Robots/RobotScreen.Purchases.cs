@@ -83,7 +83,7 @@ public sealed partial class RobotScreen
 
         // Who clicks on after the last star that the cards were good for must not spend gems on the popup that opens below the pointer.
         if (!IsLightingStar)
-            GUIManager.ShowPopupOnce<RobotsPopup>(PopupType.RobotPopup, popup => popup.InitializeScreen(robot, standing.MissingCards));
+            GUIManager.ShowPopupOnce<RobotsPopup>(PopupType.RobotsPopup, popup => popup.InitializeScreen(robot, standing.MissingCards));
     }
 
     void BuyStar(RobotNameType robot)

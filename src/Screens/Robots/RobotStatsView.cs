@@ -67,7 +67,7 @@ public sealed class RobotStatsView : Script
             Written(formats.HealthViewData.ViewFormat, gain.Y));
 
         static string Written(ViewFormat format, float number) =>
-            $"+{format.GetFormatedValue(MathF.Round(number, RobotStatsElementView.GainDecimals))}";
+            $"+{format.GetFormattedValue(MathF.Round(number, RobotStatsElementView.GainDecimals))}";
     }
 
     /// <summary>Shows what the next level adds, while one can be bought.</summary>
@@ -122,13 +122,13 @@ public sealed class RobotStatsElementView : Component
 
     public void ShowNext(float gain)
     {
-        string written = Format.GetFormatedValue(MathF.Round(gain, GainDecimals));
+        string written = Format.GetFormattedValue(MathF.Round(gain, GainDecimals));
         NextText.Text = gain > 0 && written != "0" ? $"+{written}" : "";
     }
 
     public void UpdateText(float from, float add = 0)
     {
-        var (number, gain) = (Format.GetFormatedValue(from), Format.GetFormatedValue(MathF.Round(add, GainDecimals)));
+        var (number, gain) = (Format.GetFormattedValue(from), Format.GetFormattedValue(MathF.Round(add, GainDecimals)));
         Text.Text = add > 0 && gain != "0" ? $"{number} <color={UpgradeColor}>+{gain}</color>" : number;
     }
 }

@@ -36,7 +36,7 @@ static class TrainingScene
         var lessons = Objects.New("Lessons").Inactive()
             .Holding(Objects.Create(Assets.Load<Template>(TrainingPlace.Address)).As(out OnBoardingLocation ground))
             .With(new OnBoardingContext(walking, skill))
-            .With(new OnBoardingTutorialTranslater())
+            .With(new OnBoardingTutorialTranslator())
             .With(new OnBoardingEndController())
             .With(new OnBoardingEntryPoint(level, states, popups, ground));
         Place(new SceneBoot { ManagersContainer = GameManagers.Battle.Container, WakesLast = lessons });

@@ -17,7 +17,7 @@ sealed class CheatPanelCode(string id) : ICode
 
     public bool TryRedeem()
     {
-        GUIManager.ShowPopupOnce(PopupType.CheatPopup);
+        GUIManager.ShowPopupOnce(PopupType.CheatScreenPopup);
         return true;
     }
 }

@@ -63,8 +63,8 @@ public sealed class ProfileView : Script
 
     void RefreshTrophyProgress()
     {
-        int trophies = TrophyManger.Road.TrophyCount;
-        var (level, from, next, state) = ServiceLocator.GetManager<TrophyManger>().GetStanding();
+        int trophies = TrophyManager.Road.TrophyCount;
+        var (level, from, next, state) = ServiceLocator.GetManager<TrophyManager>().GetStanding();
         levelText.Text = Texts.Format("settings.level", level);
         trophySlider.Object.Active = state != TrophyRoadState.Finished;
         if (state == TrophyRoadState.Finished) return;

@@ -9,6 +9,6 @@ static class SettingsPopups
         [PopupType.SettingsInGamePopup] = SettingsPopup.InBattle,
         [PopupType.LanguageSettingsPopup] = LanguageSettingsPopup.Build,
         [PopupType.RateUsPopup] = RateUsPopup.Build,
-        [PopupType.CheatPopup] = CheatScreenPopup.Build,
+        [PopupType.CheatScreenPopup] = CheatScreenPopup.Build,
     };
 }

@@ -175,7 +175,7 @@ public sealed class ChestUICell : Script
         Focus.PassTo((buttons.FirstOrDefault(button => button.Button is { Reacts: true, IsOnlyByChoice: false }) ?? pressed).Button);
     }
 
-    void OnInfoButtonPressed() => ChestDecriptionPopup.ShowContents(ChestType);
+    void OnInfoButtonPressed() => ChestDescriptionPopup.ShowContents(ChestType);
 
     SceneObject Picture(Look look, int rank)
     {

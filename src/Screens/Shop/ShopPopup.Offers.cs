@@ -19,7 +19,7 @@ public sealed partial class ShopPopup
     bool HasFreeOffer => !GetManager<OffersManager>().GetShopOffers().All(SpecialOffer.IsTaken)
         || RobotPackOffer.HasGift(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots());
 
-    internal void ForceUpdateBiomsUI() => CreateOffers();
+    internal void ForceUpdateBiomesUI() => CreateOffers();
 
     SceneObject OffersTab()
     {
@@ -40,10 +40,10 @@ public sealed partial class ShopPopup
         Listen(SpecialOfferPopup.OnClosePopup, CloseButton_OnClick);
         Listen(SpecialOfferButtonElement.HidePopup, CloseButton_OnClick);
         Listen(RobotsPopup.HidePopup, CloseButton_OnClick);
-        Listen(RobotsPopup.IncreaseLight, RobotsPopupIncreseLight);
-        Listen(NotEnoughGemsPopup.IncreaseLight, RobotsPopupIncreseLight);
-        Listen(ForceUpdateBiomsUI, h => BiomRoot.OnBiomsEmpty += h, h => BiomRoot.OnBiomsEmpty -= h);
-        Listen(BiomUIElementOffer.BlockScroll, AcceptInput);
+        Listen(RobotsPopup.IncreaseLight, RobotsPopupIncreaseLight);
+        Listen(NotEnoughGemsPopup.IncreaseLight, RobotsPopupIncreaseLight);
+        Listen(ForceUpdateBiomesUI, h => BiomeRoot.OnBiomesEmpty += h, h => BiomeRoot.OnBiomesEmpty -= h);
+        Listen(BiomeUIElementOffer.BlockScroll, AcceptInput);
     }
 
     void UpdateNoAdsUI()
@@ -64,14 +64,14 @@ public sealed partial class ShopPopup
     void CreateOffers()
     {
         int completed = LandsManager.Model.CompletedCount;
-        TryGetManager(out BiomsManager? biomes);
+        TryGetManager(out BiomesManager? biomes);
         bool hasEarned = biomes?.GetAvailableBiomesForProgress(completed).Count > 0;
         bool hasBonuses = biomes?.GetAvailableBiomes().Any(biome => !biome.IsCompleted) == true;
         bool hasOffers = hasEarned && hasBonuses;
         LogBiomes(completed, hasEarned, hasBonuses);
 
         foreach (var old in offersContent.Children.ToArray()) Objects.Destroy(old);
-        if (hasOffers) Objects.Create<BiomRoot>(new Template(BiomRoot.Build), offersContent).InitializeBioms();
+        if (hasOffers) Objects.Create<BiomeRoot>(new Template(BiomeRoot.Build), offersContent).InitializeBiomes();
         biomesTitle.Active = hasOffers;
         LogStep("=== КОНЕЦ ДЕБАГА ===");
     }
@@ -89,7 +89,7 @@ public sealed partial class ShopPopup
         if (!hasEarned) LogStep($"❌ Причина: нет доступных биомов для прогресса {completed}");
         if (!hasBonuses) LogStep("❌ Причина: нет доступных бонусов");
         if (hasOffers) return;
-        foreach (var _ in offersContent.Children) LogStep("Удаляем существующий BiomRoot - биомы недоступны");
+        foreach (var _ in offersContent.Children) LogStep("Удаляем существующий BiomeRoot - биомы недоступны");
     }
 
     static void LogStep(string line) => Log.Info($"ShopPopup.CreateOffers: {line}");

@@ -51,7 +51,7 @@ public sealed partial class ShopPopup : GUIPopup
         if (TryGetManager(out ProgressManager? progress)) progress.ShopAlarmKey = false;
         CreateOffers();
         ShowNoAdsButton();
-        RobotsPopupIncreseLight();
+        RobotsPopupIncreaseLight();
     }
 
     protected override void OnFrame(float dt)
@@ -82,7 +82,7 @@ public sealed partial class ShopPopup : GUIPopup
 
     void OnNavigationButtonPressed(int index) => SwitchRoot(index);
 
-    void RobotsPopupIncreseLight() => Shade.Active = false;
+    void RobotsPopupIncreaseLight() => Shade.Active = false;
     void RobotsPopupDecreaseLight() => Shade.Active = true;
 
     void OnKeysChanged(ChestType chest)

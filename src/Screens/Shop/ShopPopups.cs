@@ -6,11 +6,11 @@ static class ShopPopups
     public static PopupList All => new()
     {
         [PopupType.ShopPopup] = ShopPopup.Build,
-        [PopupType.CoinsPopup] = CoinsPopups.Build,
+        [PopupType.CoinsPopup] = CoinsPopup.Build,
         [PopupType.GemsPopup] = GemsPopup.Build,
         [PopupType.EnergyPopup] = EnergyPopup.Build,
         [PopupType.PiggyBankOfferPopup] = PiggyBankOfferPopup.Build,
         [PopupType.NoAdsOfferPopup] = NoAdsOfferPopup.Build,
-        [PopupType.RemoveAdsPopup] = RemoveAdsOffer.Build,
+        [PopupType.RemoveAdsOffer] = RemoveAdsOffer.Build,
     };
 }

@@ -6,7 +6,7 @@ static class TalentPopups
     public static PopupList All => new()
     {
         [PopupType.TalentsPopup] = TalentsPopup.Build,
-        [PopupType.TalentSupply] = TalentSupplyPopup.Build,
-        [PopupType.TalentCardsOffer] = TalentsBoosterPopup.Build,
+        [PopupType.TalentSupplyPopup] = TalentSupplyPopup.Build,
+        [PopupType.TalentsBoosterPopup] = TalentsBoosterPopup.Build,
     };
 }

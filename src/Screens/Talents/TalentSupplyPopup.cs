@@ -15,7 +15,7 @@ public sealed class TalentSupplyPopup : GUIPopup
             Ui.Box().High(480).Filling().Holding(TalentsPopup.Emblem(360), count),
             Ui.Paragraph("talents.supply.about").Filling(),
             TakeButton().As(out popup.OfferGUIElements));
-        return Ui.Popup(PopupType.TalentSupply, "talents.supply.title", content, popup)
+        return Ui.Popup(PopupType.TalentSupplyPopup, "talents.supply.title", content, popup)
             .Focusing(popup.OfferGUIElements.Button.Button);
     }
 

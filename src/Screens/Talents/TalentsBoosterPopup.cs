@@ -27,7 +27,7 @@ public sealed class TalentsBoosterPopup : GUIPopup
                 .InColumns(TallColumns, TalentsCount),
             Ui.Paragraph("talents.booster.about").Filling(),
             TalentSupplyPopup.TakeButton().As(out popup.OfferGUIElements));
-        return Ui.Popup(PopupType.TalentCardsOffer, "talents.booster.title", content, popup, Theme.Orange)
+        return Ui.Popup(PopupType.TalentsBoosterPopup, "talents.booster.title", content, popup, Theme.Orange)
             .Widening(WideWidth).Focusing(popup.OfferGUIElements.Button.Button);
     }
 

@@ -71,7 +71,7 @@ public sealed class TalentsPopup : GUIPopup
         Roulette.Spin(OnTalentSelected);
     }
 
-    internal void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupply);
+    internal void OnOfferOfFreeSpinButtonClicked() => OpenOffer(PopupType.TalentSupplyPopup);
 
     /// <summary>The roulette's wheel on its turning rays.</summary>
     public static SceneObject Emblem(float size) => Ui.Box("Emblem").Sized(size).Holding(
@@ -118,7 +118,7 @@ public sealed class TalentsPopup : GUIPopup
 
     static bool IsAtTop(TalentData talent) => Talents.GetTalentLevel(talent.Type) >= talent.LevelsCount;
 
-    void OnOfferOfTalentsButtonClicked() => OpenOffer(PopupType.TalentCardsOffer);
+    void OnOfferOfTalentsButtonClicked() => OpenOffer(PopupType.TalentsBoosterPopup);
 
     void OpenOffer(PopupType offer)
     {

@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>Remembers where the player came from, so that the way back leads there. Its fields are not saved.</summary>
 public sealed class DebugManager : Script
 {
-    public bool IsSquadPopup, IsMissionPopup, IsSeasonPassPopup, IsMonthRewardPopup, IsOfferFromShopPopup, IsOfferFromVehicle;
-    public bool IsSelectScreen, IsCardsReward, IsChestCheinPopup, IsNoPopup, IsRobotInTrophyRecieved;
+    public bool IsTrophyPopup, IsMissionPopup, IsSeasonPassPopup, IsMonthRewardPopup, IsOfferFromShopPopup, IsOfferFromVehicle;
+    public bool IsSelectScreen, IsCardsReward, IsChestForAdsPopup, IsNoPopup, IsRobotInTrophyReceived;
 
     /// <summary>A notice that closes brings back the light of the shop beneath it.</summary>
-    public bool IsIncreceLightFromShop;
+    public bool IsIncreaseLightFromShop;
 
     public static DebugManager Current
     {
@@ -21,15 +21,15 @@ public sealed class DebugManager : Script
         }
     }
 
-    public static int ProgessBarIndex
+    public static int ProgressBarIndex
     {
         get => CustomPlayerPrefs.GetInt(GamePrefs.PROGRESSBAR_INDEX);
         set => CustomPlayerPrefs.SetInt(GamePrefs.PROGRESSBAR_INDEX, value);
     }
 
-    public static int ProgressRecived
+    public static int ProgressReceived
     {
-        get => CustomPlayerPrefs.GetInt(GamePrefs.REWARD_RECIVED);
-        set => CustomPlayerPrefs.SetInt(GamePrefs.REWARD_RECIVED, value);
+        get => CustomPlayerPrefs.GetInt(GamePrefs.REWARD_RECEIVED);
+        set => CustomPlayerPrefs.SetInt(GamePrefs.REWARD_RECEIVED, value);
     }
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The draws, from the least to the most, that yield one card of a chest.</summary>
 public record struct ProbabilityRange(int Min, int Max);
 
-public sealed record RobotStuctData(RobotNameType RobotName, Sprite? RobotImage);
+public sealed record RobotStructData(RobotNameType RobotName, Sprite? RobotImage);
 
 /// <summary>Any card of a chest's deck, and how many chests and cards the tables have.</summary>
 public static class ChestLookups

@@ -39,7 +39,7 @@ public static class RobotLookups
         /// <summary>Damage per second, over every level of every robot.</summary>
         public (float Min, float Max) GetDamageRange() => robots.RangeOf(stats => stats.DamagePerShot / stats.RateOfFire);
 
-        public (float Min, float Max) GetHeathRange() => robots.RangeOf(stats => stats.Health);
+        public (float Min, float Max) GetHealthRange() => robots.RangeOf(stats => stats.Health);
         public (float Min, float Max) GetMovementSpeedRange() => robots.RangeOf(stats => stats.MovementSpeed);
 
         /// <summary>Takes the robot's levels from the remote value of that key, if there is one.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Names of the medal icons.</summary>
 public static class VehicleIconsType
 {
-    public const string MEDAL_BRONSE_1 = "medal_bronze_1", MEDAL_BRONSE_2 = "medal_bronze_2";
+    public const string MEDAL_BRONZE_1 = "medal_bronze_1", MEDAL_BRONZE_2 = "medal_bronze_2";
     public const string MEDAL_SILVER_1 = "medal_silver_1", MEDAL_SILVER_2 = "medal_silver_2";
     public const string MEDAL_GOLD_1 = "medal_gold_1", MEDAL_GOLD_2 = "medal_gold_2";
     public const string MEDAL_GRAND_1 = "medal_grand";

@@ -20,7 +20,7 @@ public static class AbilityExtensions
             MovementDataApplier movement => Read(movement, (part, data) =>
             {
                 (data.Speed, data.IdleThreshold) = (part.WalkSpeed, part.IdleThreshold);
-                (data.Acceleration, data.Decceleration) = (part.Acceleration, part.Deceleration);
+                (data.Acceleration, data.Deceleration) = (part.Acceleration, part.Deceleration);
             }),
             DamageDashApplier dash => Read(dash),
             DashContextApplier dashes => Read(dashes, (part, data) => data.DashVariants = part.DashVariants),

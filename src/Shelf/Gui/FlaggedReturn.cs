@@ -11,11 +11,11 @@ public static class FlaggedReturn
     static (GameState State, PopupType Popup) Destination(DebugManager from) => from switch
     {
         { IsOfferFromVehicle: true } or { IsSelectScreen: true } => (GameState.SelectVehicle, PopupType.None),
-        { IsSquadPopup: true } => (GameState.Lobby, PopupType.SquadPopup),
+        { IsTrophyPopup: true } => (GameState.Lobby, PopupType.TrophyPopup),
         { IsSeasonPassPopup: true } => (GameState.Lobby, PopupType.SeasonPopup),
-        { IsMissionPopup: true } => (GameState.Lobby, PopupType.QuestPopup),
+        { IsMissionPopup: true } => (GameState.Lobby, PopupType.MissionsPopup),
         { IsOfferFromShopPopup: true } => (GameState.Lobby, PopupType.None),
-        { IsChestCheinPopup: true } => (GameState.Lobby, PopupType.AdsCheinForChestPopup),
+        { IsChestForAdsPopup: true } => (GameState.Lobby, PopupType.ChestForAdsPopup),
         { IsMonthRewardPopup: true } => (GameState.Lobby, PopupType.RewardMonthPopup),
         { IsCardsReward: true } or { IsNoPopup: true } => (GameState.Lobby, PopupType.None),
         _ => (GameState.Lobby, PopupType.ShopPopup),

@@ -13,7 +13,7 @@ public static class HudExtensions
         public void SetTimerActive(bool active) => bar.Timer?.Active = active;
     }
 
-    extension(SwardProgressUIElement link)
+    extension(WaveProgressUIElement link)
     {
         /// <param name="duration">Real seconds; at 0 the bar is set at once, and there is no tween.</param>
         public Tween? SetProgress(float value, float duration)

@@ -8,11 +8,11 @@ public static class CollectedRewards
     extension(AutoModeCollectRewardPopup popup)
     {
         public void Initialize(
-            List<AutoModeRewardData> rewards, Action? onCollectCallback, string localizationTitleKey, bool isBiomReward) =>
-            popup.Present(Some(rewards.Select(Prizes.Of)), isBiomReward ? null : onCollectCallback, Theme.Sky, localizationTitleKey);
+            List<AutoModeRewardData> rewards, Action? onCollectCallback, string localizationTitleKey, bool isBiomeReward) =>
+            popup.Present(Some(rewards.Select(Prizes.Of)), isBiomeReward ? null : onCollectCallback, Theme.Sky, localizationTitleKey);
 
-        public void InitializeBiom(List<BiomeReward> biomRewards, Action? onCollectCallback) =>
-            popup.Present(Some(biomRewards.Select(Prizes.Of)), onCollectCallback);
+        public void InitializeBiome(List<BiomeReward> biomeRewards, Action? onCollectCallback) =>
+            popup.Present(Some(biomeRewards.Select(Prizes.Of)), onCollectCallback);
 
         public void InitializeFromMegaChest(RewardType rewardType, int rewardCount, Action? onCollectCallback) =>
             popup.Present(Some([Prizes.Of(rewardType, rewardCount)]), onCollectCallback);
@@ -26,7 +26,7 @@ public static class CollectedRewards
         public void Initialize(RewardType rewardType, int count, RobotNameType robotNameType) =>
             tile.Tile.Show(Prizes.Of(rewardType, count, robotNameType));
 
-        public void InitializeBiomReward(BiomeReward reward) => tile.Tile.Show(Prizes.Of(reward));
+        public void InitializeBiomeReward(BiomeReward reward) => tile.Tile.Show(Prizes.Of(reward));
         public void InitializeLootReward(Loot loot) => tile.Tile.Show(Prizes.Of(loot));
     }
 

@@ -266,7 +266,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
             isChestsTurn = true;
             Browse(star.Robot);
             Choose("StarUp");
-            Press("RobotPopup/Single");
+            Press("RobotsPopup/Single");
             ClearLobby();
             Buy("StarUp");
         }

@@ -25,7 +25,7 @@ public class HudLookTests : BattleTest
 
         health.Current /= 2;
         Spawns.NotifyStageChanged();
-        PlayUntil(() => Objects.First<WaveCardsChoiceSpalsh>() is not null);
+        PlayUntil(() => Objects.First<WaveCardsChoiceSplash>() is not null);
         Look(after: 2.6f);
         Press("startWave");
         Play(2.5f);

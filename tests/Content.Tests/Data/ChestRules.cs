@@ -26,7 +26,7 @@ public sealed class ChestRules : Rules
 
     public void Robot_bands_stand_in_the_order_of_the_chests_and_fill_a_hundred_percent() => Table<ChestRewardsConfig>(GameTables.Chests)
         .Must(t => t.UnlockRobotWeight > 0 && t.LockRobotWeight > 0)
-        .Must(t => t.RewardStructForRobots.Select(bands => bands.ChestypeRobots).SequenceEqual(Chests))
+        .Must(t => t.RewardStructForRobots.Select(bands => bands.ChestType).SequenceEqual(Chests))
         .Each(t => t.RewardStructForRobots).Must(bands => bands.Protection.Length == 3 && bands.Protection.Sum() == 100)
         .Must(bands => bands.RewardCount is [> 0, > 0, > 0]);
 

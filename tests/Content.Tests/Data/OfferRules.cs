@@ -18,7 +18,7 @@ public sealed class OfferRules : Rules
     public void Robot_offers_begin_free_and_keep_to_their_rarity()
     {
         var chains = Table<RobotOffersConfig>(GameTables.RobotOffers).Must(t => Exactly(t.Offers.Keys, Rarities)).Each(t => t.Offers)
-            .Must(chain => chain.Value is [{ TypeOfPurchase: TypeOfPurchace.free }, ..]);
+            .Must(chain => chain.Value is [{ TypeOfPurchase: TypeOfPurchase.free }, ..]);
         foreach (var chain in chains)
             chain.Each(c => c.Value).Must(step => step.RewardType is Coins or Gems or RareEquipment or EpicEquipment or LegendaryEquipment
                 || $"{step.RewardType}" == $"{chain.Value.Key}Robot");

@@ -31,9 +31,9 @@ public sealed class TimelineRules : Rules
         .Must(mission => Find(mission).GameModeType == GameModeType.Escort)
         .Must(mission => Find(mission).Timeline!.GetCargoData() is [{ StartTime: 0 }, ..] points
             && points.Select(point => point.IsStop).SequenceEqual(points.Select((_, i) => i % 2 == 1))
-            && points.Select(point => point.StartTime) is var times && Rises(times) && points.Count == 2 * mission.Picakbles.Count)
+            && points.Select(point => point.StartTime) is var times && Rises(times) && points.Count == 2 * mission.Pickables.Count)
         .Must(mission => Objects.Create(Assets.Load<Template>(Find(mission).LocationAssetReference.Address)).Require<CargoPath>().Splines.Count
-            == mission.Picakbles.Count);
+            == mission.Pickables.Count);
 
     public void The_boss_comes_last_and_no_clip_is_too_short()
     {

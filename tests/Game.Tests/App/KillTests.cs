@@ -40,7 +40,7 @@ public class KillTests() : BattleTest(enter: false)
         foreach (var land in Lands.GetLandsData().Take(5)) Lands.BookVictory(land.LocationId, isMadness: false);
         Wallet.AddGems(1000);
         OpenOffers();
-        var offer = Objects.First<BiomUIElementOffer>()!;
+        var offer = Objects.First<BiomeUIElementOffer>()!;
         string id = offer.GetCurrentBiomeData().BiomeId;
         var before = Picture();
         Watch(() =>
@@ -53,7 +53,7 @@ public class KillTests() : BattleTest(enter: false)
 
         AssertOneOrTheOther(before, Picture(), Picture);
 
-        (bool, long, long) Picture() => (Manager<BiomsManager>().GetBiomeById(id).IsCompleted, Wallet.GemsAmount, Wallet.CoinsAmount);
+        (bool, long, long) Picture() => (Manager<BiomesManager>().GetBiomeById(id).IsCompleted, Wallet.GemsAmount, Wallet.CoinsAmount);
     }
 
     [Theory]

@@ -260,7 +260,7 @@ public class CardChoiceTests : BattleTest
         string[] before = Offer;
         Press(View.RerollButton.Button);
         Play(0.5f);
-        Press("NoNetwork/Ok");
+        Press("ErrorNetworkPopup/Ok");
         Play(0.5f);
         Assert.Equal(before, Offer);
         Assert.Equal("10", View.RerollButton.PriceText.Text);

@@ -74,7 +74,7 @@ public class HeldAbilityTests : ProfileTest
     public void A_hit_counts_by_what_it_took_even_after_healing()
     {
         robot.Health!.Damage(50);
-        Take(Deck.Active("thorns", new CharacterDamageCondition { Modifications = [new() { DamageTreshold = 10 }] }));
+        Take(Deck.Active("thorns", new CharacterDamageCondition { Modifications = [new() { DamageThreshold = 10 }] }));
         robot.Health.Damage(5);
         Step();
         Assert.Empty(Performed);
@@ -119,7 +119,7 @@ public class HeldAbilityTests : ProfileTest
     [InlineData(false, 0, 0)]
     public void A_card_for_standing_performs_every_frame_but_not_through_a_pause(bool whenMoving, float timeScale, int performances)
     {
-        Take(Deck.Active("stance", new CharacterMovingCondition { Modifications = [new() { WhenMoving = whenMoving, Treshold = 0.1f }] }));
+        Take(Deck.Active("stance", new CharacterMovingCondition { Modifications = [new() { WhenMoving = whenMoving, Threshold = 0.1f }] }));
         Performed.Clear();
         Clock.Scale = timeScale;
         Step(5);

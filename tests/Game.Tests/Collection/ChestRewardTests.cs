@@ -9,9 +9,9 @@ public class ChestRewardTests : GameTest
     [Fact]
     public void Thousands_of_chests_hold_only_what_their_description_shows_at_the_authored_odds()
     {
-        ChestDecriptionPopup.ShowContents(ChestType.Wood);
+        ChestDescriptionPopup.ShowContents(ChestType.Wood);
         Play(0.5f);
-        var popup = Objects.First<ChestDecriptionPopup>()!;
+        var popup = Objects.First<ChestDescriptionPopup>()!;
         foreach (var chest in Enum.GetValues<ChestType>().Except([ChestType.None]))
         {
             popup.InitializeRoots(0, (int)chest, canBuy: false, null, isFromLands: false, freeOpen: true);
@@ -35,11 +35,11 @@ public class ChestRewardTests : GameTest
         var list = Rewards.GenerateRewardsForChest(ChestType.Wood);
         Assert.Equal(10, list.Count(reward => reward.Type == RewardType.Coins));
         Assert.Equal(10, list.Where(reward => reward.Type == RewardType.RareRobot).Sum(reward => reward.Count));
-        Assert.Equal(10, list.Where(reward => reward.Type == RewardType.CummonEquipment).Sum(reward => reward.Count));
+        Assert.Equal(10, list.Where(reward => reward.Type == RewardType.CommonEquipment).Sum(reward => reward.Count));
         foreach (var (index, (type, _)) in list.Index())
         {
             Assert.Equal(type == RewardType.RareRobot, Rewards.GetGeneratedRobotAtIndex(index) is not null);
-            Assert.Equal(type == RewardType.CummonEquipment, Rewards.GetGeneratedEquipmentAtIndex(index) is not null);
+            Assert.Equal(type == RewardType.CommonEquipment, Rewards.GetGeneratedEquipmentAtIndex(index) is not null);
         }
         List<RobotNameType> robots = [];
         while (Rewards.GetNextGeneratedRobot() is { } robot) robots.Add(robot);

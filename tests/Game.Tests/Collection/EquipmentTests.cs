@@ -106,7 +106,7 @@ public class EquipmentTests : GameTest
         Assert.Equal(first.DamagePerShot * hands, Data.GetAdditionalDamage(RobotNameType.Rocky), 1e-4);
         Assert.Equal(first.Health * Items.GetEquipmentById(Hull).Bonus, Data.GetAdditionalHealth(RobotNameType.Rocky), 1e-4);
         Assert.Equal(Data.GetAdditionalHealth(RobotNameType.Rocky), Items.GetAdditionalDamageByType(Hull, Torso));
-        Assert.Equal([Gun, "stinger", Hull, ""], Data.GetEquipedIdArray());
+        Assert.Equal([Gun, "stinger", Hull, ""], Data.GetEquippedIdArray());
         Assert.Equal(Torso, Data.EquipedItems[^1].EquipmentType);
     }
 

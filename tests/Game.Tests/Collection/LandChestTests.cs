@@ -47,7 +47,7 @@ public class LandChestTests : GameTest
         int cost = land.LandChest!.Cost;
         Lands.CollectLandChest(land.LocationId);
         Play(1);
-        var popup = Assert.IsType<ChestDecriptionPopup>(GUIPopupManager.Instance!.TopPopup);
+        var popup = Assert.IsType<ChestDescriptionPopup>(GUIPopupManager.Instance!.TopPopup);
         popup.OnOpenButtonClicked();
         Assert.Equal((0, true), (Keys(ChestCostType.Gems), Lands.IsChestReady(land.LocationId)));
 

@@ -3,7 +3,7 @@ namespace Game.Tests;
 public class LandsTests : GameTest
 {
     static LandsManager Lands => Manager<LandsManager>();
-    static BiomsManager Biomes => Manager<BiomsManager>();
+    static BiomesManager Biomes => Manager<BiomesManager>();
     static List<LandsData> Map => Lands.GetLandsData();
     static int OpenCount => Controller<LandsModelController>().LandsCount;
 
@@ -64,10 +64,10 @@ public class LandsTests : GameTest
     {
         string[] ids = [.. Biomes.GetAvailableBiomes().Select(biome => biome.BiomeId)];
         List<BiomeData> collected = [];
-        BiomsManager.OnBiomeRewardCollected += collected.Add;
+        BiomesManager.OnBiomeRewardCollected += collected.Add;
         Biomes.CompleteBiome(ids[0]);
         Biomes.CompleteBiome(ids[0]);
-        BiomsManager.OnBiomeRewardCollected -= collected.Add;
+        BiomesManager.OnBiomeRewardCollected -= collected.Add;
         Assert.Single(collected);
 
         RestartGame();

@@ -28,7 +28,7 @@ public sealed class CountConverterTests : GameTest
     public void A_decimal_has_the_point_of_the_player_s_language(string language, string half, string more)
     {
         Texts.SetLanguage(language);
-        Assert.Equal($"+{half}%", new ViewFormat(100, "+{0:0.#}%").GetFormatedValue(0.005f));
+        Assert.Equal($"+{half}%", new ViewFormat(100, "+{0:0.#}%").GetFormattedValue(0.005f));
         Assert.Equal($"×{more}", CountConverter.Times(1.25f));
 
         RestartGame();

@@ -87,7 +87,7 @@ public sealed class ScreenTests : GameTest
     public void A_transition_changes_the_state_under_its_cover_and_refuses_a_second_one()
     {
         var (transitions, flags) = (Manager<TransitionManager>(), DebugManager.Current);
-        flags.IsSquadPopup = flags.IsOfferFromVehicle = true;
+        flags.IsTrophyPopup = flags.IsOfferFromVehicle = true;
         bool wasCovered = false;
         transitions.OnTransitionCutPointReached.Add(() =>
         {

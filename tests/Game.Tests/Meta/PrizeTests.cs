@@ -18,7 +18,7 @@ public class PrizeTests : GameTest
             "Coins: Coins 3", "Gems: Gems 3", "Robots: Jackie 3, has Jackie 1", "PileOfCoinsOffer: Coins 3", "BigPileOfCoinsOffer: Coins 3",
             "RareRobot: Jackie 3", "EpicRobot: Jackie 3", "LegendaryRobot: Jackie 3", "SilverChest: Silver 3", "MedChest: Bronze 3",
             "RareEquipment: Rare items 3", "EpicEquipment: Epic items 3", "LegendaryEquipment: Legendary items 3",
-            "UncommonEquipment: Common items 3", "CummonEquipment: Common items 3", "BlueKey: Wood 3", "GreenKey: Bronze 3",
+            "UncommonEquipment: Common items 3", "CommonEquipment: Common items 3", "BlueKey: Wood 3", "GreenKey: Bronze 3",
             "DarkBlueKey: Silver 3", "PinkKey: Gold 3", "OrangeKey: Legendary 3");
         Check<SevenDaysRewardType>(type => Prizes.Of(type, Count), "Coins: Coins 3", "Gems: Gems 3", "Chest: Bronze 1", "Cards: Alfa 3");
         Check<BiomeRewardType>(type => Prizes.Of(new BiomeReward(type, Count, default, ChestType.Gold, RobotNameType.Dred)),

@@ -27,7 +27,7 @@ public class TrophyAndPassTests : MetaTest
         Trophies.CollectReward();
         Assert.Equal([1, 0], heard);
         Assert.Equal((5, 25, 45),
-            (Progress.LevelNumberOfPathToFrame, Progress.MinNumberOfProgressbarPathToFrame, Progress.MaxNumberOfProgressbarPathToFrame));
+            (Progress.LevelNumberOfPathToFame, Progress.MinNumberOfProgressbarPathToFame, Progress.MaxNumberOfProgressbarPathToFame));
         Assert.True(Controller<MonthRewardsModelController>().CanCollectDayReward(5));
     }
 

@@ -30,8 +30,8 @@ public sealed class MonkeyGame : BattleTest
     /// <summary>Popups to which no button leads; some have no type. One stops the time, so only a battle shows it.</summary>
     static readonly PopupType[] Unlinked =
     [
-        PopupType.NoAdvertisingPopup, PopupType.RateUsPopup, PopupType.CheatPopup, PopupType.LanguageSettingsPopup,
-        PopupType.RemoveAdsPopup, PopupType.SeasonPopup, PopupType.AdventureInfoPopup, PopupType.ForceShieldPopup, PopupType.RogueLikePopup,
+        PopupType.NoAdvertisingPopup, PopupType.RateUsPopup, PopupType.CheatScreenPopup, PopupType.LanguageSettingsPopup,
+        PopupType.RemoveAdsOffer, PopupType.SeasonPopup, PopupType.ArcadeInfoPopup, PopupType.ForceShieldInfoPopup, PopupType.RogueLikeInfoPopup,
     ];
     static readonly string[] UnlinkedAddresses = [EquipmentElementDescriptionPopup.Address, TutorialTrophyPopup.Address];
 
@@ -121,7 +121,7 @@ public sealed class MonkeyGame : BattleTest
             Lines.Clear();
             if (Application.CurrentGameState == GameState.None) continue;
             warden.Look();
-            if (GUIManager.IsPopupOpen(PopupType.CheatPopup)) ledger.Forget();
+            if (GUIManager.IsPopupOpen(PopupType.CheatScreenPopup)) ledger.Forget();
             ledger.Look(Application.CurrentGameState);
         }
     }

@@ -35,7 +35,7 @@ public static class WealthExtensions
             GetModelController<TalentsModelController>().GetTalentData(talent.Type).Level = talent.LevelsCount;
         foreach (var land in GetModelController<LandsModelController>().GetLandsData().Lands) land.Completed = land.MadnessCompleted = true;
 
-        var steps = GetManager<TrophyManger>().GetSquadData();
+        var steps = GetManager<TrophyManager>().GetSquadData();
         GetModelController<PathToFameModelController>().SetTrophies(2 * steps[^1].TrophyCount);
         for (int step = 0; step < steps.Count; step++) GetModelController<PathToFameModelController>().CollectPathToFameElement(step);
         foreach (var item in GetManager<EquipmentManager>().Config.AllEquipments) GetManager<EquipmentManager>().AddItemTo(item.Id, 2);

@@ -120,7 +120,7 @@ public class DeathTests : HudTest
     public void After_a_defeat_the_space_bar_starts_no_video_but_without_ads_doubles_the_pay_at_once()
     {
         ReachWaveBreak();
-        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        Objects.First<WaveCardsChoiceSplash>()!.ContinueButtonWithoutReward();
         PlayUntil(() => Clock.Scale == 1 && Health.CanTakeDamage);
         long before = Wallet.CoinsAmount;
         Die();
@@ -174,7 +174,7 @@ public class DeathTests : HudTest
     public void The_space_bar_presses_what_is_ringed_and_not_the_video_but_never_pays_gems()
     {
         ReachWaveBreak();
-        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        Objects.First<WaveCardsChoiceSplash>()!.ContinueButtonWithoutReward();
         PlayUntil(() => Clock.Scale == 1 && Health.CanTakeDamage);
         Wallet.SetGems(100);
         Die();
@@ -218,7 +218,7 @@ public class DeathTests : HudTest
     public void When_the_revive_for_gems_goes_the_ring_of_the_keys_passes_from_it_to_the_way_out()
     {
         ReachWaveBreak();
-        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        Objects.First<WaveCardsChoiceSplash>()!.ContinueButtonWithoutReward();
         PlayUntil(() => Clock.Scale == 1 && Health.CanTakeDamage);
         Die();
         Hands.Tap(Key.Down);

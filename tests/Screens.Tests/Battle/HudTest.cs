@@ -40,7 +40,7 @@ public abstract class HudTest : BattleTest
         {
             if (Spawns.CurrentStageIndex < 1) EndWave();
             if (Objects.First<MadnessRoulettePopup>() is { CloseButton.Object.Active: true } roulette) roulette.CloseButton_OnClick();
-            return Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false, Controls.TakesTouches: true };
+            return Objects.First<WaveCardsChoiceSplash>() is { IsHidden: false, Controls.TakesTouches: true };
         });
     }
 

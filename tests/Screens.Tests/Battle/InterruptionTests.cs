@@ -51,7 +51,7 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
         if (!IsEscort) AnswerUntil(() =>
         {
             if (Clock.Scale > 0 && Spawns.CurrentStageIndex < 1) EndWave();
-            return Objects.First<WaveCardsChoiceSpalsh>() is not null;
+            return Objects.First<WaveCardsChoiceSplash>() is not null;
         });
 
         for (int turn = 0; turn < Turns && GoesOn; turn++)

@@ -84,7 +84,7 @@ public class PauseTests : HudTest
     {
         Assert.Equal("Give up", WayOut());
         ReachWaveBreak();
-        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        Objects.First<WaveCardsChoiceSplash>()!.ContinueButtonWithoutReward();
         PlayUntil(() => Clock.Scale == 1);
         Assert.Equal("Leave with loot", WayOut());
 

@@ -94,7 +94,7 @@ public class WaveTests : HudTest
         Press("TakeThreeHours");
         Play(1);
         Assert.False(Shows("NoAds"));
-        var pause = Objects.First<WaveCardsChoiceSpalsh>()!;
+        var pause = Objects.First<WaveCardsChoiceSplash>()!;
         Assert.Equal(("hud.repair", "Repair only"), (pause.HealthButtonText.Term, pause.ContinueButtonText.Text));
         Press("hud.repair");
         Assert.Equal((Health.Maximum, false), (Health.Current, AdErrand.IsRunning));
@@ -130,7 +130,7 @@ public class WaveTests : HudTest
         Assert.False(Spawns.HasEnemies);
 
         RestartIntoBattle(waits: true);
-        PlayUntil(() => Shows("hud.repair") && Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false }, mostSeconds: 10);
+        PlayUntil(() => Shows("hud.repair") && Objects.First<WaveCardsChoiceSplash>() is { IsHidden: false }, mostSeconds: 10);
         Assert.Equal(1, Spawns.CurrentStageIndex);
         Hands.Tap(Key.Space);
         PlayUntil(() => Spawns.HasEnemies, mostSeconds: 20);
@@ -138,7 +138,7 @@ public class WaveTests : HudTest
 
         RestartIntoBattle();
         Play(5);
-        Assert.Null(Objects.First<WaveCardsChoiceSpalsh>());
+        Assert.Null(Objects.First<WaveCardsChoiceSplash>());
         Assert.Equal(1, Spawns.CurrentStageIndex);
     }
 
@@ -154,10 +154,10 @@ public class WaveTests : HudTest
         Health.Kill();
         PlayUntil(() => Death is not null);
         Play(1);
-        Assert.Null(Objects.First<WaveCardsChoiceSpalsh>());
+        Assert.Null(Objects.First<WaveCardsChoiceSplash>());
 
         Press("hud.revive");
-        PlayUntil(() => Objects.First<WaveCardsChoiceSpalsh>() is { IsHidden: false, Controls.TakesTouches: true });
+        PlayUntil(() => Objects.First<WaveCardsChoiceSplash>() is { IsHidden: false, Controls.TakesTouches: true });
         Assert.False(Robot.IsDead);
         Press("startWave");
         PlayUntil(() => Spawns.HasEnemies, mostSeconds: 20);

@@ -23,9 +23,9 @@ public class ChestSceneTests : GameTest
             Step();
         }
         Assert.InRange(Clock.Now - start, least, most);
-        Assert.Equal([RewardType.Coins, RewardType.RareRobot, RewardType.CummonEquipment], Opening.DealtCards.Select(card => card.Type));
+        Assert.Equal([RewardType.Coins, RewardType.RareRobot, RewardType.CommonEquipment], Opening.DealtCards.Select(card => card.Type));
         Assert.Equal((coins + Opening.DealtCards.First().Count, items + 1), (Coins, Items));
-        Assert.Equal(RewardType.CummonEquipment, Opening.AchievedCardsUI.Children[0].Require<CardUI>().RewardType);
+        Assert.Equal(RewardType.CommonEquipment, Opening.AchievedCardsUI.Children[0].Require<CardUI>().RewardType);
 
         Play(0.5f);
         Press("Claim");

@@ -5,7 +5,7 @@ public class MegaChestTests : GameTest
     public MegaChestTests()
     {
         Play(1.5f);
-        GUIManager.ShowPopupOnce(PopupType.AdsCheinForChestPopup);
+        GUIManager.ShowPopupOnce(PopupType.ChestForAdsPopup);
         Play(0.6f);
     }
 
@@ -30,7 +30,7 @@ public class MegaChestTests : GameTest
             PlayUntil(() => step.State == ClaimState.Taken);
             step.GetReward();
             Play(0.6f);
-            if (GUIManager.IsPopupOpen(PopupType.AutoModeRewardPopup)) Press("Claim");
+            if (GUIManager.IsPopupOpen(PopupType.AutoModeCollectRewardPopup)) Press("Claim");
             Play(0.5f);
         }
         Assert.Equal((coins + AmountOf(0), gems + AmountOf(1)), (Coins, Till.Balance(Currency.Gems)));
@@ -48,7 +48,7 @@ public class MegaChestTests : GameTest
     [InlineData(21, 2)]
     public void The_last_advertisement_anywhere_brings_the_keys_once_and_leaves_the_ladder(int storedLevel, int keys)
     {
-        Manager<ProgressManager>().LevelNumberOfPathToFrame = storedLevel;
+        Manager<ProgressManager>().LevelNumberOfPathToFame = storedLevel;
         Progress.SetRewardReceivedCount(2);
         Progress.SetWatchedAdsCount(MegaChestConfig.AdsForTheChest - 1);
         Popup.OnOpenChestButton();
@@ -79,6 +79,6 @@ public class MegaChestTests : GameTest
         App.NetworkReachable = false;
         Press("Watch");
         Play(8);
-        Assert.Equal((ClaimState.Ready, true), (Popup.Steps[0].State, GUIManager.IsPopupOpen(PopupType.NoNetwork)));
+        Assert.Equal((ClaimState.Ready, true), (Popup.Steps[0].State, GUIManager.IsPopupOpen(PopupType.ErrorNetworkPopup)));
     }
 }

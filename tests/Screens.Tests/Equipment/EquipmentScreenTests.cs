@@ -10,7 +10,7 @@ public class EquipmentScreenTests : GameTest
     static EquipmentScreen Page => Objects.First<EquipmentScreen>()!;
     static IReadOnlyList<ExtendedEquipmentGridFillableGroupElement> Cells => Page.EquipmentGrid.Elements;
     static string[] Owned => [.. Equipment.GetEquipment().AllEquipmentItems.Select(item => item.Id)];
-    static string[] Worn => Equipment.GetEquipment().GetEquipedIdArray();
+    static string[] Worn => Equipment.GetEquipment().GetEquippedIdArray();
     static string[] Unshaded => [.. Cells.Where(cell => !cell.MergeShading.Active).Select(cell => cell.Id)];
 
     [Fact]
@@ -200,7 +200,7 @@ public class EquipmentScreenTests : GameTest
     void Operate(Button item, string operation)
     {
         Press(item);
-        PlayUntil(() => Objects.First<InfoOfFramentPopup>() is { IsHidden: false });
+        PlayUntil(() => Objects.First<FragmentDescriptionPopup>() is { IsHidden: false });
         Press(operation);
         Play(0.3f);
     }

@@ -103,7 +103,7 @@ public class EquipmentWidgetTests : GameTest
     [InlineData(null)]
     public void The_result_of_a_merge_is_compared_with_its_forerunner_if_it_has_one(string? merged)
     {
-        var popup = (EquipmentMergePopup)Finish(GUIManager.ShowPopup(PopupType.EquipmentMerge))!;
+        var popup = (EquipmentMergePopup)Finish(GUIManager.ShowPopup(PopupType.EquipmentMergePopup))!;
         popup.Initialize(merged, RareMortar);
         var (before, after) = (popup.OldDescription.EquipmentStatsView.CountText, popup.NewDescription.EquipmentStatsView.CountText);
 

@@ -111,7 +111,7 @@ public class CalendarTests : GameTest
     {
         OpensCalendar = true;
         CustomPlayerPrefs.SetBool(GamePrefs.SHOULD_SHOW_DAILY_REWARD, true);
-        GUIManager.ShowPopupOnce(PopupType.NoNetwork);
+        GUIManager.ShowPopupOnce(PopupType.ErrorNetworkPopup);
         Play(0.5f);
         Application.CurrentGameState = GameState.Equipment;
         Play(0.5f);

@@ -27,7 +27,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
 
     static GUIPopup? Top => GUIPopupManager.Instance!.TopPopup;
     static VehicleManager Garage => Manager<VehicleManager>();
-    static IReadOnlyList<TrophyElement> Steps => Manager<TrophyManger>().GetSquadData();
+    static IReadOnlyList<TrophyElement> Steps => Manager<TrophyManager>().GetSquadData();
 
     [Fact]
     public void Every_reward_shown_comes_exactly_once_and_every_robot_is_won_as_its_tile_says()
@@ -50,9 +50,9 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
             Assert.Equal(last, book.Last);
         }
 
-        int level = Manager<TrophyManger>().GetStanding().Level;
+        int level = Manager<TrophyManager>().GetStanding().Level;
         Assert.Equal((Days - MissedDays.Length, 7), (book.CountOf("calendar"), book.CountOf("gift")));
-        Assert.Equal((level, 0), (book.CountOf("pass"), Manager<TrophyManger>().GetWaitingSteps().Count));
+        Assert.Equal((level, 0), (book.CountOf("pass"), Manager<TrophyManager>().GetWaitingSteps().Count));
         Assert.DoesNotContain(["task", "milestone", "mission", "patrol", "level", "road", "lottery"], kind => book.CountOf(kind) == 0);
         Assert.Equal(new Dictionary<RobotNameType, string>
         {
@@ -103,10 +103,10 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
     {
         RewardMonthPopup calendar => TakeFrom(calendar),
         SevenDaysDailyPopup gifts => TakeFrom(gifts),
-        SevenDayMainPopup week => TakeFrom(week),
+        SevenDaysMainPopup week => TakeFrom(week),
         MissionsPopup missions => TakeFrom(missions),
         AutoModePopup patrol => TakeFrom(patrol),
-        ProfileIncresePopup level => TakeFrom(level),
+        ProfileIncreasePopup level => TakeFrom(level),
         TrophyPopup road => TakeFrom(road),
         IslandPassPopup pass => TakeFrom(pass),
         _ => false,
@@ -133,7 +133,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         return Claim($"gift {gift.DayNumber}", waiting.Button, prize);
     }
 
-    bool TakeFrom(SevenDayMainPopup week)
+    bool TakeFrom(SevenDaysMainPopup week)
     {
         if (week.AllInChildren<UISevenDaysTaskElement>().FirstOrDefault(row => row.Row.State == ClaimState.Ready) is { } task)
             return Claim($"task {task.GetCurrentTaskData().TaskId}", task.Row.ClaimButton, task.Row.Tile.Prize);
@@ -168,7 +168,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         return patrol.CollectButton.Active && Claim($"patrol {Clock.Utc}", patrol.CollectButton.InChildren<Button>()!, [.. finds]);
     }
 
-    bool TakeFrom(ProfileIncresePopup level)
+    bool TakeFrom(ProfileIncreasePopup level)
     {
         // Money comes without a press.
         if (level.IsNote)
@@ -185,7 +185,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
             ClickAt(Screen.Size * new Vector2(0.1f, 0.9f));
             return true;
         }
-        var steps = Manager<TrophyManger>().GetWaitingSteps();
+        var steps = Manager<TrophyManager>().GetWaitingSteps();
         Assert.Equal(steps.Count, level.AllInChildren<UITrophyElementIncrease>().Count);
         return Claim($"level {steps[0]}", level.BackButton!, [.. steps.Select(PrizeOf)]);
     }
@@ -235,7 +235,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         PlayUntil(() => IsInBattle);
         Spawns.CurrentStageIndex = Spawns.GetWaves().Count - 1;
         Outcome.TriggerWin();
-        PlayUntil(() => IsInLobby || Objects.First<BoosterChoiceView>() is not null, mostSeconds: 20);
+        PlayUntil(() => IsInLobby || Objects.First<BoosterChoicePopup>() is not null, mostSeconds: 20);
         if (!IsInLobby) DeclineBoosters();
         PlayUntil(() => IsInLobby, mostSeconds: 20);
         Wait(4);

@@ -71,7 +71,7 @@ public class MissionsPopupTests : MetaTest
         Press("TakeFinal");
         Popup.OnCollectLastRewardButtonPressed();
         Play(0.5f);
-        Press("AutoModeRewardPopup/Claim");
+        Press("AutoModeCollectRewardPopup/Claim");
         Play(0.5f);
         Assert.Equal((keys + 1, ClaimState.Taken), (ChestOpening.KeysOf(ChestType.Silver), Popup.FinalCard.State));
 
@@ -81,7 +81,7 @@ public class MissionsPopupTests : MetaTest
         Play(1);
         Press("Claim");
         Play(3);
-        Assert.Equal((GameState.Lobby, false), (Application.CurrentGameState, GUIManager.IsPopupOpen(PopupType.QuestPopup)));
+        Assert.Equal((GameState.Lobby, false), (Application.CurrentGameState, GUIManager.IsPopupOpen(PopupType.MissionsPopup)));
     }
 
     [Fact]
@@ -108,7 +108,7 @@ public class MissionsPopupTests : MetaTest
             Play(1);
         }
         Assert.Equal((60, 0), (Missions.GetProgressValue(Day), Missions.GetUnclaimedProgressRewards(Day).Count));
-        Assert.Equal(PopupType.QuestPopup, GUIPopupManager.Instance!.TopPopup?.Type);
+        Assert.Equal(PopupType.MissionsPopup, GUIPopupManager.Instance!.TopPopup?.Type);
     }
 
     [Fact]
@@ -144,7 +144,7 @@ public class MissionsPopupTests : MetaTest
 
     static void Open()
     {
-        GUIManager.ShowPopupOnce(PopupType.QuestPopup);
+        GUIManager.ShowPopupOnce(PopupType.MissionsPopup);
         Play(0.6f);
     }
 }

@@ -12,7 +12,7 @@ public class SevenDaysPopupTests : MetaTest
         Play(1.5f);
     }
 
-    static SevenDayMainPopup Popup => Objects.First<SevenDayMainPopup>()!;
+    static SevenDaysMainPopup Popup => Objects.First<SevenDaysMainPopup>()!;
     static SevenDaysModelController Model => Controller<SevenDaysModelController>();
     static LobbyScreen Lobby => Objects.First<LobbyScreen>()!;
     static GUIPopup? Top => GUIPopupManager.Instance!.TopPopup;
@@ -197,7 +197,7 @@ public class SevenDaysPopupTests : MetaTest
     void CloseReceipt()
     {
         Play(0.4f);
-        if (GUIManager.IsPopupOpen(PopupType.AutoModeRewardPopup)) Press("AutoModeRewardPopup/Claim");
+        if (GUIManager.IsPopupOpen(PopupType.AutoModeCollectRewardPopup)) Press("AutoModeCollectRewardPopup/Claim");
         Play(0.4f);
     }
 }

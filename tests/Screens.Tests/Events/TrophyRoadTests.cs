@@ -5,7 +5,7 @@ public class TrophyRoadTests : GameTest
     public TrophyRoadTests() => Play(1.5f);
 
     static PathToFameModelController Road => Controller<PathToFameModelController>();
-    static List<TrophyElement> Steps => [.. Manager<TrophyManger>().GetSquadData()];
+    static List<TrophyElement> Steps => [.. Manager<TrophyManager>().GetSquadData()];
     static TrophyRoadPopup Popup => Objects.First<TrophyRoadPopup>()!;
 
     [Fact]
@@ -63,10 +63,10 @@ public class TrophyRoadTests : GameTest
     {
         Road.SetTrophies(trophies);
         var progress = Manager<ProgressManager>();
-        progress.LevelNumberOfPathToFrame = Math.Min(level + 1, Steps.Count);
-        (progress.MinNumberOfProgressbarPathToFrame, progress.MaxNumberOfProgressbarPathToFrame) = (last, next);
+        progress.LevelNumberOfPathToFame = Math.Min(level + 1, Steps.Count);
+        (progress.MinNumberOfProgressbarPathToFame, progress.MaxNumberOfProgressbarPathToFame) = (last, next);
         RestartGame();
-        Assert.Equal((level, true), (Manager<TrophyManger>().GetStanding().Level, Road.TrophyCount >= trophies));
+        Assert.Equal((level, true), (Manager<TrophyManager>().GetStanding().Level, Road.TrophyCount >= trophies));
     }
 
     [Theory]
@@ -82,7 +82,7 @@ public class TrophyRoadTests : GameTest
         Play(3);
         var garage = Manager<VehicleManager>();
         Assert.Equal((true, Steps[step].RewardCount), (garage.IsRobotUnlocked(robot), garage.GetRobotCardsAmount(robot)));
-        Assert.True(GUIManager.IsPopupOpen(PopupType.SquadPopup));
+        Assert.True(GUIManager.IsPopupOpen(PopupType.TrophyPopup));
     }
 
     [Fact]
@@ -109,13 +109,13 @@ public class TrophyRoadTests : GameTest
             Play(2);
             Hands.Tap(Key.Enter);
         }
-        Assert.Empty(Manager<TrophyManger>().GetWaitingSteps());
+        Assert.Empty(Manager<TrophyManager>().GetWaitingSteps());
     }
 
     void OpenWithOnly(int step, int? reached = null)
     {
         Road.SetTrophies(Steps[reached ?? step].TrophyCount);
-        foreach (int taken in Manager<TrophyManger>().GetWaitingSteps().Except([step])) Road.CollectPathToFameElement(taken);
+        foreach (int taken in Manager<TrophyManager>().GetWaitingSteps().Except([step])) Road.CollectPathToFameElement(taken);
         Press("Profile");
         Play(1.2f);
     }

@@ -66,7 +66,7 @@ public class LandsMapTests : GameTest
         Controller<PathToFameModelController>().AddTrophies(5);
         Play(1);
         Assert.Same(map, GUIPopupManager.Instance!.TopPopup);
-        Assert.NotEmpty(Manager<TrophyManger>().GetWaitingSteps());
+        Assert.NotEmpty(Manager<TrophyManager>().GetWaitingSteps());
     }
 
     [Fact]
@@ -116,7 +116,7 @@ public class LandsMapTests : GameTest
         Assert.False(IsOver(map.Cells[3]));
         Play(3);
         Assert.True(IsOver(map.Cells[3]));
-        Assert.False(Manager<ProgressManager>().IsHelicopterSupposedToFly);
+        Assert.False(Manager<ProgressManager>().IsNewLandOpen);
         Assert.True(Controller<RobotsModelController>().IsRobotUnlocked(RobotNameType.Miner));
 
         Hands.Tap(Key.PadSouth);
@@ -132,10 +132,10 @@ public class LandsMapTests : GameTest
     {
         var (lands, progress) = (Manager<LandsManager>(), Manager<ProgressManager>());
         Win(1);
-        Assert.True(progress.IsHelicopterSupposedToFly);
-        progress.IsHelicopterSupposedToFly = false;
+        Assert.True(progress.IsNewLandOpen);
+        progress.IsNewLandOpen = false;
         Assert.NotEmpty(lands.GetCompleteRewardsOrEmpty("forest", GameExitType.Win, isMadness: true));
-        Assert.False(progress.IsHelicopterSupposedToFly);
+        Assert.False(progress.IsNewLandOpen);
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using static Game.PopupType;
-
 namespace Screens.Tests;
 
 /// <summary>The popups that greet the player come in an order that follows from what is due and from his pace.</summary>
@@ -54,13 +52,13 @@ public class EntryPopupTests() : BattleTest(enter: false)
     {
         Prepare(Extra.WaitingGift);
         Launch(Due.All, Extra.WaitingGift);
-        var spectre = Manager<TrophyManger>().GetSquadData().First(step => step.RewardType == TypeRewardTrophy.unlockingSpectre);
+        var spectre = Manager<TrophyManager>().GetSquadData().First(step => step.RewardType == TypeRewardTrophy.unlockingSpectre);
         Controller<PathToFameModelController>().SetTrophies(spectre.TrophyCount);
         HashSet<PopupType> others = [];
-        for (; Top is not { Type: ProfileIncreasePopup, IsHidden: false }; Play(Move))
+        for (; Top is not { Type: PopupType.ProfileIncreasePopup, IsHidden: false }; Play(Move))
         {
             PlayUntil(() => Top is { IsHidden: false });
-            if (Top!.Type != ProfileIncreasePopup && others.Add(Top.Type)) Close(Top, byKey: false);
+            if (Top!.Type != PopupType.ProfileIncreasePopup && others.Add(Top.Type)) Close(Top, byKey: false);
         }
         Assert.Equal([PopupType.RewardMonthPopup, PopupType.ContinueGamePopup, PopupType.SevenDaysDailyPopup], others.Order());
 
@@ -109,13 +107,13 @@ public class EntryPopupTests() : BattleTest(enter: false)
     static IEnumerable<PopupType> Expected(Due due, Extra extra)
     {
         if (due.HasFlag(Due.Calendar)) yield return PopupType.RewardMonthPopup;
-        if (due.HasFlag(Due.Level)) yield return ProfileIncreasePopup;
+        if (due.HasFlag(Due.Level)) yield return PopupType.ProfileIncreasePopup;
         if (due.HasFlag(Due.Battle)) yield return PopupType.ContinueGamePopup;
         PopupType[] others = extra switch
         {
             Extra.WaitingGift or Extra.GiftOfANewDay => [PopupType.SevenDaysDailyPopup],
             Extra.BeginnerPack => [PopupType.FullscreenSpecialOfferPopup],
-            Extra.NoAdsChainAndTreasure => [PopupType.NoAdsOfferPopup, PopupType.CheinOfferPopup, PopupType.TreasureGemsOfferPopup],
+            Extra.NoAdsChainAndTreasure => [PopupType.NoAdsOfferPopup, PopupType.ChainOfferPopup, PopupType.TreasureGemsOfferPopup],
             _ => [],
         };
         foreach (var other in others) yield return other;
@@ -144,8 +142,8 @@ public class EntryPopupTests() : BattleTest(enter: false)
         calendar.GetData().LastReceivedRewardTime = Clock.Utc.AddDays(due.HasFlag(Due.Calendar) ? -1 : 0);
         calendar.MarkAsDirty();
         var road = Controller<PathToFameModelController>();
-        int chest = Manager<TrophyManger>().GetSquadData().Index().First(step => step.Item.RewardType == TypeRewardTrophy.BronzeChest).Index;
-        road.SetTrophies(Manager<TrophyManger>().GetSquadData()[chest].TrophyCount);
+        int chest = Manager<TrophyManager>().GetSquadData().Index().First(step => step.Item.RewardType == TypeRewardTrophy.BronzeChest).Index;
+        road.SetTrophies(Manager<TrophyManager>().GetSquadData()[chest].TrophyCount);
         for (int step = 0; step <= chest; step++) road.CollectPathToFameElement(step);
         road.GetPathToFameElements()[chest].IsCollected = !due.HasFlag(Due.Level);
         road.MarkAsDirty();

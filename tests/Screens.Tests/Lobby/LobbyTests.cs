@@ -88,9 +88,9 @@ public class LobbyTests : GameTest
         long coins = Wallet.CoinsAmount;
         Road.AddTrophies(30);
         Play(0.5f);
-        Assert.Equal("4", Objects.First<ProfileIncresePopup>()!.LevelText!.Text);
+        Assert.Equal("4", Objects.First<ProfileIncreasePopup>()!.LevelText!.Text);
         var profile = Objects.First<ProfileButton>()!;
-        Assert.Equal(("4", "5/20"), (profile.LevelNumberOfPathToFrame.Text, profile.ProgressText.Text));
+        Assert.Equal(("4", "5/20"), (profile.LevelNumberOfPathToFame.Text, profile.ProgressText.Text));
 
         ClickAt(new(2, Screen.Height - 2));
         Play(0.5f);
@@ -110,7 +110,7 @@ public class LobbyTests : GameTest
         long coins = Wallet.CoinsAmount;
         Road.AddTrophies(20);
         Play(0.5f);
-        Assert.True(Objects.First<ProfileIncresePopup>()!.IsNote);
+        Assert.True(Objects.First<ProfileIncreasePopup>()!.IsNote);
         Press("tab.robots");
         Play(4);
         Assert.Equal((GameState.SelectVehicle, null, coins + 300, 10), (Application.CurrentGameState, Top, Wallet.CoinsAmount, Wallet.GemsAmount));
@@ -231,26 +231,26 @@ public class LobbyTests : GameTest
     {
         Screen.Resize(width, height);
         Texts.SetLanguage("Russian");
-        Road.AddTrophies(Manager<TrophyManger>().GetSquadData()[^1].TrophyCount);
+        Road.AddTrophies(Manager<TrophyManager>().GetSquadData()[^1].TrophyCount);
         Play(1);
         using var picture = Picture();
         picture.Keep($"level-{width}x{height}");
-        var popup = Objects.First<ProfileIncresePopup>()!;
+        var popup = Objects.First<ProfileIncreasePopup>()!;
         Assert.True(popup.BackButton!.IsReachable);
     }
 
     [Fact]
     public void The_whole_road_at_once_loses_no_chest_and_no_robots_cards()
     {
-        Road.AddTrophies(Manager<TrophyManger>().GetSquadData()[^1].TrophyCount);
+        Road.AddTrophies(Manager<TrophyManager>().GetSquadData()[^1].TrophyCount);
         Play(0.5f);
-        var amounts = Objects.First<ProfileIncresePopup>()!.AllInChildren<UITrophyElementIncrease>().ConvertAll(tile => tile.AmountCount!.Text);
+        var amounts = Objects.First<ProfileIncreasePopup>()!.AllInChildren<UITrophyElementIncrease>().ConvertAll(tile => tile.AmountCount!.Text);
         Press("Claim");
 
         var robots = Controller<RobotsModelController>();
         Assert.True(robots.IsRobotUnlocked(RobotNameType.Spectre) && robots.IsRobotUnlocked(RobotNameType.Spider));
         int presented = Application.CurrentGameState == GameState.Chest ? Manager<ChestStage>().Presented!.Cards : 0;
-        var road = Manager<TrophyManger>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
+        var road = Manager<TrophyManager>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
         Assert.Equal(road[TypeRewardTrophy.unlockingSpectre].Sum() + road[TypeRewardTrophy.unlockingSpider].Sum(),
             robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);
         int keys = Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold);
@@ -274,7 +274,7 @@ public class LobbyTests : GameTest
             ReturnToLobby();
             Play(1.5f);
             Assert.Equal((coins, gems), (Wallet.CoinsAmount, Wallet.GemsAmount));
-            Assert.Equal(isFirst && gems > 0, Top == PopupType.AutoModeRewardPopup);
+            Assert.Equal(isFirst && gems > 0, Top == PopupType.AutoModeCollectRewardPopup);
         }
     }
 
@@ -284,9 +284,9 @@ public class LobbyTests : GameTest
     [InlineData("quit")]
     public void The_popup_of_a_bundle_gives_nothing_and_calls_back_once_however_it_ends(string ending)
     {
-        var popup = (AutoModeCollectRewardPopup)Finish(GUIManager.ShowPopup(PopupType.AutoModeRewardPopup))!;
+        var popup = (AutoModeCollectRewardPopup)Finish(GUIManager.ShowPopup(PopupType.AutoModeCollectRewardPopup))!;
         int calls = 0;
-        popup.InitializeBiom([new(BiomeRewardType.Gems, 12, "icons/gem"), new(BiomeRewardType.Coins, 0)], () => calls++);
+        popup.InitializeBiome([new(BiomeRewardType.Gems, 12, "icons/gem"), new(BiomeRewardType.Coins, 0)], () => calls++);
         Play(0.5f);
         Assert.Equal("×12", Assert.Single(popup.AllInChildren<AutoModeRewardUIElement>()).Tile.Amount.Text);
 

@@ -97,19 +97,19 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
                 return calendar.AllInChildren<CalendarDay>().FirstOrDefault(day => day.Button.Interactable)?.Button;
             case SevenDaysDailyPopup gifts:
                 return gifts.RewardViews.Find(gift => gift.Button.Interactable)?.Button;
-            case ProfileIncresePopup { IsNote: true }:
+            case ProfileIncreasePopup { IsNote: true }:
                 return null;
-            case ProfileIncresePopup:
-                Assert.NotEmpty(Manager<TrophyManger>().GetWaitingSteps());
+            case ProfileIncreasePopup:
+                Assert.NotEmpty(Manager<TrophyManager>().GetWaitingSteps());
                 return popup.BackButton;
             case FullscreenSpecialOfferPopup:
                 return popup.InChildren<SpecialOffer>()!.BuyButton.Button;
             case AutoModeCollectRewardPopup or SingleCardsPopup:
                 return popup.BackButton;
-            case CheinOfferPopup:
+            case ChainOfferPopup:
                 Assert.NotEmpty(RobotChains.GetActiveRobots());
                 return popup.CloseButton;
-            case GemsTreasureOfferPopoup or NoAdsOfferPopup:
+            case TreasureGemsOfferPopup or NoAdsOfferPopup:
                 return popup.CloseButton ?? popup.BackButton;
             default:
                 Assert.Fail($"{popup.Type} opens by itself.");

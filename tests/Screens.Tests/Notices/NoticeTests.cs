@@ -20,7 +20,7 @@ public class NoticeTests : GameTest
     }
 
     [Theory]
-    [InlineData(PopupType.NoNetwork)]
+    [InlineData(PopupType.ErrorNetworkPopup)]
     [InlineData(PopupType.NoAdvertisingPopup)]
     public void A_notice_of_an_advertisement_leaves_while_time_stands(PopupType type)
     {

@@ -17,7 +17,7 @@ public sealed class ChainTests : GameTest
     {
         var before = (Wallet.CoinsAmount, Wallet.GemsAmount, Cards);
         PressAndWait("lobby.offer");
-        long[] shown = [.. Page.Steps.Select(step => long.Parse(step.AmoutOfRewardUiElement.Text[1..]))];
+        long[] shown = [.. Page.Steps.Select(step => long.Parse(step.AmountOfRewardUiElement.Text[1..]))];
         Page.Steps[1].OnButtonPressed();
         Assert.Equal(0, RobotChains.TakenCount(Rocky));
 
@@ -35,7 +35,7 @@ public sealed class ChainTests : GameTest
         Assert.Equal((before.CoinsAmount + shown[0] + shown[3], before.GemsAmount + shown[2], before.Cards + shown[1] + shown[5]),
             (Wallet.CoinsAmount, Wallet.GemsAmount, Cards));
         GoBack();
-        Assert.False(Objects.First<LobbyScreen>()!.CheinButton.Active);
+        Assert.False(Objects.First<LobbyScreen>()!.ChainButton.Active);
     }
 
     [Theory, InlineData(false, 0), InlineData(true, 20), InlineData(true, 120)]
@@ -78,7 +78,7 @@ public sealed class ChainTests : GameTest
         Assert.Equal((Dred, 2), (Page.CurrentRobot, Page.Steps.Count));
         PressAndWait("Rocky");
         PressAndWait("Step3/Plate/chain.details");
-        Assert.Equal(Page.Steps[3].AmoutOfRewardUiElement.Text, Objects.First<UIElementDescriptionPopup>()!.RewarCountText.Text);
+        Assert.Equal(Page.Steps[3].AmountOfRewardUiElement.Text, Objects.First<UIElementDescriptionPopup>()!.RewardCountText.Text);
     }
 
     [Theory]
@@ -164,22 +164,22 @@ public sealed class ChainTests : GameTest
         ForgetVisit();
         ReturnToLobby();
         Play(2);
-        var presented = Objects.First<CheinOfferPopup>()!.ButtonElement.RobotName;
+        var presented = Objects.First<ChainOfferPopup>()!.ButtonElement.RobotName;
         Assert.Equal(Rocky, presented);
 
         PressAndWait("Open");
         Assert.Equal(presented, Page.CurrentRobot);
-        Assert.Null(Objects.First<CheinOfferPopup>());
+        Assert.Null(Objects.First<ChainOfferPopup>());
         GoBack();
         Assert.Equal(PopupType.TreasureGemsOfferPopup, Top);
         GoBack();
 
-        CheinOfferPopup.ShowOnce();
-        Assert.Null(Objects.First<CheinOfferPopup>());
-        CheinOfferPopup.SetGameRestarted();
-        CheinOfferPopup.ShowOnce();
+        ChainOfferPopup.ShowOnce();
+        Assert.Null(Objects.First<ChainOfferPopup>());
+        ChainOfferPopup.SetGameRestarted();
+        ChainOfferPopup.ShowOnce();
         Play(0.6f);
-        Assert.NotNull(Objects.First<CheinOfferPopup>());
+        Assert.NotNull(Objects.First<ChainOfferPopup>());
     }
 
     [Fact]
@@ -190,7 +190,7 @@ public sealed class ChainTests : GameTest
         Play(0.6f);
         long before = Wallet.GemsAmount;
         int share = Manager<OffersManager>().GetTreasureGemsData()[1].GemsCount;
-        var rows = Objects.First<GemsTreasureOfferPopoup>()!.AllInChildren<TreasureUIElement>();
+        var rows = Objects.First<TreasureGemsOfferPopup>()!.AllInChildren<TreasureUIElement>();
         Assert.Equal(TreasureUIElement.WaitingTerm, rows[1].CollectCaption.Term);
         PressAndWait("Land2/Collect");
         Assert.Equal((before, PriceButton.TakeTerm), (Wallet.GemsAmount, rows[1].CollectCaption.Term));

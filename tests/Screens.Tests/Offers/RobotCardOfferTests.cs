@@ -5,7 +5,7 @@ namespace Screens.Tests;
 public class RobotCardOfferTests : ShopTest
 {
     static RobotsPopup Popup => Objects.First<RobotsPopup>()!;
-    static List<FragmentsOfHeroesUlement> Packs => Objects.First<FragmentsOfHeroesOfferPopup>()!.AllInChildren<FragmentsOfHeroesUlement>();
+    static List<FragmentsOfHeroesElement> Packs => Objects.First<FragmentsOfHeroesOfferPopup>()!.AllInChildren<FragmentsOfHeroesElement>();
 
     [Theory]
     [InlineData("Single", 21, 7, 70)]
@@ -146,7 +146,7 @@ public class RobotCardOfferTests : ShopTest
 
     static void OpenFor(RobotNameType robot, int cards)
     {
-        GUIManager.ShowPopupOnce<RobotsPopup>(PopupType.RobotPopup, popup => popup.InitializeScreen(robot, cards));
+        GUIManager.ShowPopupOnce<RobotsPopup>(PopupType.RobotsPopup, popup => popup.InitializeScreen(robot, cards));
         Play(0.6f);
     }
 

@@ -47,7 +47,7 @@ public class PassPopupTests : GameTest
             entry.IsFreeCollected = true;
             pass.UpdatePassProgress(entry);
         }
-        for (int step = 0; step < Manager<TrophyManger>().GetSquadData().Count; step++)
+        for (int step = 0; step < Manager<TrophyManager>().GetSquadData().Count; step++)
             Controller<PathToFameModelController>().CollectPathToFameElement(step);
         Play(0.5f);
         if (GUIManager.IsPopupOpen(PopupType.ProfileIncreasePopup)) Objects.DestroyNow(GUIPopupManager.Instance!.TopPopup!.Object);

@@ -79,7 +79,7 @@ public class RobotScreenTests : GameTest
         Play(0.5f);
         Press("StarUp");
         Play(0.5f);
-        Assert.True(GUIManager.IsPopupOpen(PopupType.RobotPopup));
+        Assert.True(GUIManager.IsPopupOpen(PopupType.RobotsPopup));
         Assert.Equal((50, 1, 3), (Wallet.CoinsAmount, Robots.GetGlobalLevel(), Robots.GetRobotCardsAmount(Rocky)));
     }
 
@@ -101,7 +101,7 @@ public class RobotScreenTests : GameTest
         // A click too many opens nothing.
         Play(0.3f);
         Press("StarUp");
-        Assert.False(GUIManager.IsPopupOpen(PopupType.RobotPopup));
+        Assert.False(GUIManager.IsPopupOpen(PopupType.RobotsPopup));
 
         // The price beside the button is that of the popup.
         Play(3);

@@ -26,7 +26,7 @@ public sealed class SettingsTests : GameTest
     }
 
     [Theory]
-    [InlineData(PopupType.EventPopup)]
+    [InlineData(PopupType.EventsPopup)]
     [InlineData(PopupType.LandsPopup)]
     public void Another_language_reaches_the_page_beneath(PopupType page)
     {

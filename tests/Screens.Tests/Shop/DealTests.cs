@@ -12,30 +12,30 @@ public sealed class DealTests : ShopTest
         foreach (var land in lands.GetLandsData().Take(10)) lands.BookVictory(land.LocationId, isMadness: false);
         Wallet.AddGems(1000);
         long gems = Wallet.GemsAmount, coins = Wallet.CoinsAmount;
-        Shop.ForceUpdateBiomsUI();
+        Shop.ForceUpdateBiomesUI();
         PressAndWait("shop.tab.offers");
-        var root = Objects.First<BiomRoot>()!;
+        var root = Objects.First<BiomeRoot>()!;
         Assert.Equal((false, true), (root.LeftArrowButton.Interactable, root.RightArrowButton.Interactable));
         root.RightArrowButton.Clicked.Raise();
         Assert.Equal((true, false), (root.LeftArrowButton.Interactable, root.RightArrowButton.Interactable));
 
-        foreach (var offer in Objects.All<BiomUIElementOffer>().ToList())
+        foreach (var offer in Objects.All<BiomeUIElementOffer>().ToList())
         {
             offer.OnCollectButtonPressed();
             offer.OnCollectButtonPressed();
             Play(0.6f);
-            Assert.Equal(PopupType.AutoModeRewardPopup, Top);
+            Assert.Equal(PopupType.AutoModeCollectRewardPopup, Top);
             GoBack();
             Assert.Equal((true, false), (offer.IsDestroyed, Shop.BlockImage.Active));
         }
-        Assert.Null(Objects.First<BiomRoot>());
+        Assert.Null(Objects.First<BiomeRoot>());
 
         KillAndStartAgain();
-        var bought = Manager<BiomsManager>().Config.Biomes.Take(2).ToList();
+        var bought = Manager<BiomesManager>().Config.Biomes.Take(2).ToList();
         int won = bought.SelectMany(biome => biome.Rewards)
             .Where(reward => reward.RewardType == BiomeRewardType.Coins).Sum(reward => reward.RewardAmount);
         Assert.Equal((gems - bought.Sum(biome => biome.BiomePrice), coins + won, 1), (Wallet.GemsAmount, Wallet.CoinsAmount, SilverKeys));
-        Assert.Empty(Manager<BiomsManager>().GetAvailableBiomesForProgress(10));
+        Assert.Empty(Manager<BiomesManager>().GetAvailableBiomesForProgress(10));
     }
 
     [Fact]

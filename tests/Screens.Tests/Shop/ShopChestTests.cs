@@ -123,7 +123,7 @@ public class ShopChestTests : ShopTest
     public void The_description_shows_the_chest_and_sells_nothing()
     {
         PressAndWait("Silver/Info");
-        var popup = Objects.First<ChestDecriptionPopup>()!;
+        var popup = Objects.First<ChestDescriptionPopup>()!;
         Assert.Equal((true, false), (popup.Roots[(int)ChestType.Silver].Active, popup.ButtonForGems.Object.Active));
     }
 

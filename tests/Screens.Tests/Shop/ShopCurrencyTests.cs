@@ -97,7 +97,7 @@ public class ShopCurrencyTests : ShopTest
     {
         Switch(advertisements);
         if (inSmallShop) OpenSmallShop("coin/plus");
-        var ad = inSmallShop ? Objects.First<CoinsPopups>()!.Ad : Shop.CoinsAd;
+        var ad = inSmallShop ? Objects.First<CoinsPopup>()!.Ad : Shop.CoinsAd;
         long expected = Wallet.CoinsAmount + views * int.Parse(ad.CountText.Text);
         for (int view = 0; view < views; view++)
         {

@@ -142,7 +142,7 @@ public class FeatureGuideTests : GameTest
 
         ReturnToLobby();
         for (int step = 0; step < 6; step++) PressTheOnlyButton(press);
-        PlayUntil(() => Top?.Type == PopupType.EquipmentMerge);
+        PlayUntil(() => Top?.Type == PopupType.EquipmentMergePopup);
         Assert.Equal((2, true), (Equipment.GetEquipment().AllEquipmentItems.Count, Data.MergeGuided));
         AssertNothingIsGuided();
     }
@@ -238,7 +238,7 @@ public class FeatureGuideTests : GameTest
     static void Disturb(Random chance)
     {
         if (chance.Next(3) == 0) Screen.Resize(chance.Next(400, 1600), chance.Next(600, 1200));
-        else if (chance.Next(2) == 0) GUIManager.ShowPopupOnce(PopupType.NoNetwork);
+        else if (chance.Next(2) == 0) GUIManager.ShowPopupOnce(PopupType.ErrorNetworkPopup);
         else
         {
             App.SetFocus(false);

@@ -180,6 +180,6 @@ static class Drones
                 TargetLayers = GameLayers.Prey, ActiveTime = 0.05f, AreaOffset = new(0, 0.5f, 0.5f),
                 ShotFeedback = torch.Playing(Sound("fire", volume: 0.3f), SpotParts.Plays(nozzle)),
             })
-            .With(new MeleeFlameParticlesScaler { Particles = flame, LenghtFactor = 2.7f, ParticleScaleMult = 0.11f });
+            .With(new MeleeFlameParticlesScaler { Particles = flame, LengthFactor = 2.7f, ParticleScaleMult = 0.11f });
     }
 }

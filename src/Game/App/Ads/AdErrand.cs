@@ -57,7 +57,7 @@ public sealed record AdErrand(string Placement, string RewardName, AdOrder Order
         {
             Manager.IsOnErrand = false;
             if (owner.IsDestroyed) return;
-            if (why == AdRefusal.NoNetwork) BattleNotices.Open(owner, PopupType.NoNetwork, onClosed: Tell);
+            if (why == AdRefusal.NoNetwork) BattleNotices.Open(owner, PopupType.ErrorNetworkPopup, onClosed: Tell);
             else if (why == AdRefusal.Unavailable) BattleNotices.Open(owner, PopupType.NoAdvertisingPopup, onClosed: Tell);
             else Tell();
 

@@ -15,7 +15,7 @@ public sealed partial class AnalyticsManager
         Send(Product, "virtual_currency_payment",
             ("id", purchaseId), ("type", purchaseType), ("count", purchaseCount), ("price", purchasePrice), ("currency", purchaseCurrency));
 
-    public void TrackBiomOfferPurchased(int number) => TrackAsText("BiomOfferPurchased", ("Number", number));
+    public void TrackBiomeOfferPurchased(int number) => TrackAsText("BiomOfferPurchased", ("Number", number));
 
     /// <summary>Goes to the attribution service alone.</summary>
     public void TrackMMPEvent(string eventName) => Send(Attribution, eventName);

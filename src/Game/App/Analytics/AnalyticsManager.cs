@@ -43,7 +43,7 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
         StartSocial().Forget();
         ShareUserId().Forget();
 
-        trophies = TrophyManger.Road;
+        trophies = TrophyManager.Road;
         trophies.OnTrophyCountChanged += TrackTrophy;
         ModelControllerEvents.OnSaveRecovery += HandleSaveRecovery;
         ModelControllerEvents.OnSaveCorruption += HandleSaveCorruption;

@@ -18,7 +18,7 @@ public sealed partial class AnalyticsManager
     public const string IS_SINGLE_PLAYER_RACE_ENABLED = "isSinglePlayerRaceEnabled";
     public const string IS_INTER_ON_RESULT_ENABLED = "isInterOnResultEnabled";
     public const string IS_INTER_ON_CHEST_SCREEN_ENABLED = "isInterOnChestScreenEnabled";
-    public const string NUM_LEVELS_FOR_SHOW_OFFER_COINT_ON_HOME_SCREEN = "numLevelsForShowOfferCoinsOnHomeScreen";
+    public const string NUM_LEVELS_FOR_SHOW_OFFER_COINS_ON_HOME_SCREEN = "numLevelsForShowOfferCoinsOnHomeScreen";
     public const string NUM_LEVELS_FOR_SHOW_OFFER_COINS_ON_SELECT_CATEGORY_SCREEN = "numLevelForShowOfferCoinsOnSelectCategoryScreen";
     public const string COUNT_LEVELS_BETWEEN_OFFERS_COINS_RE_ROLL_BUTTON = "countLevelsBetweenOffersCoinsReRollButton";
     public const string COUNT_LEVELS_BETWEEN_OFFERS_COINS_HOME_SCREEN = "countLevelsBetweenOffersCoinsHomeScreen";
@@ -51,7 +51,7 @@ public sealed partial class AnalyticsManager
         [IS_SINGLE_PLAYER_RACE_ENABLED] = false,
         [IS_INTER_ON_RESULT_ENABLED] = false,
         [IS_INTER_ON_CHEST_SCREEN_ENABLED] = false,
-        [NUM_LEVELS_FOR_SHOW_OFFER_COINT_ON_HOME_SCREEN] = 5,
+        [NUM_LEVELS_FOR_SHOW_OFFER_COINS_ON_HOME_SCREEN] = 5,
         [NUM_LEVELS_FOR_SHOW_OFFER_COINS_ON_SELECT_CATEGORY_SCREEN] = 5,
         [COUNT_LEVELS_BETWEEN_OFFERS_COINS_RE_ROLL_BUTTON] = 10,
         [COUNT_LEVELS_BETWEEN_OFFERS_COINS_HOME_SCREEN] = 10,

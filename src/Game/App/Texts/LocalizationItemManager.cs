@@ -21,7 +21,7 @@ public sealed class LocalizationItemManager : Script
     public string GetDescriptionLocalizationKeyOfTrophy(TypeRewardTrophy reward) =>
         Terms.Trophies.GetValueOrDefault(reward) ?? Missing($"reward type: {reward}");
 
-    public string LocolizeDescriptionOfTrophy(TypeRewardTrophy reward) => Texts.Translate(GetDescriptionLocalizationKeyOfTrophy(reward));
+    public string LocalizeDescriptionOfTrophy(TypeRewardTrophy reward) => Texts.Translate(GetDescriptionLocalizationKeyOfTrophy(reward));
 
     /// <summary>A level without a text of its own gets that of the nearest one.</summary>
     public string GetAbilityDescription(CardAbilityType ability, int level) => Terms.Abilities.GetValueOrDefault(ability) is [_, ..] terms

@@ -27,9 +27,9 @@ public sealed class EscortMission
     public List<IEscortMissionGoal> Goals = [];
 
     /// <summary>What lies beside the cargo before each of its legs.</summary>
-    public List<StagePickablesData> Picakbles = [];
+    public List<StagePickablesData> Pickables = [];
 
-    public StagePickablesData GetPickables(int stageIndex) => Picakbles.ElementAtOrDefault(stageIndex) ?? new();
+    public StagePickablesData GetPickables(int stageIndex) => Pickables.ElementAtOrDefault(stageIndex) ?? new();
 }
 
 public sealed class StagePickablesData

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Lets go of the sticks when a boss enters, so that the robot does not run on behind his curtain.</summary>
-public sealed class InputReseterOnBossSpawn : Script, IBusListener<BossArrived>
+public sealed class InputResetterOnBossSpawn : Script, IBusListener<BossArrived>
 {
     public TouchJoystick? MoveJoystick, ShootJoystick, AbilityJoystick;
 

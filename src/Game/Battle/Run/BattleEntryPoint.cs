@@ -38,7 +38,7 @@ public abstract class BattleEntryPoint : LevelEntryPoint
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);
 
         // A saved robot takes back its own state at the end of the frame in which it arrives.
-        await InitializeLevelManger(LevelManager, run);
+        await InitializeLevelManager(LevelManager, run);
         OnRobotArrived(run);
     }
 

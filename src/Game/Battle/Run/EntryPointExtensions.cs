@@ -70,7 +70,7 @@ public static class EntryPointExtensions
         context.Initialize(pooler, location, origin ?? new PlayerSpawnOrigin(), initializer, elements, GetLevelTime(elements));
 
     /// <summary>Ends when the robot has spawned.</summary>
-    public static async Task InitializeLevelManger(LevelManager levelManager, LevelSaveData run)
+    public static async Task InitializeLevelManager(LevelManager levelManager, LevelSaveData run)
     {
         var robot = ServiceLocator.GetManager<VehicleManager>().RobotConfig.GetRobotData(run.Robot);
         levelManager.PlayerTemplates = [await AssetLoaderService.GetSceneObjectAssetAsync(robot.PrefabReference)];

@@ -32,9 +32,9 @@ public sealed class WaveResultController : Script
     public async Task ShowWaveResult()
     {
         if (waves.ElementAtOrDefault(SpawnContext.CurrentStageIndex) is not { NeedSkip: false }) return;
-        if (GUIManager.IsPopupOpen(PopupType.WavesPopup))
+        if (GUIManager.IsPopupOpen(PopupType.WaveCardsChoiceSplash))
         {
-            await Tasks.Until(static () => !GUIManager.IsPopupOpen(PopupType.WavesPopup), LifeToken);
+            await Tasks.Until(static () => !GUIManager.IsPopupOpen(PopupType.WaveCardsChoiceSplash), LifeToken);
             return;
         }
 
@@ -65,7 +65,7 @@ public sealed class WaveResultController : Script
             try
             {
                 if (GUIPopupManager.Instance is { } popups)
-                    popup = await popups.ShowPopup(PopupType.WavesPopup, isNeedUnscaledDeltaTime: true);
+                    popup = await popups.ShowPopup(PopupType.WaveCardsChoiceSplash, isNeedUnscaledDeltaTime: true);
             }
             finally
             {

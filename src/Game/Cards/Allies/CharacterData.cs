@@ -8,8 +8,8 @@ public class CharacterData
     public List<IAdditionalCharacterModule> AdditionalModules = [];
 
     /// <summary>None leaves its weapons as they are.</summary>
-    public GeneralWeaponData? Weapondata;
+    public GeneralWeaponData? WeaponData;
 
     /// <summary>Once, and on a clone: scaling compounds.</summary>
-    public void SetBaseStats(BaseStatsData stats) => Weapondata?.ApplyBaseStats(stats);
+    public void SetBaseStats(BaseStatsData stats) => WeaponData?.ApplyBaseStats(stats);
 }

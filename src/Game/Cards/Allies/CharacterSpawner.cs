@@ -20,7 +20,7 @@ public sealed class CharacterSpawner : Component
     readonly EntitySpawner<Character> spawner = new();
     readonly SimpleCharacterConfigurator configurator = new();
 
-    public void Initilize() => spawner.Initialize(CharacterTemplate, recycleActive: true);
+    public void Initialize() => spawner.Initialize(CharacterTemplate, recycleActive: true);
 
     /// <param name="position">Zero stands for its own.</param>
     public void Spawn(Vector3 position)

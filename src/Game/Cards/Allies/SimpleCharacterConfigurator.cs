@@ -26,10 +26,10 @@ public class SimpleCharacterConfigurator
 
     protected virtual void ConfigureWeapon(Character character, CharacterData data)
     {
-        if (data.Weapondata is null) return;
+        if (data.WeaponData is null) return;
 
         var configurator = new WeaponConfiguratorWrapper();
         foreach (var handler in character.AbilitiesOf<WeaponHandler>())
-            if ((handler.CurrentWeapon ?? handler.OwnInitialWeapon()) is { } weapon) configurator.Configure(weapon, data.Weapondata);
+            if ((handler.CurrentWeapon ?? handler.OwnInitialWeapon()) is { } weapon) configurator.Configure(weapon, data.WeaponData);
     }
 }

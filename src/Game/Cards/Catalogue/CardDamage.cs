@@ -11,9 +11,9 @@ readonly record struct CardDamage(float Amount, bool IsPerSecond)
 
     public static CardDamage Of(Card card) => (card.Ability as ActiveAbilityData)?.Action switch
     {
-        SpawnDamagableSpotsAction { Modifications: [var first, ..] } => Of(first.SpawnData),
+        SpawnDamageableSpotsAction { Modifications: [var first, ..] } => Of(first.SpawnData),
         SpawnSpinningWeaponAction { Modifications: [var first, ..] } => Every(0, first.Data.Damage),
-        SpawnCharacterEntitiesAction { Modifications: [var first, ..] } => Of(first.Data.Weapondata),
+        SpawnCharacterEntitiesAction { Modifications: [var first, ..] } => Of(first.Data.WeaponData),
         UseWeaponAction { Modifications: [var first, ..] } => Of(first.WeaponData),
         _ => default,
     };

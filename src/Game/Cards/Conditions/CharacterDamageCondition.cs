@@ -19,12 +19,12 @@ public sealed class CharacterDamageCondition : TriggeredCondition<CharacterDamag
 
     void OnHit(Health hit)
     {
-        if (hit.LastDamage >= CurrentModification.DamageTreshold) Trigger();
+        if (hit.LastDamage >= CurrentModification.DamageThreshold) Trigger();
     }
 }
 
 public sealed class CharacterDamageConditionModification
 {
     /// <summary>The least health that one hit must take.</summary>
-    public float DamageTreshold;
+    public float DamageThreshold;
 }

@@ -8,7 +8,7 @@ public sealed class SpawnCharacterPerformer : AimedPerformer
 
     protected override float Reach => MaxDistance;
 
-    public override void Initialize() => CharacterSpawner.Initilize();
+    public override void Initialize() => CharacterSpawner.Initialize();
     public override void QuickPerform() => CharacterSpawner.Spawn(Vector3.Zero);
 
     protected override void PerformAt(Vector3 point) => CharacterSpawner.Spawn(point);

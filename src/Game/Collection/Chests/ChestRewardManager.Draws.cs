@@ -16,7 +16,7 @@ public sealed partial class ChestRewardManager
     /// <summary>The rarity of the robot or the item that a reward of that type draws; none for any other reward.</summary>
     public static RarityType? RarityOf(RewardType type) => type switch
     {
-        RewardType.CummonEquipment or RewardType.UncommonEquipment => RarityType.Common,
+        RewardType.CommonEquipment or RewardType.UncommonEquipment => RarityType.Common,
         RewardType.RareRobot or RewardType.RareEquipment => RarityType.Rare,
         RewardType.EpicRobot or RewardType.EpicEquipment => RarityType.Epic,
         RewardType.LegendaryRobot or RewardType.LegendaryEquipment => RarityType.Legendary,
@@ -26,7 +26,7 @@ public sealed partial class ChestRewardManager
     /// <summary>Of equipment; whatever else is asked about counts as common.</summary>
     public RarityType GetRarity(RewardType type)
     {
-        if (EquipedItem(type) && RarityOf(type) is { } rarity) return rarity;
+        if (EquippedItem(type) && RarityOf(type) is { } rarity) return rarity;
         Log.Warning($"Неизвестный тип экипировки: {type}");
         return RarityType.Common;
     }

@@ -18,7 +18,7 @@ public sealed partial class ChestRewardManager : Script
     internal ChestOpening? AwaitedOpening { get; set; }
 
     public static bool IsRobotRewardType(RewardType type) => type is >= RewardType.RareRobot and <= RewardType.LegendaryRobot;
-    public static bool EquipedItem(RewardType type) => type is >= RewardType.RareEquipment and <= RewardType.CummonEquipment;
+    public static bool EquippedItem(RewardType type) => type is >= RewardType.RareEquipment and <= RewardType.CommonEquipment;
 
     /// <summary>A record without rewards for a chest that has no table.</summary>
     public ChestRewardStruct GetRewardByType(ChestType chest) => Config.ChestRewards.FirstOrDefault(table => table.ChestType == chest);
@@ -43,7 +43,7 @@ public sealed partial class ChestRewardManager : Script
     {
         if (type == RewardType.Coins) Credit(new Prize.Coins(amount), Currency.Coins, "Монеты");
         else if (type == RewardType.Gems) Credit(new Prize.Gems(amount), Currency.Gems, "Гемы");
-        else if (IsRobotRewardType(type) || EquipedItem(type)) CustomDebug.Log($"ChestRewardManager: {type} x{amount}");
+        else if (IsRobotRewardType(type) || EquippedItem(type)) CustomDebug.Log($"ChestRewardManager: {type} x{amount}");
         else Log.Warning($"Неизвестный тип награды {type} с количеством: {amount}");
     }
 
@@ -67,7 +67,7 @@ public sealed partial class ChestRewardManager : Script
         {
             for (int i = 0; i < chests; i++) AddRobotCards(type, Roll());
         }
-        else if (EquipedItem(type))
+        else if (EquippedItem(type))
         {
             for (int i = 0; i < chests; i++) AddItem(type);
         }

@@ -55,4 +55,4 @@ public sealed class RewardDataCards
 /// <summary>The odds of the chest screen, which gives the cards of one robot.</summary>
 /// <param name="Protection">Percent for a rare, an epic and a legendary robot.</param>
 /// <param name="RewardCount">Cards for each of the three.</param>
-public readonly record struct RewardStructForRobots(ChestType ChestypeRobots, int[] Protection, int[] RewardCount);
+public readonly record struct RewardStructForRobots(ChestType ChestType, int[] Protection, int[] RewardCount);

@@ -14,7 +14,7 @@ public static class EquipmentDataExtensions
         ];
 
         /// <summary>One for each slot; empty where nothing is worn.</summary>
-        public string[] GetEquipedIdArray() => [.. EquipmentConfig.Slots.Select(slot => data.WornIn(slot)?.Id ?? "")];
+        public string[] GetEquippedIdArray() => [.. EquipmentConfig.Slots.Select(slot => data.WornIn(slot)?.Id ?? "")];
 
         internal float BonusOf(EquipmentType slot) => data.WornIn(slot)?.Bonus ?? 0;
 

@@ -89,7 +89,7 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
     }
 
     public EquipmentSetData? GetEquipmentSetDataByInvolvedEquipment(string id) => SetsConfig.GetEquipmentSetDataByInvolved(id);
-    public EquipmentSetData? GetEquipmentSetDataByEquipped() => SetsConfig.GetEquipmentSetByEquipped(GetEquipment().GetEquipedIdArray());
+    public EquipmentSetData? GetEquipmentSetDataByEquipped() => SetsConfig.GetEquipmentSetByEquipped(GetEquipment().GetEquippedIdArray());
 
     public EquipmentBonusData? GetEquipmentBonusDataByEquipped() =>
         GetEquipmentSetDataByEquipped() is { } set ? SetBonusConfig.GetBonusDataByType(set.BonusType) : null;

@@ -84,7 +84,7 @@ public sealed partial class LandsManager : Script
 
         OpenNextLand(saved, index + 1);
         Analytics.TrackLevelCompleteIndex(index);
-        if (ServiceLocator.TryGetManager(out BiomsManager? biomes))
+        if (ServiceLocator.TryGetManager(out BiomesManager? biomes))
             biomes.AutoUnlockBiomesBasedOnProgress(saved.Lands.Count(one => one.Completed));
     }
 
@@ -93,7 +93,7 @@ public sealed partial class LandsManager : Script
     {
         if (nextIndex >= Lands.Count || nextIndex < savedData.Lands.Count) return;
         Model.OpenNewLand();
-        Progress.IsHelicopterSupposedToFly = true;
+        Progress.IsNewLandOpen = true;
     }
 
     /// <summary>Only the first victory on a land, and the first in madness, bring anything.</summary>

@@ -8,7 +8,7 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
     [
         (RobotNameType.Rocky, GamePrefs.ROCKY_COUNT_OF_CARDS, GamePrefs.ROCKY_CURRENT_LEVEL, GamePrefs.ROCKY_ACTIVE),
         (RobotNameType.Jackie, GamePrefs.JACKY_COUNT_OF_CARDS, GamePrefs.JACKY_CURRENT_LEVEL, GamePrefs.JACKY_ACTIVE),
-        (RobotNameType.Spectre, GamePrefs.SPECTERE_COUNT_OF_CARDS, GamePrefs.SPECTRE_CURRENT_LEVEL, GamePrefs.SPECTERE_ACTIVE),
+        (RobotNameType.Spectre, GamePrefs.SPECTRE_COUNT_OF_CARDS, GamePrefs.SPECTRE_CURRENT_LEVEL, GamePrefs.SPECTRE_ACTIVE),
         (RobotNameType.Spider, GamePrefs.SPIDER_COUNT_OF_CARDS, GamePrefs.SPIDER_CURRENT_LEVEL, GamePrefs.SPIDER_ACTIVE),
         (RobotNameType.Dred, GamePrefs.DRED_COUNT_OF_CARDS, GamePrefs.DRED_CURRENT_LEVEL, GamePrefs.DRED_ACTIVE),
         (RobotNameType.Miner, GamePrefs.MINER_COUNT_OF_CARDS, GamePrefs.MINER_CURRENT_LEVEL, GamePrefs.MINER_ACTIVE),

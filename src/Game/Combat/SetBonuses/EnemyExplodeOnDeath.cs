@@ -22,7 +22,7 @@ public sealed class EnemyExplodeOnDeathApplier(EnemyExplodeOnDeathData data, Sce
     float strength = 1;
 
     /// <summary>Scales damage, radius and the effect's ticks, but not how long the effect lasts.</summary>
-    public void SetModificator(float modifier) => strength = modifier;
+    public void SetModifier(float modifier) => strength = modifier;
 
     public async Task Apply()
     {

@@ -60,14 +60,14 @@ public sealed class HealthBarManager : Script, IBusListener<BossTurned>
 
         var marker = character.Get<HealthBarMarker>();
         var property = marker is null ? HealthBarProperties[0] : PropertyOf(marker.TargetKind);
-        var label = property.Target == HealthBarTarget.Player ? playerLabels!.Take()!.Require<Label>() : GetHealtText();
+        var label = property.Target == HealthBarTarget.Player ? playerLabels!.Take()!.Require<Label>() : GetHealthText();
         GetProgressBarByProperties(property).Bind(character, marker, label, marker is null || property.ShowOnFull, quota);
     }
 
     public AssignableHealthBar GetProgressBarByProperties(HealthBarProperty property) =>
         bars[property.Template].Take()!.Require<AssignableHealthBar>();
 
-    public Label GetHealtText() => labels!.Take()!.Require<Label>();
+    public Label GetHealthText() => labels!.Take()!.Require<Label>();
 
     public void OnBusEvent(BossTurned e)
     {

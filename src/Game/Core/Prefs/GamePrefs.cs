@@ -9,15 +9,15 @@ public static partial class GamePrefs
     public const string WAS_PLAYER_RATE_US = "was_player_rate_us";
     public const string EVENT_UNLOCKED = "event_unlocked";
     [Dormant] public const string CHEST_INDEX = "chest_index";
-    public const string REWARD_RECIVED = "reward_recieved";
-    public const string LEVEL_NUMBER_OF_PATH_TO_FRAME = "level_number_of_path_to_frame";
-    public const string MAX_NUMBER_PROGRESSBAR_PATH_TO_FRAME = "max_number_progressbar_path_to_frame";
-    public const string MIN_NUMBER_PROGRESSBAR_PATH_TO_FRAME = "min_number_progressbar_path_to_frame";
+    public const string REWARD_RECEIVED = "reward_recieved";
+    public const string LEVEL_NUMBER_OF_PATH_TO_FAME = "level_number_of_path_to_frame";
+    public const string MAX_NUMBER_PROGRESSBAR_PATH_TO_FAME = "max_number_progressbar_path_to_frame";
+    public const string MIN_NUMBER_PROGRESSBAR_PATH_TO_FAME = "min_number_progressbar_path_to_frame";
     public const string OFFER_CHEST_COUNT = "offer_chest_count";
     public const string IS_RATE_US_WAS_CLICKED = "is_rate_us_was_clicked";
     public const string IS_GAME_RESTARTED_KEY = "IsGameRestarted";
     public const string MEGACHEST_ALARM_KEY = "MEGACHEST_ALARM_KEY";
-    public const string IS_HELICOPTER_SUPPOSED_TO_FLY = "is_helicopter_supposed_to_fly";
+    public const string IS_NEW_LAND_OPEN = "is_helicopter_supposed_to_fly";
     public const string BOOSTERS_CLAIMED = "boosters_claimed";
     public const string LAST_BOOSTER_UPDATED = "last_booster_updated";
     [Dormant] public const string NEED_TO_TRANSFER_ROBOT_LEVEL = "need_to_transfer_robot_level";
@@ -37,7 +37,7 @@ public static partial class GamePrefs
 
     /// <summary>Of the season pass.</summary>
     [Dormant]
-    public const string SESON_PASS_COUNT = "sesonpass_count", LEVEL_NUMBER_OF_SESON_PASS = "level_number_of_seson_pass",
+    public const string SEASON_PASS_COUNT = "sesonpass_count", LEVEL_NUMBER_OF_SEASON_PASS = "level_number_of_seson_pass",
         MAX_NUMBER_PROGRESSBAR_SEASONPASS = "max_number_progressbar_seson_pass",
         MIN_NUMBER_PROGRESSBAR_SEASONPASS = "min_number_progressbar_seson_pass";
 }

@@ -39,7 +39,7 @@ public class DamageOnTouchData : AbilityData
 public class MovementData : AbilityData
 {
     public float Speed;
-    public float Acceleration = 10, Decceleration = 10, IdleThreshold = 0.05f;
+    public float Acceleration = 10, Deceleration = 10, IdleThreshold = 0.05f;
 }
 
 /// <summary>How far and how fast a plain dash goes.</summary>

@@ -25,7 +25,7 @@ public sealed class MovementDataApplier : AbilityApplier<MovementData, MovementA
     protected override void Write(MovementData data, MovementAbility part)
     {
         (part.WalkSpeed, part.IdleThreshold) = (data.Speed, data.IdleThreshold);
-        (part.Acceleration, part.Deceleration) = (data.Acceleration, data.Decceleration);
+        (part.Acceleration, part.Deceleration) = (data.Acceleration, data.Deceleration);
     }
 }
 

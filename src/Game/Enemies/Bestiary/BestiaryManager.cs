@@ -96,7 +96,7 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
 
     public int GetUnitMaxKillCountLevel(EnemyUnitType unitType) => units[unitType].UpgradeEnemyKillList.Count;
 
-    public string GetUnitLocalizaedName(EnemyUnitType unitType) => Texts.Translate(units[unitType].UnitNameKey);
+    public string GetUnitLocalizedName(EnemyUnitType unitType) => Texts.Translate(units[unitType].UnitNameKey);
 
     public bool HasNewCollectItems() => Enemies.TypeConfigPairs
         .Where(pair => pair.Config.UnitType != EnemyUnitType.None)

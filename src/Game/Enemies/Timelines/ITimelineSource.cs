@@ -23,5 +23,5 @@ public interface ITimelineSourceWithRate
 public interface ITimelineSourceWithEnemyOverrides
 {
     /// <summary>Who comes in the place of that enemy; itself when nobody does.</summary>
-    EnemyTierType GetOverridenSpawnTypes(EnemyTierType enemy);
+    EnemyTierType GetOverriddenSpawnTypes(EnemyTierType enemy);
 }

@@ -25,12 +25,12 @@ public sealed class MultiTimelineSource : ITimelineSource, ITimelineSourceWithEn
         return [];
     }
 
-    public EnemyTierType GetOverridenSpawnTypes(EnemyTierType enemy) =>
+    public EnemyTierType GetOverriddenSpawnTypes(EnemyTierType enemy) =>
         EnemyOverrides.GetValueOrDefault(enemy.EnemyType)?.GetValueOrDefault(enemy.TierType, enemy) ?? enemy;
 
     SpawnData Overridden(SpawnData clip)
     {
-        var (tier, type) = GetOverridenSpawnTypes(new(clip.TierType, clip.EnemyType));
+        var (tier, type) = GetOverriddenSpawnTypes(new(clip.TierType, clip.EnemyType));
         return clip with { EnemyType = type, TierType = tier };
     }
 

@@ -1,48 +1,30 @@
 namespace Game;
 
-/// <summary>Every popup. The names are also those that analytics report.</summary>
+/// <summary>Every popup, named after its class. The names are also those that analytics report.</summary>
 public enum PopupType
 {
     None = 0, ShopPopup = 2, SettingsPopup = 7, RewardMonthPopup = 13, GemsPopup = 18,
     EscortPassOfferPopup = 20, NotEnoughGemsPopup = 27, NoAdvertisingPopup = 30, ConfirmPopup = 32, LandsPopup = 33,
-    LandInformationPopup = 34, SpecialOfferPopup = 36, UIElementDescriptionPopup = 37, CheinOfferPopup = 42,
+    LandInformationPopup = 34, SpecialOfferPopup = 36, UIElementDescriptionPopup = 37, ChainOfferPopup = 42,
     NoAdsOfferPopup = 45, ContinueGamePopup = 46, PiggyBankOfferPopup = 48, CollectionPopup = 49, EnemyDescriptionPopup = 50,
     RobotSelectPopup = 51, MovementTutorialPopup = 52, RobotSkillTutorialPopup = 53, EnergyPopup = 54, SevenDaysDailyPopup = 57,
     TalentsPopup = 58, EscortEventPopup = 59, SingleCardsPopup = 63, ChestLootPopup = 64, EscortPassPopup = 65, IslandPassPopup = 66,
     IslandPassOfferPopup = 67, NotEnoughCoinsPopup = 68, AbilityDescriptionPopup = 69, DailyBonusForCalendarOfferPopup = 70,
     MadnessRoulettePopup = 71, FragmentsOfHeroesOfferPopup = 74, AutoModePopup = 75, MadnessInfoPopup = 78, TutorialInfoPopup = 79,
     RobotStatsPopup = 80, LotteryPopup = 82, LotteryInfoPopup = 83, FullscreenSpecialOfferPopup = 84,
+    ErrorNetworkPopup = 3, MissionsPopup = 14, CoinsPopup = 17, TrophyPopup = 21, RobotsPopup = 22, EventsPopup = 23,
+    ChestDescriptionPopup = 35, ChestForAdsPopup = 38, EquipmentMergePopup = 39, FragmentDescriptionPopup = 40,
+    WaveCardsChoiceSplash = 44, BoosterChoicePopup = 47, SevenDaysMainPopup = 56, TalentSupplyPopup = 60, TalentsBoosterPopup = 61,
+    ProfileIncreasePopup = 62, TreasureGemsOfferPopup = 73, AutoModeCollectRewardPopup = 76, GameplaySpeedupPopup = 77,
+    CheatScreenPopup = 81,
 
-    // Shown by a class of another name.
-    NoNetwork = 3, // ErrorNetworkPopup
+    // Another way into a popup that has a name above.
     SettingsInGamePopup = 8, // SettingsPopup
-    QuestPopup = 14, // MissionsPopup
-    CoinsPopup = 17, // CoinsPopups
-    SquadPopup = 21, // TrophyPopup
-    RobotPopup = 22, // RobotsPopup
-    EventPopup = 23, // EventsPopup
-    ChestDescriptionPopup = 35, // ChestDecriptionPopup
-    AdsCheinForChestPopup = 38, // ChestForAdsPopup
-    EquipmentMerge = 39, // EquipmentMergePopup
-    FragmentDescriptionPopup = 40, // InfoOfFramentPopup
-    WavesPopup = 44, // WaveCardsChoiceSpalsh
-    BoosterChoicePopup = 47, // BoosterChoiceView
-    SevenDaysMainPopup = 56, // SevenDayMainPopup
-    TalentSupply = 60, // TalentSupplyPopup
-    TalentCardsOffer = 61, // TalentsBoosterPopup
-    ProfileIncreasePopup = 62, // ProfileIncresePopup
     EquipmentForgePopup = 72, // EquipmentMergePopup
-    TreasureGemsOfferPopup = 73, // GemsTreasureOfferPopoup
-    AutoModeRewardPopup = 76, // AutoModeCollectRewardPopup
-    GameplaySpeedupPopup = 77, // GamePlaySpeedupPopup
-    CheatPopup = 81, // CheatScreenPopup
 
     // Dormant: these are built, but nothing opens them today.
-    LanguageSettingsPopup = 15, GameDescriptionPopup = 43,
-    RemoveAdsPopup = 16, // RemoveAdsOffer
-    AdventureInfoPopup = 24, // ArcadeinfoPopup
-    ForceShieldPopup = 25, // ForceShieldInfoPopup
-    RogueLikePopup = 26, // RogneLikeInfoPopup
+    LanguageSettingsPopup = 15, RemoveAdsOffer = 16, ArcadeInfoPopup = 24, ForceShieldInfoPopup = 25, RogueLikeInfoPopup = 26,
+    GameDescriptionPopup = 43,
 
     // Dormant: it opens only in a build for a store.
     RateUsPopup = 1,

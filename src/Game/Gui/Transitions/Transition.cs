@@ -10,7 +10,7 @@ public sealed class Transition : Script
     {
         settings = transitionSettings;
         Object.SurviveLoads();
-        Require<Canvas>().ReferenceSize = settings.RefrenceResolution;
+        Require<Canvas>().ReferenceSize = settings.ReferenceResolution;
         entry = CreateHalf(settings.TransitionIn);
     }
 

@@ -7,7 +7,7 @@ public sealed class TransitionSettings
     /// <summary>The half that covers, and the half that uncovers.</summary>
     public Template TransitionIn = null!, TransitionOut = null!;
 
-    public Vector2 RefrenceResolution = new(1920, 1080);
+    public Vector2 ReferenceResolution = new(1920, 1080);
     [Dormant] public bool BlockRaycasts = true;
     [Dormant] public ColorTintMode ColorTintMode;
     public Colour ColorTint = Colour.White;

@@ -30,7 +30,7 @@ public static partial class Till
         if (TimeLeft(offer) > TimeSpan.Zero) return Task.FromResult(false);
         if (!App.NetworkReachable)
         {
-            GUIManager.ShowPopupOnce(PopupType.NoNetwork);
+            GUIManager.ShowPopupOnce(PopupType.ErrorNetworkPopup);
             return Task.FromResult(false);
         }
         CustomPlayerPrefs.SetDateTime(DateKey(offer), Clock.Local.Date);

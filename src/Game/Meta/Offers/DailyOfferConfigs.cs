@@ -6,7 +6,7 @@ public abstract class DailyOfferConfig
     /// <summary>From 0.</summary>
     public static int GetPlayerLevel()
     {
-        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) return progress.LevelNumberOfPathToFrame - 1;
+        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) return progress.LevelNumberOfPathToFame - 1;
         Log.Error($"Error getting player level: there is no {nameof(ProgressManager)}");
         return 0;
     }

@@ -19,8 +19,8 @@ static class OfferMigrations
     {
         var shop = OffersManager.Shop;
         if (GetDateFromCustomPrefsAndDeleteKey(NEXT_CHEST_AVAILABILITY_DATE_TIME, out var next)) shop.FreeChestResetTime = next;
-        Allowance(shop.GetCoinsOfferData(), COUNT_VIDEO_WATCHED_FOR_COINS, TIMER_COINT_COINS);
-        Allowance(shop.GetGemsOfferData(), COUNT_VIDEO_WATCHED_FOR_GEMS, TIMER_COINT_GEMS);
+        Allowance(shop.GetCoinsOfferData(), COUNT_VIDEO_WATCHED_FOR_COINS, TIMER_COUNT_COINS);
+        Allowance(shop.GetGemsOfferData(), COUNT_VIDEO_WATCHED_FOR_GEMS, TIMER_COUNT_GEMS);
 
         void Allowance(ResourceData data, string countKey, string timeKey)
         {
@@ -34,8 +34,8 @@ static class OfferMigrations
     {
         var chest = OffersManager.MegaChest;
         if (GetIntFromCustomPrefsAndDeleteKey(WATCHED_ADS_COUNT, out int watched)) chest.SetWatchedAdsCount(watched);
-        if (GetDateFromCustomPrefsAndDeleteKey(TIMER_CHEIN_ADS, out var end)) chest.EndTime = end;
-        if (TakeReceivedCount(ADS_CHEIN_FOR_ADS, elementsCount) is { } received) chest.SetRewardReceivedCount(received);
+        if (GetDateFromCustomPrefsAndDeleteKey(TIMER_CHAIN_ADS, out var end)) chest.EndTime = end;
+        if (TakeReceivedCount(ADS_CHAIN_FOR_ADS, elementsCount) is { } received) chest.SetRewardReceivedCount(received);
     }
 
     public static void MigrateRobotsOffers()
@@ -46,7 +46,7 @@ static class OfferMigrations
         {
             var offer = offers.GetRobotOffer(timer.RobotType);
             offer.EndTime = new DateTime(Math.Min(timer.Time & TicksMask, DateTime.MaxValue.Ticks), DateTimeKind.Utc);
-            if (TakeReceivedCount($"{REWARD_RECIVED_OFFER}_{timer.RobotType}_", LongestChain) is { } received)
+            if (TakeReceivedCount($"{REWARD_RECEIVED_OFFER}_{timer.RobotType}_", LongestChain) is { } received)
                 offer.ReceivedRewardsCount = received;
             offers.MarkAsDirty();
         }

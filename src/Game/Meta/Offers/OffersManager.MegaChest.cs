@@ -9,7 +9,7 @@ public sealed partial class OffersManager
     const int LevelsPerSilverChest = 10, LevelsPerMedChest = 5;
 
     static int PlayerLevel =>
-        ServiceLocator.TryGetManager(out ProgressManager? progress) ? Math.Max(0, progress.LevelNumberOfPathToFrame - 1) : 0;
+        ServiceLocator.TryGetManager(out ProgressManager? progress) ? Math.Max(0, progress.LevelNumberOfPathToFame - 1) : 0;
 
     public IReadOnlyList<AdsButtonOfferElementStruct> GetAdsButtonOfferElementStruct() =>
     [

@@ -58,7 +58,7 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
     public void SetGoldenPassBought(bool bought) => Pass.SetGoldPassState(bought);
     public void SetEpicPassBought(bool bought) => Pass.SetEpicPassState(bought);
 
-    public int CalculateGloryLevel() => ServiceLocator.GetManager<TrophyManger>().GetStanding().Level;
+    public int CalculateGloryLevel() => ServiceLocator.GetManager<TrophyManager>().GetStanding().Level;
 
     [Dormant]
     public void UpdateReceivedRewardCount() => OnRemainingRewardAmountChanged?.Invoke(WaitingRewards);

@@ -10,7 +10,7 @@ public sealed partial class ProgressManager
 
     public static event Action<bool>? ShopAlarmKeyUpdate;
     [Dormant] public static event Action<bool>? MegachestAlarmKeyUpdate;
-    [Dormant] public static event Action<int>? PathToFrameMinValueUpdate, PathToFrameMaxValueUpdate;
+    [Dormant] public static event Action<int>? PathToFameMinValueUpdate, PathToFameMaxValueUpdate;
 
     /// <summary>Raised before every write of <see cref="IsEventSelectionUnlocked"/>, whatever its value.</summary>
     public event Action? OnEventSelectionUnlocked;
@@ -33,22 +33,22 @@ public sealed partial class ProgressManager
 
     public bool ShopAlarmKey { get => GetBool(ShopAlarmPref, true); set => SetAlarm(ShopAlarmPref, value, ShopAlarmKeyUpdate); }
 
-    public int LevelNumberOfPathToFrame
+    public int LevelNumberOfPathToFame
     {
-        get => GetInt(LEVEL_NUMBER_OF_PATH_TO_FRAME, 1);
-        set => SetInt(LEVEL_NUMBER_OF_PATH_TO_FRAME, value);
+        get => GetInt(LEVEL_NUMBER_OF_PATH_TO_FAME, 1);
+        set => SetInt(LEVEL_NUMBER_OF_PATH_TO_FAME, value);
     }
 
-    public int MinNumberOfProgressbarPathToFrame
+    public int MinNumberOfProgressbarPathToFame
     {
-        get => GetInt(MIN_NUMBER_PROGRESSBAR_PATH_TO_FRAME);
-        set => SetBar(MIN_NUMBER_PROGRESSBAR_PATH_TO_FRAME, value, PathToFrameMinValueUpdate);
+        get => GetInt(MIN_NUMBER_PROGRESSBAR_PATH_TO_FAME);
+        set => SetBar(MIN_NUMBER_PROGRESSBAR_PATH_TO_FAME, value, PathToFameMinValueUpdate);
     }
 
-    public int MaxNumberOfProgressbarPathToFrame
+    public int MaxNumberOfProgressbarPathToFame
     {
-        get => GetInt(MAX_NUMBER_PROGRESSBAR_PATH_TO_FRAME);
-        set => SetBar(MAX_NUMBER_PROGRESSBAR_PATH_TO_FRAME, value, PathToFrameMaxValueUpdate);
+        get => GetInt(MAX_NUMBER_PROGRESSBAR_PATH_TO_FAME);
+        set => SetBar(MAX_NUMBER_PROGRESSBAR_PATH_TO_FAME, value, PathToFameMaxValueUpdate);
     }
 
     static void SetAlarm(string key, bool value, Action<bool>? announce)

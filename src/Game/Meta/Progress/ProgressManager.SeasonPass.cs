@@ -9,10 +9,10 @@ public sealed partial class ProgressManager
     [Dormant] public static event Action<int>? SeasonPassCountUpdate, SeasonPassMinValueUpdate, SeasonPassMaxValueUpdate;
 
     [Dormant]
-    public int SeasonPassCount { get => GetInt(SESON_PASS_COUNT); set => SetBar(SESON_PASS_COUNT, value, SeasonPassCountUpdate); }
+    public int SeasonPassCount { get => GetInt(SEASON_PASS_COUNT); set => SetBar(SEASON_PASS_COUNT, value, SeasonPassCountUpdate); }
 
     [Dormant]
-    public int LevelNumberOfSeasonPass { get => GetInt(LEVEL_NUMBER_OF_SESON_PASS); set => SetInt(LEVEL_NUMBER_OF_SESON_PASS, value); }
+    public int LevelNumberOfSeasonPass { get => GetInt(LEVEL_NUMBER_OF_SEASON_PASS); set => SetInt(LEVEL_NUMBER_OF_SEASON_PASS, value); }
 
     [Dormant]
     public int MinNumberOfProgressbarSeasonPass

@@ -25,10 +25,10 @@ public sealed partial class ProgressManager
     public bool CameFromLink { get => GetBool(CAME_FROM_LINK); set => SetBool(CAME_FROM_LINK, value); }
     public int BoostersClaimed { get => GetInt(BOOSTERS_CLAIMED); set => SetInt(BOOSTERS_CLAIMED, value, isSaveImmediately: true); }
 
-    public bool IsHelicopterSupposedToFly
+    public bool IsNewLandOpen
     {
-        get => GetBool(IS_HELICOPTER_SUPPOSED_TO_FLY);
-        set => SetBool(IS_HELICOPTER_SUPPOSED_TO_FLY, value);
+        get => GetBool(IS_NEW_LAND_OPEN);
+        set => SetBool(IS_NEW_LAND_OPEN, value);
     }
 
     public DateTime LastBoosterUpdate

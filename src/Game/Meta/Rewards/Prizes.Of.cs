@@ -31,7 +31,7 @@ public static partial class Prizes
             new Prize.Cards(robot, count),
         RewardType.SilverChest => new Prize.Chests(ChestType.Silver, count),
         RewardType.MedChest => new Prize.Chests(ChestType.Bronze, count),
-        RewardType.CummonEquipment or RewardType.UncommonEquipment => new Prize.RandomEquipment(RarityType.Common, count),
+        RewardType.CommonEquipment or RewardType.UncommonEquipment => new Prize.RandomEquipment(RarityType.Common, count),
         RewardType.RareEquipment => new Prize.RandomEquipment(RarityType.Rare, count),
         RewardType.EpicEquipment => new Prize.RandomEquipment(RarityType.Epic, count),
         RewardType.LegendaryEquipment => new Prize.RandomEquipment(RarityType.Legendary, count),
@@ -56,7 +56,7 @@ public static partial class Prizes
         TypeRewardTrophy.GoldChest => new Prize.Chests(ChestType.Gold, count),
         TypeRewardTrophy.EpicChest => new Prize.Chests(ChestType.Legendary, count),
         TypeRewardTrophy.unlockingDred or TypeRewardTrophy.unlockingSpectre or TypeRewardTrophy.unlockingMiner
-            or TypeRewardTrophy.unlockingSpider => new Prize.Robot(TrophyManger.GetRobotNameFromRewardType(type), count),
+            or TypeRewardTrophy.unlockingSpider => new Prize.Robot(TrophyManager.GetRobotNameFromRewardType(type), count),
         TypeRewardTrophy.Roboto or TypeRewardTrophy.DailyChallenges => new Prize.Token($"{type}", count),
         _ => Refuse(type),
     };
@@ -119,7 +119,7 @@ public static partial class Prizes
         RarityType.Legendary => RewardType.LegendaryEquipment,
         RarityType.Epic => RewardType.EpicEquipment,
         RarityType.Rare => RewardType.RareEquipment,
-        _ => RewardType.CummonEquipment,
+        _ => RewardType.CommonEquipment,
     };
 
     static Prize? Refuse<T>(T kind) where T : Enum

@@ -54,7 +54,7 @@ public static partial class Prizes
             case Prize.Gems when reportedAs is null: wallet.AddGems(amount); break;
             case Prize.Gems: wallet.AddGemsWithAnalyticsAccrualEvent(amount, reportedAs, accrual); break;
             case Prize.Energy: Till.Energy.AddEnergy(amount); break;
-            case Prize.Trophies: TrophyManger.Road.AddTrophies(amount); break;
+            case Prize.Trophies: TrophyManager.Road.AddTrophies(amount); break;
             case Prize.Keys keys: GetManager<ProgressManager>().AddChestFreeOpening(keys.Chest, amount); break;
             case Prize.Chests chests: GetManager<ProgressManager>().AddChestFreeOpening(chests.Chest, amount); break;
             case Prize.Cards cards: GetManager<VehicleManager>().AddCards(cards.Name, amount); break;

@@ -16,7 +16,7 @@ public sealed class RewardCounter : Script
     {
         TypeReward.Coins => Till.Wallet.CoinsAmount,
         TypeReward.Gems => Till.Wallet.GemsAmount,
-        _ => TrophyManger.Road.TrophyCount,
+        _ => TrophyManager.Road.TrophyCount,
     };
 
     /// <summary>Puts the number into the row, and its flight on the layer over all.</summary>

@@ -17,7 +17,7 @@ public class ButtonManager : Script, IBusListener<LevelEvent>, IBattleParticipan
         foreach (var (i, button) in DraggableButtons.Index()) button.Object.Active = i < Skills.Length;
         foreach (var (skill, button) in Skills.Zip(DraggableButtons))
         {
-            button.Initialize(skill.SkillFrameReference, skill.Cooldown, skill.IsDraggaable, cancellation);
+            button.Initialize(skill.SkillFrameReference, skill.Cooldown, skill.IsDraggable, cancellation);
             if (button.SkillImage is { } image) skill.SkillSpriteReference.SetLoadedSprite(image, cancellation);
             AbilityMarker.On<AbilityMarker>(character, skill.AbilityId).Require<AbilityInputHandler>().Initialize(button);
         }

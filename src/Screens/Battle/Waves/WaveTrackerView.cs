@@ -11,10 +11,10 @@ public sealed class WaveTrackerView : Component
     /// <summary>Real seconds between the filling of a bar and the turning of the cup behind it.</summary>
     const float ArrivalDelay = 0.4f;
 
-    static readonly Template LinkTemplate = new(SwardProgressUIElement.Build);
+    static readonly Template LinkTemplate = new(WaveProgressUIElement.Build);
 
     internal SceneObject WaveElementsRoot = null!;
-    readonly List<SwardProgressUIElement> links = [];
+    readonly List<WaveProgressUIElement> links = [];
     Sequence? step;
 
     public static SceneObject Build()

@@ -159,7 +159,7 @@ public sealed class CardDealer : Script
         veil.TweenAlpha(1, VeilSeconds);
         preview.Object.Active = true;
         preview.SetCard(card);
-        preview.DiactiateTrail(false);
+        preview.DeactivateTrail(false);
         turn.LayFaceDown(card.Type);
         previewRays.Colour = turn.Shown.Light.WithAlpha(previewRays.Alpha);
 
@@ -185,7 +185,7 @@ public sealed class CardDealer : Script
         {
             view.Object.SetParent(slot, keepWorld: false);
             view.UiRect.AnchoredPosition = Vector2.Zero;
-            view.DiactiateTrail(false);
+            view.DeactivateTrail(false);
             if (!isShownAlready) turn.TurnOver(isDrawnOut);
             floating ??= table.UiRect.TweenAnchoredY(FloatHeight, FloatSeconds).Eased(Ease.InOutSine).BackAndForth();
         });

@@ -62,8 +62,8 @@ public sealed class CardUI : Script
         _ => Theme.Steel,
     };
 
-    public bool IsEquipedCard() => ChestRewardManager.EquipedItem(RewardType);
-    public void DiactiateTrail(bool isActive) => trail.Active = isActive;
+    public bool IsEquippedCard() => ChestRewardManager.EquippedItem(RewardType);
+    public void DeactivateTrail(bool isActive) => trail.Active = isActive;
 
     public void SetCard(RewardCard card)
     {
@@ -77,21 +77,21 @@ public sealed class CardUI : Script
     {
         RewardType = type;
         robotRoot.Active = IsRobotCard();
-        equipmentRoot.Active = IsEquipedCard();
-        CardImageObj.Active = !IsRobotCard() && !IsEquipedCard();
+        equipmentRoot.Active = IsEquippedCard();
+        CardImageObj.Active = !IsRobotCard() && !IsEquippedCard();
 
         nameText.Text = NameOf(id, robot);
         if (isSmall && nameText.Text is not "") AmountText.Text = "";
-        else if (IsEquipedCard()) AmountText.Text = NameOf(slot);
+        else if (IsEquippedCard()) AmountText.Text = NameOf(slot);
         else AmountText.SetConvertedValue(amount, IsRobotCard() ? CountConverter.XPrefix : "");
-        equipmentText.Object.Active = amount > 1 && (IsEquipedCard() || (isSmall && IsRobotCard()));
+        equipmentText.Object.Active = amount > 1 && (IsEquippedCard() || (isSmall && IsRobotCard()));
         equipmentText.SetConvertedValue(amount, CountConverter.XPrefix);
 
         kindText.Text = type is RewardType.Coins or RewardType.Gems
             ? Texts.Translate($"chest.reward.{type}")
             : ItemOf(id)?.GetRarityTitle() ?? ChestRewardManager.RarityOf(type)?.GetTitle() ?? "";
         SetBacks();
-        return IsRobotCard() ? robotImage : IsEquipedCard() ? equipmentImage : CardImage;
+        return IsRobotCard() ? robotImage : IsEquippedCard() ? equipmentImage : CardImage;
     }
 
     bool IsRobotCard() => ChestRewardManager.IsRobotRewardType(RewardType);
@@ -113,7 +113,7 @@ public sealed class CardUI : Script
     }
 
     EquipmentItem? ItemOf(string? id) =>
-        IsEquipedCard() && GetManager<EquipmentManager>().TryGetEquipmentById(id, out var item) ? item : null;
+        IsEquippedCard() && GetManager<EquipmentManager>().TryGetEquipmentById(id, out var item) ? item : null;
 
     void SetBacks()
     {

@@ -21,7 +21,7 @@ public sealed class RobotoRootInChest : Script
         .Cylinder(Slate, new(0, -0.48f, 0), new(3.7f, 0.3f, 3.7f), segments: 48, bevel: 0.1f)
         .Disc(0x5663A8, new(0, 0.006f, 0), new(3.4f), segments: 48));
 
-    internal UIIncreseCardsForRobot RobotDisplayController = null!;
+    internal UIIncreaseCardsForRobot RobotDisplayController = null!;
     internal Button ClaimButton = null!;
 
     /// <summary>Only for a new robot.</summary>
@@ -35,7 +35,7 @@ public sealed class RobotoRootInChest : Script
     {
         var root = new RobotoRootInChest();
         var landing = StageEffects.Landing().As(out ParticleEffect dust);
-        var display = root.RobotDisplayController = UIIncreseCardsForRobot.Build(root, dust, out var name);
+        var display = root.RobotDisplayController = UIIncreaseCardsForRobot.Build(root, dust, out var name);
         root.bar = ProgressBarAnimationInRobot.Build(root, out var cards);
         var page = Canvas("Page", navigable: true).Holding(
             name,

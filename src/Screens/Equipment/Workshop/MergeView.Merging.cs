@@ -16,7 +16,7 @@ public partial class MergeView
 
     public bool IsMerging { get; private set; }
 
-    protected virtual PopupType ResultPopup => PopupType.EquipmentMerge;
+    protected virtual PopupType ResultPopup => PopupType.EquipmentMergePopup;
 
     internal void OnMergeButtonClicked()
     {

@@ -29,7 +29,7 @@ public sealed class CalendarDay : CollectableMonthRewardView
         return cell;
     }
 
-    public void IsIconOverriden(bool isOverriden) => (Icon.Object.Active, Jackie.Active) = (!isOverriden, isOverriden);
+    public void IsIconOverridden(bool isOverridden) => (Icon.Object.Active, Jackie.Active) = (!isOverridden, isOverridden);
 
     public override void UpdateCollectState(bool canCollect)
     {

@@ -101,7 +101,7 @@ public sealed class RewardMonthPopup : GUIPopup
             if (prize is not null) PrizeTile.ShowPicture(prize, view.Icon);
             view.SetText(prize?.Amount ?? 0, CountConverter.XPrefix);
             if (prize is Prize.Robot robot) view.Text.Text = RobotChains.NameOf(robot.Name);
-            view.IsIconOverriden(prize is Prize.Robot);
+            view.IsIconOverridden(prize is Prize.Robot);
             view.SetIsCollected(Calendar.IsDayRewardCollected(day));
             view.UpdateCollectState(Calendar.CanCollectDayReward(day));
         }

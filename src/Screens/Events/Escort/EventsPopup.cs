@@ -17,7 +17,7 @@ public sealed class EventsPopup : GUIPopup
                 it.Require<Grid>().CellSize = wide ? EventElement.WideSize : EventElement.TallSize;
                 it.Scaled((wide, popup.events.Count) switch { (true, 1) => 1.3f, (false, 1) => 1.25f, (true, _) => 0.7f, _ => 0.85f });
             });
-        var page = Ui.Page(PopupType.EventPopup, "lobby.events", Ui.Box().Holding(cards), popup, Theme.Red,
+        var page = Ui.Page(PopupType.EventsPopup, "lobby.events", Ui.Box().Holding(cards), popup, Theme.Red,
             [Currency.Energy, Currency.Coins, Currency.Gems]);
         var header = page.Find("Header")!;
         header.Find("Title")!.ByShape((it, wide) =>

@@ -49,7 +49,7 @@ public sealed partial class MissionsPopup : GUIPopup
         var board = Ui.Box("Board").Holding(list, track)
             .ByShape((it, wide) => it.Stretched(wide ? Beside : 0, 0, wide ? 0 : TallTop, 0));
 
-        return Ui.Page(PopupType.QuestPopup, DailyTitleKey, Ui.Box("Missions").Holding(side, board, stars), popup,
+        return Ui.Page(PopupType.MissionsPopup, DailyTitleKey, Ui.Box("Missions").Holding(side, board, stars), popup,
                 Theme.Cyan, [Currency.Energy, Currency.Coins, Currency.Gems])
             .Having(out popup.titleText, "Title").Grounded(Ground, Rows)
             .WithPlus<MissionsPopup>("coin", it => it.OnCoinsButtonPressed())

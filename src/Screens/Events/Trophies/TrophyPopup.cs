@@ -16,10 +16,10 @@ public sealed class TrophyPopup : TrophyRoadPopup
         var up = Return("Up", Alignment.TopLeft, -Theme.Gap).Calls<TrophyPopup>(it => it.ScrollRight()).As(out popup.ButtonRight);
         var down = Return("Down", Alignment.BottomLeft, Theme.Gap).Calls<TrophyPopup>(it => it.ScrollLeft()).As(out popup.ButtonLeft);
         down.Find("Icon")!.Transform.Rotate(new(0, 0, 180));
-        return popup.Page(PopupType.SquadPopup, [Currency.Energy, Currency.Coins, Currency.Gems], up, down);
+        return popup.Page(PopupType.TrophyPopup, [Currency.Energy, Currency.Coins, Currency.Gems], up, down);
     }
 
-    protected override SceneObject BuildRow() => PathToFrameUIElement.Build();
+    protected override SceneObject BuildRow() => PathToFameUIElement.Build();
 
     protected override void OnStarted()
     {
@@ -60,7 +60,7 @@ public sealed class TrophyPopup : TrophyRoadPopup
     static int FindTarget(List<int> steps)
     {
         int current = steps.FirstOrDefault(IsBegun, defaultValue: steps.Count - 1);
-        var waiting = ServiceLocator.GetManager<TrophyManger>().GetWaitingSteps();
+        var waiting = ServiceLocator.GetManager<TrophyManager>().GetWaitingSteps();
         return waiting is [.., int highest] && highest < current - 1 ? highest : current;
 
         static bool IsBegun(int step) => !Road.IsPathToFameElementCollected(step) && Road.TrophyCount >= StartOf(step);

@@ -25,13 +25,13 @@ public abstract class TrophyRoadPopup : GUIPopup
     TrophyRoadSummary summary = null!;
 
     /// <summary>From the top of the list.</summary>
-    public IReadOnlyList<PathToFrameUIElement> Rows { get; private set; } = [];
+    public IReadOnlyList<PathToFameUIElement> Rows { get; private set; } = [];
 
     /// <summary>The place in the list of the row that it opened on.</summary>
     public int TargetIndex { get; private set; }
 
-    protected static IReadOnlyList<TrophyElement> Steps => GetManager<TrophyManger>().GetSquadData();
-    protected static PathToFameModelController Road => TrophyManger.Road;
+    protected static IReadOnlyList<TrophyElement> Steps => GetManager<TrophyManager>().GetSquadData();
+    protected static PathToFameModelController Road => TrophyManager.Road;
 
     protected UiRect ContentPanel => ScrollRect.Content!;
 
@@ -61,7 +61,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     protected void BuildList(List<int> steps, int targetStep)
     {
         summary.Refresh();
-        Rows = ContentPanel.Object.KeepChildren<PathToFrameUIElement>(steps.Count, new(BuildRow));
+        Rows = ContentPanel.Object.KeepChildren<PathToFameUIElement>(steps.Count, new(BuildRow));
         foreach (var (row, step) in Rows.Zip(steps)) row.Initialize(Steps[step], StartOf(step), step, this);
         if (Rows.Count == 0) return;
 
@@ -115,7 +115,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     protected static int StartOf(int step) => step > 0 ? Steps[step - 1].TrophyCount : 0;
 
     /// <returns>The step to press next.</returns>
-    PathToFrameUIElement FocusNearestReward()
+    PathToFameUIElement FocusNearestReward()
     {
         var target = Rows[TargetIndex];
         var ready = Rows.Where(row => row.State == ClaimState.Ready).MinBy(row => Math.Abs(row.Index - target.Index));

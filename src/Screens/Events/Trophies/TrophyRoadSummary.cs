@@ -35,8 +35,8 @@ public sealed class TrophyRoadSummary : Component
 
     public void Refresh()
     {
-        var trophies = ServiceLocator.GetManager<TrophyManger>();
-        int held = TrophyManger.Road.TrophyCount, waiting = trophies.GetWaitingSteps().Count;
+        var trophies = ServiceLocator.GetManager<TrophyManager>();
+        int held = TrophyManager.Road.TrophyCount, waiting = trophies.GetWaitingSteps().Count;
         var standing = trophies.GetStanding();
         trophiesText.Text = Texts.Format("trophyRoad.held", held);
         levelText.Text = $"{standing.Level}";

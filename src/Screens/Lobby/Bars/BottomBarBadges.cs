@@ -16,7 +16,7 @@ public sealed class BottomBarBadges : Badges
 
     public override void Refresh()
     {
-        var (vehicles, trophies) = (GetManager<VehicleManager>(), GetManager<TrophyManger>());
+        var (vehicles, trophies) = (GetManager<VehicleManager>(), GetManager<TrophyManager>());
         RobotNewIndicator?.SetText(
             new RobotStanding(vehicles.GetSelectedRobot()).CanPayLevel || vehicles.UnlockedRobots.Any(vehicles.ShouldShowIndicator));
         EquipmentIndicator?.SetText(FeatureTutorialType.Equipment.IsOpen() && HasNewEquipment);

@@ -9,7 +9,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     const float SwitcherHeight = 280, TimerHeight = 72;
 
     static readonly Vector2 WidePack = new(760, 770), TallPack = new(1016, 376);
-    static readonly Template Pack = new(FragmentsOfHeroesUlement.Build);
+    static readonly Template Pack = new(FragmentsOfHeroesElement.Build);
 
     static List<RobotNameType>? robotsFromButton;
 
@@ -21,7 +21,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     FragmentsOfHeroesTimer timer = null!;
 
     readonly Dictionary<RobotNameType, SceneObject> robotContentMap = [];
-    readonly Dictionary<RobotNameType, List<FragmentsOfHeroesUlement>> robotElementsMap = [];
+    readonly Dictionary<RobotNameType, List<FragmentsOfHeroesElement>> robotElementsMap = [];
     RobotNameType currentSelectedRobot;
 
     public static SceneObject Build()
@@ -106,7 +106,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
         var elements = robotElementsMap[robot] = [];
         foreach (var (index, pack) in RobotPackOffer.PacksOf(robot).Take(MostPacks).Index())
         {
-            var element = Objects.Create<FragmentsOfHeroesUlement>(Pack, page);
+            var element = Objects.Create<FragmentsOfHeroesElement>(Pack, page);
             element.Initialize(robot, pack.CardsCount, pack.PurchaseKey, index);
             element.OnPurchaseCompleted += robots.UpdateBadges;
             elements.Add(element);

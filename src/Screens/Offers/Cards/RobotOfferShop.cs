@@ -74,6 +74,6 @@ public sealed class RobotOfferShop : Script
             return;
         }
         GUIManager.ShowPopupOnce<RobotsPopup>(
-            PopupType.RobotPopup, popup => popup.InitializeScreen(currentRobotType, cardsCount, isFromShop: true));
+            PopupType.RobotsPopup, popup => popup.InitializeScreen(currentRobotType, cardsCount, isFromShop: true));
     }
 }

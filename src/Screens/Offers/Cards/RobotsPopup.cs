@@ -71,7 +71,7 @@ public sealed class RobotsPopup : GUIPopup, IFilledByOpener
             Ui.Halves(robot, Ui.Column(popup.Packs, popup.nothingLackingNote)),
             Ui.Paragraph("robotCards.sources").Filling().As(out popup.otherSources),
             Ui.Row(gap: Theme.Gap / 2, Ui.Paragraph("robotCards.newDay"), Ui.Countdown().Having(out popup.timer)));
-        return Ui.Popup(PopupType.RobotPopup, "reward.cards", content, popup, Theme.Purple)
+        return Ui.Popup(PopupType.RobotsPopup, "reward.cards", content, popup, Theme.Purple)
             .Widening(WideFrame).Focusing(popup.GemsButton.Button, isOpenChoice: true);
     }
 

@@ -64,7 +64,7 @@ public sealed class EquipmentUIElementForOffer : Component
     void SetRarityColor(RewardType rewardType)
     {
         // Dormant: nothing else comes here.
-        if (!IsEquipment(rewardType) && rewardType != CummonEquipment) return;
+        if (!IsEquipment(rewardType) && rewardType != CommonEquipment) return;
         itemPlate.Sprite = Plates.Tile(SwatchOf(rewardType));
         cog.Colour = hub.Colour = SwatchOf(rewardType).Light;
     }

@@ -83,7 +83,7 @@ public sealed class RobotNavigationController : Script
         try
         {
             var rest = RobotChains.StepsOf(robot).Skip(RobotChains.TakenCount(robot));
-            return !RobotChains.Records.IsGlobalTimerExpired() && rest.Take(1).Any(next => next.TypeOfPurchase == TypeOfPurchace.free);
+            return !RobotChains.Records.IsGlobalTimerExpired() && rest.Take(1).Any(next => next.TypeOfPurchase == TypeOfPurchase.free);
         }
         catch (Exception error)
         {

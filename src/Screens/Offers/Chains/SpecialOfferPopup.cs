@@ -79,7 +79,7 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen(RewarReceived, UpdateUIElementsState);
+        Listen(RewardReceived, UpdateUIElementsState);
         ListenToRewardsOnTheirWay();
         Listen(OnClosePopup, CloseButton_OnClick);
         Listen(timer.DayEnded, ResetUIAndProgress);

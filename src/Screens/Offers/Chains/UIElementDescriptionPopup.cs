@@ -8,7 +8,7 @@ public sealed class UIElementDescriptionPopup : GUIPopup, IFilledByOpener
 
     const float PictureSize = 320;
 
-    internal Label RewarCountText = null!;
+    internal Label RewardCountText = null!;
     Label nameText = null!, aboutText = null!;
     Image picture = null!;
     EquipmentUIElementForOffer cell = null!, smallCell = null!;
@@ -24,7 +24,7 @@ public sealed class UIElementDescriptionPopup : GUIPopup, IFilledByOpener
             Ui.Row(
                 EquipmentUIElementForOffer.Build(96).As(out popup.smallCell),
                 Ui.Label(size: Theme.TitleText).As(out popup.nameText),
-                Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out popup.RewarCountText)),
+                Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).As(out popup.RewardCountText)),
             Ui.Paragraph(size: 40).Filling().As(out popup.aboutText));
         return Ui.Popup(PopupType.UIElementDescriptionPopup, "chain.gift", content, popup, Theme.Purple);
     }
@@ -34,9 +34,9 @@ public sealed class UIElementDescriptionPopup : GUIPopup, IFilledByOpener
     {
         nameText.Text = EquipmentUIElementForOffer.NameOf(rewardType, robot, nameOfUIElement);
         picture.Sprite = rewardSprite;
-        RewarCountText.SetConvertedValue(RobotChains.AmountOf(rewardType, rewardCount), CountConverter.XPrefix);
+        RewardCountText.SetConvertedValue(RobotChains.AmountOf(rewardType, rewardCount), CountConverter.XPrefix);
         smallCell.TryShow(rewardType, robot);
-        picture.Object.Active = RewarCountText.Object.Active = !cell.TryShow(rewardType, robot);
+        picture.Object.Active = RewardCountText.Object.Active = !cell.TryShow(rewardType, robot);
         string about = TermOf(rewardType) is { } term ? Texts.Translate(term) : "";
         bool isGear = EquipmentUIElementForOffer.IsEquipment(rewardType);
         aboutText.Text = isGear ? string.Format(about, Texts.Translate($"chest.reward.{rewardType}")) : about;

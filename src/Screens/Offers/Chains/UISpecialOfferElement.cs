@@ -9,7 +9,7 @@ public sealed partial class UISpecialOfferElement : Script
 
     static readonly Colour CurrentArrow = Colour.Hex(0x8CF05A), TakenBackground = Colour.Hex(0xC1C1C1);
 
-    internal Label AmoutOfRewardUiElement = null!;
+    internal Label AmountOfRewardUiElement = null!;
 
     /// <summary>Of all but the arrows; it shrinks when the step is taken.</summary>
     internal Transform ActiveScaleRoot = null!;
@@ -30,7 +30,7 @@ public sealed partial class UISpecialOfferElement : Script
     int amount;
 
     /// <summary>With the index of the step that was taken.</summary>
-    public static Signal<int> RewarReceived { get; } = new();
+    public static Signal<int> RewardReceived { get; } = new();
 
     /// <summary>A reward is on its way.</summary>
     public static Signal BlockScroll { get; } = new();
@@ -75,8 +75,8 @@ public sealed partial class UISpecialOfferElement : Script
         step.BackgroundReference.SetLoadedSpriteWithReferenceCheck(background, LifeToken);
         picture.Object.Active = !cell.TryShow(step.RewardType, robot);
         nameText.Text = EquipmentUIElementForOffer.NameOf(step.RewardType, robot, step.NameOfReward);
-        AmoutOfRewardUiElement.Object.Active = step.RewardType != RewardType.None;
-        AmoutOfRewardUiElement.SetConvertedValue(amount, CountConverter.XPrefix);
+        AmountOfRewardUiElement.Object.Active = step.RewardType != RewardType.None;
+        AmountOfRewardUiElement.SetConvertedValue(amount, CountConverter.XPrefix);
     }
 
     /// <summary>Gives it the look of a taken, the current or a locked step.</summary>
@@ -138,7 +138,7 @@ public sealed partial class UISpecialOfferElement : Script
     {
         Records.CollectReward(robot);
         ShowState(isCurrent: false);
-        RewarReceived.Raise(Index);
+        RewardReceived.Raise(Index);
     }
 
     void ShowState(bool isCurrent)
@@ -169,7 +169,7 @@ public sealed partial class UISpecialOfferElement : Script
             press,
             Ui.Label(size: 44).As(out nameText)
                 .Placed(new(new(96, 100), new(236, 56)), new(new(146, 96), new(340, 56))),
-            Ui.Label(size: 66).Tinted(Theme.Gold).As(out AmoutOfRewardUiElement)
+            Ui.Label(size: 66).Tinted(Theme.Gold).As(out AmountOfRewardUiElement)
                 .Placed(new(new(96, 26), new(236, 78)), new(new(146, 24), new(340, 80))),
             AtFoot(Ui.Button(PriceButton.TakeTerm, Theme.Green)).Named("Take").Sounding("sounds/reward")
                 .With(new Beckon { FirstBeat = 0.06f, SecondBeat = 0.04f })

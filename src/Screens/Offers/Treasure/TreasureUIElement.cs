@@ -1,4 +1,4 @@
-using static Screens.GemsTreasureOfferPopoup;
+using static Screens.TreasureGemsOfferPopup;
 
 namespace Screens;
 
@@ -17,7 +17,7 @@ public sealed class TreasureUIElement : Component
     SceneObject readyMark = null!, collectedMark = null!;
 
     TreasureGemsData land = null!;
-    GemsTreasureOfferPopoup parentPopup = null!;
+    TreasureGemsOfferPopup parentPopup = null!;
 
     public int Gems => land.GemsCount;
     public bool IsCollected => Treasure.IsLocationCollected(land.LocationNumber);
@@ -49,7 +49,7 @@ public sealed class TreasureUIElement : Component
                 .Holding(Ui.Tile(Theme.Green, 96, "icons/check").Pinned(Alignment.Right, -Theme.Gap - ActionWidth / 2)));
     }
 
-    public void Initialize(TreasureGemsData data, GemsTreasureOfferPopoup popup)
+    public void Initialize(TreasureGemsData data, TreasureGemsOfferPopup popup)
     {
         land = data;
         parentPopup = popup;

@@ -40,7 +40,7 @@ static class BattleParts
     {
         var levels = Place(new CharacterLevelInitializer { RobotsConfig = Assets.Load<RobotStatsConfig>(GameTables.RobotStats) });
         setup.Hud.Elements.Add(RobotSticks.Add(setup.Input));
-        setup.InputReseter = Place(new InputReseterOnBossSpawn
+        setup.InputResetter = Place(new InputResetterOnBossSpawn
         {
             MoveJoystick = setup.Input.MovementStick, ShootJoystick = setup.Input.AimStick,
         });

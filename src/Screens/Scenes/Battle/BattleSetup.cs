@@ -22,7 +22,7 @@ public abstract class BattleSetup
         WaveResult = Place(new WaveResultController { SpawnContext = Spawns, StatesManager = States });
         Place(new CameraStateRestorer { Camera = Camera });
         Madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
-        Boosters = BoosterChoiceView.Offer(States);
+        Boosters = BoosterChoicePopup.Offer(States);
     }
 
     /// <summary>The one that follows the robot.</summary>
@@ -50,7 +50,7 @@ public abstract class BattleSetup
     public virtual string Goal => "hud.goal";
 
     /// <summary>It comes with the robot's sticks; the HUD adds the skill's.</summary>
-    public InputReseterOnBossSpawn? InputReseter { get; set; }
+    public InputResetterOnBossSpawn? InputResetter { get; set; }
 
     /// <summary>Shows on the upper edge how the battle stands.</summary>
     public virtual SceneObject BuildProgress() => LevelTimerController.Build(Spawns);

@@ -76,7 +76,7 @@ public static class GameManagers
 
         // Lands and biomes.
         set.Add(() => new LandsManager { LandsConfig = Table<LandsConfig>(GameTables.Lands) });
-        set.Add(() => new BiomsManager { Config = Table<BiomesConfig>(GameTables.Biomes) });
+        set.Add(() => new BiomesManager { Config = Table<BiomesConfig>(GameTables.Biomes) });
 
         // Where battles are fought.
         set.Add(() => new LocationManager { Config = Table<LocationsConfig>(GameTables.Locations) });
@@ -134,7 +134,7 @@ public static class GameManagers
         set.Add(() => new MonthRewardManager { Config = Table<MonthRewardsConfig>(GameTables.Calendar) });
         set.Add(() => new SevenDaysManager { Config = Table<SevenDaysConfig>(GameTables.SevenDays) });
         set.Add(() => new LotteryManager { Config = Table<LotteryConfig>(GameTables.Lottery) });
-        set.Add(() => new TrophyManger { Config = Table<PathToGloryConfig>(GameTables.TrophyRoad) });
+        set.Add(() => new TrophyManager { Config = Table<PathToGloryConfig>(GameTables.TrophyRoad) });
         set.Add(() => new IslandPassManager { PassConfig = Table<IslandPassConfig>(GameTables.IslandPass) });
         set.Add(() => new EscortPassManager { PassConfig = Table<EscortPassConfig>(GameTables.EscortPass) });
 

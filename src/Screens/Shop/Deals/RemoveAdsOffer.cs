@@ -5,5 +5,5 @@ namespace Screens;
 public sealed class RemoveAdsOffer : NoticePopup
 {
     public static SceneObject Build() => NoticeDialogs.About(
-        PopupType.RemoveAdsPopup, new RemoveAdsOffer(), "removeAds", "icons/no-ads", Theme.Purple, ribbon: Theme.Purple);
+        PopupType.RemoveAdsOffer, new RemoveAdsOffer(), "removeAds", "icons/no-ads", Theme.Purple, ribbon: Theme.Purple);
 }

@@ -9,7 +9,7 @@ public enum FeatureTutorialType { Talents = 0, Equipment = 1, Merge = 2, Mission
 public static class FeatureTutorialExtensions
 {
     /// <summary>As the profile card shows it.</summary>
-    public static int ProfileLevel => GetManager<TrophyManger>().GetStanding().Level;
+    public static int ProfileLevel => GetManager<TrophyManager>().GetStanding().Level;
 
     static TutorialData Guided => TutorialManager.Progress.GetTutorialData();
     static EquipmentData Items => GetManager<EquipmentManager>().GetEquipment();

@@ -10,7 +10,7 @@ public sealed class OnBoardingEntryPoint(
         ServiceLocator.GetManager<HealthBarManager>().Initialize();
         Objects.First<ButtonManager>()?.Initialize(CurrentRun.Record);
         states.Initialize(popups);
-        EntryPointExtensions.InitializeLevelManger(level, CurrentRun.Record).Forget();
+        EntryPointExtensions.InitializeLevelManager(level, CurrentRun.Record).Forget();
     }
 
     protected override void OnStarted()
@@ -18,7 +18,7 @@ public sealed class OnBoardingEntryPoint(
         var (lessons, elements) = (Require<OnBoardingContext>(), ground.ElementsContainer.Elements);
         lessons.Initialize(Assets.Load<OnBoardingStatesConfig>(GameTables.OnBoarding), elements);
         foreach (var element in elements) element.Initialize(lessons);
-        Require<OnBoardingTutorialTranslater>().Initialize(lessons);
+        Require<OnBoardingTutorialTranslator>().Initialize(lessons);
         Require<OnBoardingEndController>().Initialize(lessons);
         lessons.StartOnBoarding();
     }

@@ -36,7 +36,7 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
         var run = new LevelSaveData { RobotTypeIndex = (int)PlainRobot.Type, RobotLevel = PlainRobot.Level };
         var start = new BattleStart(run, null);
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);
-        return EntryPointExtensions.InitializeLevelManger(LevelManager, run);
+        return EntryPointExtensions.InitializeLevelManager(LevelManager, run);
     }
 
     /// <param name="after">Seconds until that is announced.</param>

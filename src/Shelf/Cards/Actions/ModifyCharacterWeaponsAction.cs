@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Sets up the robot's own weapons anew.</summary>
-public sealed class ModifyCharacterWeaponsAction : DamagingAction<ModifyCharacterWeaponsModificator>
+public sealed class ModifyCharacterWeaponsAction : DamagingAction<ModifyCharacterWeaponsModification>
 {
     public override void Perform()
     {
@@ -14,13 +14,13 @@ public sealed class ModifyCharacterWeaponsAction : DamagingAction<ModifyCharacte
         foreach (var handler in Robot.AbilitiesOf<WeaponHandler>()) handler.CurrentWeapon?.MagazineChanged.Raise();
     }
 
-    protected override ModifyCharacterWeaponsModificator Clone(ModifyCharacterWeaponsModificator record) => record.Clone();
-    protected override void Scale(ModifyCharacterWeaponsModificator clone, BaseStatsData stats) => clone.WeaponData.ApplyBaseStats(stats);
+    protected override ModifyCharacterWeaponsModification Clone(ModifyCharacterWeaponsModification record) => record.Clone();
+    protected override void Scale(ModifyCharacterWeaponsModification clone, BaseStatsData stats) => clone.WeaponData.ApplyBaseStats(stats);
 }
 
-public sealed class ModifyCharacterWeaponsModificator
+public sealed class ModifyCharacterWeaponsModification
 {
     public GeneralWeaponData WeaponData = new();
 
-    public ModifyCharacterWeaponsModificator Clone() => new() { WeaponData = WeaponData.Clone() };
+    public ModifyCharacterWeaponsModification Clone() => new() { WeaponData = WeaponData.Clone() };
 }

@@ -16,7 +16,7 @@ public sealed class CharacterMovingCondition : Levelled<CharacterMovingCondition
 
     public void Update()
     {
-        bool moves = motor.CurrentMovement.Length() > CurrentModification.Treshold;
+        bool moves = motor.CurrentMovement.Length() > CurrentModification.Threshold;
         satisfied = moves == CurrentModification.WhenMoving;
     }
 
@@ -28,5 +28,5 @@ public sealed class CharacterMovingConditionModification
     public bool WhenMoving;
 
     /// <summary>The speed up to which the robot counts as standing.</summary>
-    public float Treshold;
+    public float Threshold;
 }

@@ -15,5 +15,5 @@ public static class SceneObjectExtensions
     }
 
     /// <summary>A copy of the list of direct children.</summary>
-    public static List<SceneObject> GetAllChilds(this SceneObject parent) => [.. parent.Children];
+    public static List<SceneObject> GetAllChildren(this SceneObject parent) => [.. parent.Children];
 }

@@ -9,7 +9,7 @@ public static class ChestExtensions
             Sprite? equipmentImageSprite, RobotNameType equipmentRobotName, EquipmentType equipmentType)
         {
             var image = card.Arrange(rewardAmount, rewardType, id, equipmentRobotName, equipmentType);
-            image.Sprite = card.IsEquipedCard() ? equipmentImageSprite : cardSprite;
+            image.Sprite = card.IsEquippedCard() ? equipmentImageSprite : cardSprite;
         }
     }
 

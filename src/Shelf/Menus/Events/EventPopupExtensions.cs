@@ -8,7 +8,7 @@ public static class EventPopupExtensions
 
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
 
-    extension(SevenDayMainPopup popup)
+    extension(SevenDaysMainPopup popup)
     {
         public static int CalculateRequiredCardsForFullUpgrade(RobotNameType robot)
         {

@@ -4,7 +4,7 @@ public static class ChainExtensions
 {
     const float ScaleSeconds = 0.3f, StressedScale = 1.2f;
 
-    extension(CheinOfferPopup)
+    extension(ChainOfferPopup)
     {
         /// <summary>Lets it be shown once more.</summary>
         public static void SetGameRestarted() => ApplicationStateManager.SetGameRestarted();
@@ -13,7 +13,7 @@ public static class ChainExtensions
         public static void ShowOnce()
         {
             if (CustomPlayerPrefs.GetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true) && RobotChains.GetActiveRobots().Count > 0)
-                GUIManager.ShowPopupOnce(PopupType.CheinOfferPopup);
+                GUIManager.ShowPopupOnce(PopupType.ChainOfferPopup);
         }
     }
 

@@ -16,7 +16,7 @@ public static class ShopExtensions
 
         /// <summary>Lets coins fly from a pack to their counter; it gives none.</summary>
         /// <param name="coinsIndex">From 0.</param>
-        public void StartAnimationSeqence(int coinsIndex) =>
+        public void StartAnimationSequence(int coinsIndex) =>
             PrizeFlight.Play(new Prize.Coins(CoinShelf.CoinsOf(coinsIndex)), from: shop.CoinPacks.CountTexts[coinsIndex]);
 
         public void OnAllCardsParticleFinished() => shop.CoinSection.TakesTouches = false;
@@ -36,7 +36,7 @@ public static class ShopExtensions
         }
     }
 
-    extension(BiomRoot biomes)
+    extension(BiomeRoot biomes)
     {
         public void CenterOnBiome(string biomeId) => biomes.CenterOnElement(biomes.IndexOf(biomeId));
     }

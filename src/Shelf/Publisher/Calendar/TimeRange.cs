@@ -8,7 +8,7 @@ public sealed class TimeRange
 {
     const int Any = -1;
 
-    public static readonly IReadOnlyList<string> Monthes =
+    public static readonly IReadOnlyList<string> Months =
         ["jan", "feb", "mar", "apr", "may", "jun", "jul", "aug", "sep", "oct", "nov", "dec"];
 
     public static readonly IReadOnlyList<string> DaysOfWeek = ["sun", "mon", "tue", "wed", "thu", "fri", "sat"];
@@ -43,7 +43,7 @@ public sealed class TimeRange
     }
 
     public static int Parse(string text) => int.TryParse(text, out int number) ? number : Any;
-    public static int ParseMonth(string text) => ParseName(text, Monthes, first: 1);
+    public static int ParseMonth(string text) => ParseName(text, Months, first: 1);
     public static int ParseDayOfWeek(string text) => ParseName(text, DaysOfWeek, first: 0);
 
     /// <summary>When the last window began. With a fixed year it may still be to come.</summary>

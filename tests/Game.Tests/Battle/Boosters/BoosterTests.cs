@@ -14,7 +14,7 @@ public class BoosterTests() : BattleTest(enter: false)
     public static TheoryData<string> AllIds => [.. Ids];
 
     static BoosterController Boosters => Objects.First<BoosterController>()!;
-    static BoosterChoiceView? Choice => Objects.First<BoosterChoiceView>();
+    static BoosterChoicePopup? Choice => Objects.First<BoosterChoicePopup>();
     static bool IsHudShown => HudManager.Instance!.Elements.TrueForAll(element => element.Get<UiGroup>() is not { Alpha: 0 });
     static int Claimed => Manager<ProgressManager>().BoostersClaimed;
 

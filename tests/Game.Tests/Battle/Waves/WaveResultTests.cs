@@ -34,7 +34,7 @@ public class WaveResultTests : BattleTest
         PlayUntil(() => wentOn > 0 && States.CurrentGameplayState == GameplayStatesType.Gameplay);
 
         Assert.Equal(1, wentOn);
-        ExpectError("Popup WavesPopup not found");
+        ExpectError("Popup WaveCardsChoiceSplash not found");
     }
 
     static async Task Break(Action then)

@@ -15,7 +15,7 @@ public sealed class DeckTests : DummyBattleTest
         [NanoFrame] = [() => Robot.Health!.Maximum],
         [MagneticField] = [() => Robot.Require<CharacterAttractPickups>().Radius],
         [MotionAccelerator] = [() => Robot.Require<MovementAbility>().MoveSpeed],
-        [AcientTechnologies] = [() => -Cards.AbilitiesReloadModifier],
+        [AncientTechnologies] = [() => -Cards.AbilitiesReloadModifier],
         [EnergyRegenerator] = [Mended],
         [FieldAmplifier] = [() => Robot.Ability<CharacterAutoAim>()!.Radius],
         [PiercingShot] = [DamageOfAShotAlongARow],

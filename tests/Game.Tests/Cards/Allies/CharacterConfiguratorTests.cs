@@ -10,7 +10,7 @@ public class CharacterConfiguratorTests : EffectsTest
         Template gun = new(Gun);
         var record = new CharacterData
         {
-            CharacterSizeScale = 1.5f, Health = 40, MovementSpeed = 3, Weapondata = new ProjectileWeaponData { Damage = 2 },
+            CharacterSizeScale = 1.5f, Health = 40, MovementSpeed = 3, WeaponData = new ProjectileWeaponData { Damage = 2 },
             AdditionalModules = [new SphereTargetScanModule { Radius = 7 }, new TargetAttractorModule()],
         };
         var data = record.Clone();
@@ -23,6 +23,6 @@ public class CharacterConfiguratorTests : EffectsTest
 
         Assert.Equal((1.5f, 40, 3), (ally.Transform.LocalScale.Y, ally.Health!.Current, ally.Require<MovementAbility>().MoveSpeed));
         Assert.Equal((20, 7), (Held(ally).Damage, ally.Require<TargetInRadiusDecision>().Radius));
-        Assert.Equal((2, 0), (record.Weapondata.Damage, gun.Peek<Weapon>()!.Damage));
+        Assert.Equal((2, 0), (record.WeaponData.Damage, gun.Peek<Weapon>()!.Damage));
     }
 }

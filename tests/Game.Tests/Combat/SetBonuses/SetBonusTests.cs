@@ -13,7 +13,7 @@ public class SetBonusTests : EffectsTest
         var data = (EnemyExplodeOnDeathData)Assets.Load(Content.StatusEffects.SetBonuses).GetBonusDataByType(set)!;
         (data.EveryNEnemies, data.ExplosiveDamage, data.ExplosionRadius, data.StatusEffect.Damage) = (3, 40, 2, 2);
         var applier = data.GetBonusApplier(Cast.Spawn(() => Cast.Player(), z: -20).Object);
-        ((ISetBonusModifiable)applier).SetModificator(1.5f);
+        ((ISetBonusModifiable)applier).SetModifier(1.5f);
         Finish(applier.Apply());
 
         List<float> losses = [];

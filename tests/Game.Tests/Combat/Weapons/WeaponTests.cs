@@ -33,7 +33,7 @@ public class WeaponTests : ShootingRange
         var torch = Mount<MeleeWeapon>(() => Objects.New("Torch").With(flame)
             .With(new MeleeWeapon { AreaSize = new(1, 1, 4), AreaOffset = new(0, 0, 2), TargetLayers = Cast.Enemies })
             .With(new MeleeWeaponVisualScaler { Target = model, FollowZ = true })
-            .With(new MeleeFlameParticlesScaler { Particles = flame, ParticleScaleMult = 0.25f, LenghtFactor = 3 }));
+            .With(new MeleeFlameParticlesScaler { Particles = flame, ParticleScaleMult = 0.25f, LengthFactor = 3 }));
         var (near, far) = (Dummy(0, 2), Dummy(0, 3.5f));
 
         Configure(torch, new MeleeWeaponData { Damage = 7, MeleeDataApplier = new SphereShapeDataApplier { Radius = 2 } });

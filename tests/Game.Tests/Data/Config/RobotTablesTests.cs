@@ -68,7 +68,7 @@ public class RobotTablesTests : EngineTest
     [InlineData(0.1f, "{0}", 50, "5")]
     [InlineData(100, "{0:0}%", 0.25f, "25%")]
     public void A_stat_is_scaled_and_then_formatted(float multiplier, string format, float value, string shown) =>
-        Assert.Equal(shown, new ViewFormat(multiplier, format).GetFormatedValue(value));
+        Assert.Equal(shown, new ViewFormat(multiplier, format).GetFormattedValue(value));
 
     IEnumerable<string> Warnings => Lines.Where(line => line.Level == LogLevel.Warning).Select(line => line.Text);
 

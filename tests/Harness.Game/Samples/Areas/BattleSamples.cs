@@ -12,15 +12,15 @@ public sealed class BattleSamples : SampleArea
     [
         Sample.Popup("settings-in-battle", PopupType.SettingsInGamePopup).InBattle(),
         Sample.Popup("game-description", PopupType.GameDescriptionPopup).InBattle().Settling(2),
-        Sample.Popup("wave-break", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWave).Settling(3).IgnoringEscape(),
-        Sample.Popup("wave-break-hurt", PopupType.WavesPopup).InBattle().OpenedBy(EndFirstWaveHurt).Settling(3).IgnoringEscape(),
-        Sample.Popup("wave-break-without-ads", PopupType.WavesPopup).InBattle().Given(_ => AdErrand.Ads.SetNoAds()).OpenedBy(EndFirstWaveHurt)
+        Sample.Popup("wave-break", PopupType.WaveCardsChoiceSplash).InBattle().OpenedBy(EndFirstWave).Settling(3).IgnoringEscape(),
+        Sample.Popup("wave-break-hurt", PopupType.WaveCardsChoiceSplash).InBattle().OpenedBy(EndFirstWaveHurt).Settling(3).IgnoringEscape(),
+        Sample.Popup("wave-break-without-ads", PopupType.WaveCardsChoiceSplash).InBattle().Given(_ => AdErrand.Ads.SetNoAds()).OpenedBy(EndFirstWaveHurt)
             .Settling(3).IgnoringEscape(),
         Sample.Popup<MadnessRoulettePopup>("madness-roulette", PopupType.MadnessRoulettePopup, popup => popup.Initialize(
             available: [MadnessModifier.Kamikaze, MadnessModifier.Nemesis, MadnessModifier.Vertigo, MadnessModifier.Wormageddon],
             applied: [MadnessModifier.Darkness, MadnessModifier.Storm])).InBattle().Settling(4.2f),
-        Sample.Popup<BoosterChoiceView>("boosters", PopupType.BoosterChoicePopup, Offer(cards => cards.Take(3), isFree: true)).InBattle(),
-        Sample.Popup<BoosterChoiceView>("boosters-for-video", PopupType.BoosterChoicePopup, Offer(cards => cards.TakeLast(3), isFree: false))
+        Sample.Popup<BoosterChoicePopup>("boosters", PopupType.BoosterChoicePopup, Offer(cards => cards.Take(3), isFree: true)).InBattle(),
+        Sample.Popup<BoosterChoicePopup>("boosters-for-video", PopupType.BoosterChoicePopup, Offer(cards => cards.TakeLast(3), isFree: false))
             .InBattle(),
         Sample.Popup("faster-battle", PopupType.GameplaySpeedupPopup).InBattle(),
         Sample.Popup("lesson-movement", PopupType.MovementTutorialPopup).InBattle(),
@@ -42,7 +42,7 @@ public sealed class BattleSamples : SampleArea
         Sample.Screen("result-left", ScreenType.Result, GameState.Result).Given(StoreDefeat).Settling(4),
     ];
 
-    static Action<BoosterChoiceView> Offer(Func<IEnumerable<BoosterCard>, IEnumerable<BoosterCard>> choose, bool isFree) => view =>
+    static Action<BoosterChoicePopup> Offer(Func<IEnumerable<BoosterCard>, IEnumerable<BoosterCard>> choose, bool isFree) => view =>
         view.Initialize(new([.. choose(Objects.First<BoosterController>()!.BoosterConfig.Cards)], BoostersLeft: 3, isFree));
 
     static Task EndFirstWave(SampleStage stage) => Tasks.Until(() =>
@@ -128,8 +128,8 @@ public sealed class BattleSamples : SampleArea
         await EnterLand();
         await Tasks.Until(() => BattleTest.Spawns.CurrentStageIndex >= 0);
         await EndFirstWave(null!);
-        await Tasks.Until(() => Objects.First<WaveCardsChoiceSpalsh>() is { Controls.TakesTouches: true });
-        Objects.First<WaveCardsChoiceSpalsh>()!.ContinueButtonWithoutReward();
+        await Tasks.Until(() => Objects.First<WaveCardsChoiceSplash>() is { Controls.TakesTouches: true });
+        Objects.First<WaveCardsChoiceSplash>()!.ContinueButtonWithoutReward();
         await Tasks.Until(() => Clock.Scale == 1 && BattleTest.Robot.Health!.CanTakeDamage);
         BattleTest.Robot.Health!.Kill();
         await Tasks.Until(() => Objects.First<Deathsplash>() is not null);

@@ -12,8 +12,8 @@ static class ChainSamples
         Page("chain-later", Dred, taken: 3).Given(_ => Unlock(Jackie, Dred, Spider)),
         Page("chain-bonus", Spider, taken: 2).Given(_ => Unlock(Spider)),
         Page("chain-done", Rocky, taken: 6),
-        Sample.Popup("chain-greeting", PopupType.CheinOfferPopup).Given(_ => Unlock(Dred)).OpenedBy(_ =>
-            GUIManager.ShowPopupOnce<CheinOfferPopup>(PopupType.CheinOfferPopup, popup => popup.InitializeWithRobot(Dred))),
+        Sample.Popup("chain-greeting", PopupType.ChainOfferPopup).Given(_ => Unlock(Dred)).OpenedBy(_ =>
+            GUIManager.ShowPopupOnce<ChainOfferPopup>(PopupType.ChainOfferPopup, popup => popup.InitializeWithRobot(Dred))),
         Sample.Popup<UIElementDescriptionPopup>("chain-gift", PopupType.UIElementDescriptionPopup,
             popup => popup.InitializeScreen(null, "reward.equipment", 1, RewardType.EpicEquipment, Dred)),
         Sample.Popup("treasure", PopupType.TreasureGemsOfferPopup).Given(stage => stage.WinLands(4)),

@@ -6,9 +6,9 @@ public sealed class CheatSamples : SampleArea
 {
     public override Sample[] Samples =>
     [
-        Sample.Popup("cheats", PopupType.CheatPopup),
-        Sample.Popup("cheats-garage", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.garage")),
-        Sample.Popup("cheats-map", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.map")),
-        Sample.Popup("cheats-chest", PopupType.CheatPopup).Then(stage => stage.Press("cheats.tab.chest")),
+        Sample.Popup("cheats", PopupType.CheatScreenPopup),
+        Sample.Popup("cheats-garage", PopupType.CheatScreenPopup).Then(stage => stage.Press("cheats.tab.garage")),
+        Sample.Popup("cheats-map", PopupType.CheatScreenPopup).Then(stage => stage.Press("cheats.tab.map")),
+        Sample.Popup("cheats-chest", PopupType.CheatScreenPopup).Then(stage => stage.Press("cheats.tab.chest")),
     ];
 }

@@ -17,8 +17,8 @@ public sealed class ChestSamples : SampleArea
         Opened("chest-opened-last-key", ChestType.Wood, 1, ChestPayment.Keys).Given(_ => Prizes.Give(new Prize.Keys(ChestType.Wood, 2))),
 
         Sample.Popup("chest-contents", PopupType.ChestDescriptionPopup).Given(stage => stage.WinLands(8))
-            .OpenedBy(_ => ChestDecriptionPopup.ShowContents(ChestType.Legendary)),
-        Sample.Popup<ChestDecriptionPopup>("chest-on-land", PopupType.ChestDescriptionPopup,
+            .OpenedBy(_ => ChestDescriptionPopup.ShowContents(ChestType.Legendary)),
+        Sample.Popup<ChestDescriptionPopup>("chest-on-land", PopupType.ChestDescriptionPopup,
             popup => popup.InitializeRoots(30, (int)ChestType.Silver, canBuy: true, null, isFromLands: true, freeOpen: false)),
 
         Robot("chest-robot-epic", new(RobotNameType.Spectre, 3)),
@@ -37,7 +37,7 @@ public sealed class ChestSamples : SampleArea
             .Then(_ => Objects.First<CardsRootUI>()!.InitializeCard(RewardType.EpicEquipment, 1, RobotNameType.Rocky)),
     ];
 
-    static Sample Mega(string name, int watched, int taken) => Sample.Popup(name, PopupType.AdsCheinForChestPopup).Given(_ =>
+    static Sample Mega(string name, int watched, int taken) => Sample.Popup(name, PopupType.ChestForAdsPopup).Given(_ =>
     {
         Controller<MegaChestModelController>().SetWatchedAdsCount(watched);
         Controller<MegaChestModelController>().SetRewardReceivedCount(taken);

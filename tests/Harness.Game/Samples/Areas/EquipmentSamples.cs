@@ -7,13 +7,13 @@ public sealed class EquipmentSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Popup<EquipmentElementDescriptionPopup>("equipment-card", EquipmentElementDescriptionPopup.Address, Describe),
-        Sample.Popup<InfoOfFramentPopup>("item", PopupType.FragmentDescriptionPopup, popup => popup.Initialize(
+        Sample.Popup<FragmentDescriptionPopup>("item", PopupType.FragmentDescriptionPopup, popup => popup.Initialize(
             "flamethrower++", 0, [EquipmentOperationType.Equip])).Given(_ => WearRival()),
         GearScreen("gear-empty").Given(stage => stage.Give(trophies: 160)),
         GearScreen("gear-owned").Given(OwnEveryFamily),
         GearScreen("gear-merge").Given(OwnEveryFamily).Then(stage => Fill(stage, "merge", 2)).IgnoringEscape(),
         GearScreen("gear-forge").Given(OwnEveryFamily).Then(stage => Fill(stage, "ui.equipment.reforge.title", 3)).IgnoringEscape(),
-        Sample.Popup<EquipmentMergePopup>("gear-merged", PopupType.EquipmentMerge, popup => popup.Initialize("arc-coil+", "arc-coil++")),
+        Sample.Popup<EquipmentMergePopup>("gear-merged", PopupType.EquipmentMergePopup, popup => popup.Initialize("arc-coil+", "arc-coil++")),
         Sample.Popup<EquipmentMergePopup>("gear-forged", PopupType.EquipmentForgePopup, popup => popup.Initialize(null, "long-rifle+++")),
     ];
 
@@ -53,7 +53,7 @@ public sealed class EquipmentSamples : SampleArea
         var equipment = Manager<EquipmentManager>();
         var item = equipment.GetEquipmentById("flamethrower");
         card.EquipmentIcon.Sprite = Assets.Load(item.IconReference);
-        card.NameOfequipmentText.Text = Texts.Translate(item.NameKey);
+        card.NameOfEquipmentText.Text = Texts.Translate(item.NameKey);
         card.EquipmentTypeText.Text = Texts.Translate("Left cannon");
         card.DescriptionText.Text = Texts.Format("item.setBonus", 0, EquipmentConfig.Slots.Count) + "\n"
             + EquipmentSetInfoView.Describe(equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id)!);

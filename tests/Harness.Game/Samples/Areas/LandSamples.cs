@@ -18,7 +18,7 @@ public sealed class LandSamples : SampleArea
         Land("land-random", index: 10, locked: false).Given(stage => stage.WinLands(10)),
         Land("madness-random", index: 10, locked: false, madness: true).Given(stage => stage.WinLands(10)),
         Sample.Popup("madness-info", PopupType.MadnessInfoPopup),
-        Sample.Popup("about-runs", PopupType.RogueLikePopup),
+        Sample.Popup("about-runs", PopupType.RogueLikeInfoPopup),
     ];
 
     static Sample Land(string name, int index, bool locked, bool madness = false) =>

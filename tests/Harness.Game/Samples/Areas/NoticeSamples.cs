@@ -12,9 +12,9 @@ public sealed class NoticeSamples : SampleArea
             popup => popup.Initialize("deals.noAds.sure", Texts.Translate("deals.noAds.lost"), null, null)),
         Sample.Popup("notice-no-gems", PopupType.NotEnoughGemsPopup),
         Sample.Popup("notice-no-coins", PopupType.NotEnoughCoinsPopup),
-        Sample.Popup("notice-no-network", PopupType.NoNetwork),
+        Sample.Popup("notice-no-network", PopupType.ErrorNetworkPopup),
         Sample.Popup("notice-no-video", PopupType.NoAdvertisingPopup).InBattle(),
-        Sample.Popup("about-battles", PopupType.AdventureInfoPopup),
-        Sample.Popup("about-shield", PopupType.ForceShieldPopup),
+        Sample.Popup("about-battles", PopupType.ArcadeInfoPopup),
+        Sample.Popup("about-shield", PopupType.ForceShieldInfoPopup),
     ];
 }

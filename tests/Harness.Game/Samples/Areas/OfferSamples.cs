@@ -22,7 +22,7 @@ public sealed class OfferSamples : SampleArea
             FragmentsOfHeroesTimer.SaveLastUpdateTime();
             FragmentsOfHeroesOfferPopup.SetRobotsToShow([RobotNameType.Rocky, RobotNameType.Dred, RobotNameType.Spider]);
         }),
-        Sample.Popup<RobotsPopup>("cards-for-gems", PopupType.RobotPopup,
+        Sample.Popup<RobotsPopup>("cards-for-gems", PopupType.RobotsPopup,
                 popup => popup.InitializeScreen(RobotNameType.Dred, new RobotStanding(RobotNameType.Dred).MissingCards))
             .Given(stage =>
             {
@@ -30,6 +30,6 @@ public sealed class OfferSamples : SampleArea
                 Prizes.Give([new Prize.Robot(RobotNameType.Dred, 1)]);
                 VehicleManager.Robots.IncreaseAbilityStars(RobotNameType.Dred, 1);
             }),
-        Sample.Popup<RobotsPopup>("cards-enough", PopupType.RobotPopup, popup => popup.InitializeScreen(RobotNameType.Rocky, 0)),
+        Sample.Popup<RobotsPopup>("cards-enough", PopupType.RobotsPopup, popup => popup.InitializeScreen(RobotNameType.Rocky, 0)),
     ];
 }

@@ -8,7 +8,7 @@ public sealed class RewardSamples : SampleArea
     [
         Sample.Popup("new-level", PopupType.ProfileIncreasePopup).Given(ReachChest).OpenedBy(Return).Settling(2),
         Sample.Popup("new-level-many", PopupType.ProfileIncreasePopup).Given(stage => stage.Give(trophies: 400)).OpenedBy(Return).Settling(3),
-        Sample.Popup<AutoModeCollectRewardPopup>("collected", PopupType.AutoModeRewardPopup, popup => popup.InitializeFromLoot(
+        Sample.Popup<AutoModeCollectRewardPopup>("collected", PopupType.AutoModeCollectRewardPopup, popup => popup.InitializeFromLoot(
             [new(TypeReward.Coins, 12_345), new(TypeReward.Gems, 40), new(TypeReward.GoldenChest, 1)], null)),
     ];
 
@@ -21,6 +21,6 @@ public sealed class RewardSamples : SampleArea
         const int Chest = 3;
         var road = PlayerProfile.GetModelController<PathToFameModelController>();
         for (int step = 1; step < Chest; step++) road.CollectPathToFameElement(step);
-        stage.Give(trophies: ServiceLocator.GetManager<TrophyManger>().GetSquadData()[Chest].TrophyCount);
+        stage.Give(trophies: ServiceLocator.GetManager<TrophyManager>().GetSquadData()[Chest].TrophyCount);
     }
 }

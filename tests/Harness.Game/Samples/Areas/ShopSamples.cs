@@ -35,7 +35,7 @@ public sealed class ShopSamples : SampleArea
         }),
         Sample.Popup("deals-no-ads", PopupType.NoAdsOfferPopup),
         Sample.Popup("deals-no-ads-special", PopupType.NoAdsOfferPopup).InBattle().Given(StartDiscount),
-        Sample.Popup("deals-remove-ads", PopupType.RemoveAdsPopup),
+        Sample.Popup("deals-remove-ads", PopupType.RemoveAdsOffer),
         Sample.Popup("energy", PopupType.EnergyPopup).Given(stage => stage.Give(gems: 120)),
         Sample.Popup("coins", PopupType.CoinsPopup).Given(stage => stage.WinLands(2).Give(gems: 60)),
         Sample.Popup("gems", PopupType.GemsPopup),

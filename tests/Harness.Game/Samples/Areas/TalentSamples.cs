@@ -10,8 +10,8 @@ public sealed class TalentSamples : SampleArea
         Sample.Popup("talents-grown", PopupType.TalentsPopup).Given(_ => Grow()),
         Sample.Popup("talents-roulette", PopupType.TalentsPopup).Given(stage => stage.Give(coins: 500, gems: 20))
             .Then(stage => stage.Press("Roll")).Settling(2.5f).IgnoringEscape(),
-        Sample.Popup("talents-supply", PopupType.TalentSupply),
-        Sample.Popup("talents-booster", PopupType.TalentCardsOffer).Given(_ => Grow()),
+        Sample.Popup("talents-supply", PopupType.TalentSupplyPopup),
+        Sample.Popup("talents-booster", PopupType.TalentsBoosterPopup).Given(_ => Grow()),
     ];
 
     static void Grow()

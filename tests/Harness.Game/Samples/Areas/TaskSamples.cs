@@ -9,13 +9,13 @@ public static class TaskSamples
 {
     internal static Sample[] All =>
     [
-        Sample.Popup("missions-first", PopupType.QuestPopup).Given(_ => AdvanceMissions(UpdateMissionType.Day, claimed: 0, finished: 1)),
-        Sample.Popup("missions-week", PopupType.QuestPopup)
+        Sample.Popup("missions-first", PopupType.MissionsPopup).Given(_ => AdvanceMissions(UpdateMissionType.Day, claimed: 0, finished: 1)),
+        Sample.Popup("missions-week", PopupType.MissionsPopup)
             .Given(stage => stage.WinLands(6).Give(coins: 12400, gems: 310).Pass(TimeSpan.FromDays(19)))
             .Given(_ => AdvanceMissions(UpdateMissionType.Day, claimed: 0, finished: 2))
             .Given(_ => AdvanceMissions(UpdateMissionType.Week, claimed: 2, finished: 3))
             .Then(stage => stage.Press("missions.week")),
-        Sample.Popup("missions-done", PopupType.QuestPopup).Given(_ => AdvanceMissions(UpdateMissionType.Day, claimed: 5, finished: 5)),
+        Sample.Popup("missions-done", PopupType.MissionsPopup).Given(_ => AdvanceMissions(UpdateMissionType.Day, claimed: 5, finished: 5)),
         Sample.Popup("seven-days-first", PopupType.SevenDaysMainPopup).Given(stage => ReachDay(stage, 1, points: 0)),
         Sample.Popup("seven-days-fourth", PopupType.SevenDaysMainPopup).Given(stage => ReachDay(stage, 4, points: 320)),
         Sample.Popup("seven-days-won", PopupType.SevenDaysMainPopup).Given(stage => ReachDay(stage, 7, points: 600)),

@@ -71,7 +71,7 @@ public sealed partial class CharacterLevelInitializer
     {
         if (equipment.GetEquipmentBonusDataByEquipped()?.GetBonusApplier(robot.Object) is not { } bonus) return;
 
-        if (equipment.GetEquipmentSetDataByEquipped() is { } set) (bonus as ISetBonusModifiable)?.SetModificator(set.BonusModifierValue);
+        if (equipment.GetEquipmentSetDataByEquipped() is { } set) (bonus as ISetBonusModifiable)?.SetModifier(set.BonusModifierValue);
         bonus.Apply().Forget();
     }
 }

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Summons allies round the robot, or sets up the spawner of the skill that does.</summary>
-public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacterEntitiesModificator>, IAbilityIdRequired
+public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacterEntitiesModification>, IAbilityIdRequired
 {
     const string EscortMark = "escort";
 
@@ -66,8 +66,8 @@ public sealed class SpawnCharacterEntitiesAction : DamagingAction<SpawnCharacter
 
     public override void Remove() => spawner?.Remove();
 
-    protected override SpawnCharacterEntitiesModificator Clone(SpawnCharacterEntitiesModificator record) => record.Clone();
-    protected override void Scale(SpawnCharacterEntitiesModificator clone, BaseStatsData stats) => clone.Data.SetBaseStats(stats);
+    protected override SpawnCharacterEntitiesModification Clone(SpawnCharacterEntitiesModification record) => record.Clone();
+    protected override void Scale(SpawnCharacterEntitiesModification clone, BaseStatsData stats) => clone.Data.SetBaseStats(stats);
 
     void SetUp(Character ally)
     {
@@ -102,7 +102,7 @@ public enum CharacterOriginMode
 }
 
 /// <summary>One level of <see cref="SpawnCharacterEntitiesAction"/>.</summary>
-public sealed class SpawnCharacterEntitiesModificator
+public sealed class SpawnCharacterEntitiesModification
 {
     public int SpawnCount;
 
@@ -112,5 +112,5 @@ public sealed class SpawnCharacterEntitiesModificator
     public float SpawnRadius;
     public CharacterData Data = new();
 
-    public SpawnCharacterEntitiesModificator Clone() => Copier.Copy(this);
+    public SpawnCharacterEntitiesModification Clone() => Copier.Copy(this);
 }

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Makes the robot walk faster. Removing the card takes nothing back.</summary>
-public sealed class IncreaseMaxSpeedAction : RobotAction<IncreaseMaxSpeedModificator>
+public sealed class IncreaseMaxSpeedAction : RobotAction<IncreaseMaxSpeedModification>
 {
     float? initial;
 
@@ -19,7 +19,7 @@ public sealed class IncreaseMaxSpeedAction : RobotAction<IncreaseMaxSpeedModific
 }
 
 /// <summary>One level of <see cref="IncreaseMaxSpeedAction"/>.</summary>
-public sealed class IncreaseMaxSpeedModificator
+public sealed class IncreaseMaxSpeedModification
 {
     public float IncreaseInPercent;
 

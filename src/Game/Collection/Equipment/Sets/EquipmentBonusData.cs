@@ -20,5 +20,5 @@ public interface IBonusApplier
 /// <summary>A bonus whose strength depends on the set. Tell it before it is applied.</summary>
 public interface ISetBonusModifiable
 {
-    void SetModificator(float modifier);
+    void SetModifier(float modifier);
 }

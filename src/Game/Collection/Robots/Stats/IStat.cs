@@ -5,7 +5,7 @@ public enum StatType { None = 0, Health = 1, Speed = 2, Damage = 3, RateOfFire =
 /// <summary>One line of a screen that lists stats.</summary>
 public readonly record struct StatViewData(float Value, ViewFormat ViewFormat, string NameKey, AssetRef<Sprite> IconReference)
 {
-    public string Written => ViewFormat.GetFormatedValue(Value);
+    public string Written => ViewFormat.GetFormattedValue(Value);
 }
 
 public interface IHasStatViewData

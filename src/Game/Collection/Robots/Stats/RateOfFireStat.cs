@@ -7,7 +7,7 @@ public sealed class RateOfFireStat() : ValueStat(
     protected override StatHeaderViewData ViewData => StatsExtensions.Config.RateOfFireViewData;
 
     /// <summary>The robot's bonuses on a weapon's own time between shots.</summary>
-    public float GetOverridenBaseValue(RobotNameType robotType, float fireRate) => Raised(fireRate, robotType);
+    public float GetOverriddenBaseValue(RobotNameType robotType, float fireRate) => Raised(fireRate, robotType);
 }
 
 sealed class RateOfFireBaseRobotStatSource : BaseRobotStatSource

@@ -24,7 +24,7 @@ public sealed class ProjectileWeaponConfigurator : WeaponConfigurator<Projectile
     static void AddRobotBonuses(ProjectileWeapon weapon, ProjectileWeaponData data)
     {
         var rateOfFire = (RateOfFireStat)RobotStatsContext.GetStat(StatType.RateOfFire);
-        weapon.TimeBetweenUses = rateOfFire.GetOverridenBaseValue(Robot, data.TimeBetweenUses);
+        weapon.TimeBetweenUses = rateOfFire.GetOverriddenBaseValue(Robot, data.TimeBetweenUses);
         GunStars.AddTo(weapon, Robot);
     }
 }

@@ -15,5 +15,5 @@ public sealed class SpinningObject : Component
 
     public void SetLifeTime(float lifeTime) => Require<PooledObject>().Lifetime = lifeTime;
 
-    public void SetOwner(SceneObject? overridenOwner) => DamageOnTouch.Owner = overridenOwner;
+    public void SetOwner(SceneObject? overriddenOwner) => DamageOnTouch.Owner = overriddenOwner;
 }

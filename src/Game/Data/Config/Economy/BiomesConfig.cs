@@ -16,7 +16,7 @@ public record struct BiomeData()
     public string BiomeId = "";
     [Term] public string BiomeName = "";
     public AssetRef<Sprite> BiomeImageReference, BiomeBackReference;
-    public Colour BiomNameColor = Colour.White;
+    public Colour BiomeNameColor = Colour.White;
     public IReadOnlyList<BiomeReward> Rewards = [];
 
     /// <summary>Gems.</summary>

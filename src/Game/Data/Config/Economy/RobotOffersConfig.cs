@@ -14,9 +14,9 @@ public sealed class RobotOffersConfig
 public readonly record struct SpecialOfferElementStruct(
     RewardType RewardType,
     int RewardCount,
-    TypeOfPurchace TypeOfPurchase,
+    TypeOfPurchase TypeOfPurchase,
     [property: Term] string NameOfReward,
     AssetRef<Sprite> ImageReference,
     AssetRef<Sprite> BackgroundReference);
 
-public enum TypeOfPurchace { free = 0, forRealMoney = 1 }
+public enum TypeOfPurchase { free = 0, forRealMoney = 1 }

@@ -5,7 +5,7 @@ namespace Game;
 public sealed class LandsData(string locationId)
 {
     public string LocationId = locationId;
-    public LandUIElementSructure LandVisual = new();
+    public LandUIElementStructure LandVisual = new();
 
     /// <summary>Joins the player when the land is completed.</summary>
     public RobotNameType UnlockedRobot;

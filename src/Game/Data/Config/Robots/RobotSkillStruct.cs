@@ -14,7 +14,7 @@ public sealed record RobotSkillStruct
     public AssetRef<Sprite> SkillFrameReference, SkillSpriteReference;
 
     /// <summary>Aimed by dragging the button, rather than used with a tap.</summary>
-    public bool IsDraggaable;
+    public bool IsDraggable;
 
     /// <summary>Shared by all readers: whoever counts down makes a copy.</summary>
     public Cooldown Cooldown = new();

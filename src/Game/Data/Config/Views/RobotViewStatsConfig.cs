@@ -25,5 +25,5 @@ public sealed class StatHeaderViewData
 public sealed record ViewFormat(float Multiplier = 1, string Format = "{0}")
 {
     // A decimal takes only the digits that a float is sure of, so that one gain reads the same however it was worked out.
-    public string GetFormatedValue(float value) => string.Format(Decimals.Format, Format, (decimal)(value * Multiplier));
+    public string GetFormattedValue(float value) => string.Format(Decimals.Format, Format, (decimal)(value * Multiplier));
 }

@@ -9,7 +9,7 @@ public sealed class EquipmentModel : Model
 /// <summary>The items that the player owns, and those that are worn.</summary>
 public sealed class EquipmentData
 {
-    /// <summary>At most one for each slot.</summary>
+    /// <summary>At most one for each slot. Misspelt as it stands in players' files.</summary>
     public List<EquippedData> EquipedItems = [];
 
     public List<EquipmentIdTypePair> AllEquipmentItems = [];

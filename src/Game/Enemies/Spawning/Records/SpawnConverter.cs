@@ -41,7 +41,7 @@ public static class SpawnConverter
         if (!boss.HasAdditionalEnemy) return null;
 
         var helper = new EnemyTierType(boss.AdditionalEnemyTierType, boss.AdditionalEnemyType);
-        if (source is ITimelineSourceWithEnemyOverrides overrides) helper = overrides.GetOverridenSpawnTypes(helper);
+        if (source is ITimelineSourceWithEnemyOverrides overrides) helper = overrides.GetOverriddenSpawnTypes(helper);
         var settings = new ContinuousSpawnData
         {
             TimeToSpawn = boss.AdditionalEnemyTimeToSpawn,

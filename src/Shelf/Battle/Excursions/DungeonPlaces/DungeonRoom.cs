@@ -70,7 +70,7 @@ static class DungeonRoom
             return new EnemyWaveElement
             {
                 SpawnPoint = point.Transform, EnemyType = group.Kind.Type, Config = config,
-                Initialzer = new() { Stats = config.GetStats(TierType.Tier1).Stats },
+                Initializer = new() { Stats = config.GetStats(TierType.Tier1).Stats },
             };
         })],
     };

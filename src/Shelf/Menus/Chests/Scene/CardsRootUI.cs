@@ -68,7 +68,7 @@ public sealed class CardsRootUI : Script
         var card = new RewardCard(type, amount);
         if (ChestRewardManager.IsRobotRewardType(type))
             return card with { Robot = robot, Picture = chests.GetOfferRobotSprite(type, robot).Sprite };
-        if (!ChestRewardManager.EquipedItem(type)) return card;
+        if (!ChestRewardManager.EquippedItem(type)) return card;
         var item = chests.GetEquipment(type);
         return card with { Equipment = item, Picture = item.Icon };
     }
@@ -85,7 +85,7 @@ public sealed class CardsRootUI : Script
         if (card.Equipment?.Id is { } id) Describe(GetManager<EquipmentManager>().GetEquipmentById(id));
 
         var animator = Require<AnimateAToBUi>();
-        yield return CardUI.IsEquipedCard() ? animator.StartAnimationEquipment(0) : animator.StartAnimationNew(0);
+        yield return CardUI.IsEquippedCard() ? animator.StartAnimationEquipment(0) : animator.StartAnimationNew(0);
         ShowEnding();
     }
 

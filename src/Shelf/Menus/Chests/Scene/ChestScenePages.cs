@@ -91,7 +91,7 @@ static class ChestScenePages
     {
         var card = CardUI.Build();
         card.Require<CardTurn>().Back.Object.Active = card.Require<CardTurn>().Glow.Object.Active = false;
-        card.Require<CardUI>().DiactiateTrail(false);
+        card.Require<CardUI>().DeactivateTrail(false);
         return card;
     }
 

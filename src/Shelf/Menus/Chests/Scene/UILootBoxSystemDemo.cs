@@ -66,7 +66,7 @@ public sealed class UILootBoxSystemDemo : Script
         CustomDebug.Log("[UILootBoxSystemDemo] The buttons are reset.");
 
         var mode = DebugManager.Current;
-        if (mode.IsRobotInTrophyRecieved) ShowRoots(robot: true);
+        if (mode.IsRobotInTrophyReceived) ShowRoots(robot: true);
         else if (mode.IsCardsReward) ShowRoots(cards: true);
         else BeginOpening();
     }
@@ -124,7 +124,7 @@ public sealed class UILootBoxSystemDemo : Script
         for (int i = 0; i < count; i++)
         {
             Deal();
-            yield return CardUI.IsEquipedCard() && !skipAnimation ? animator.StartAnimationEquipment(0) : animator.StartAnimationNew(0);
+            yield return CardUI.IsEquippedCard() && !skipAnimation ? animator.StartAnimationEquipment(0) : animator.StartAnimationNew(0);
             skipAnimation = false;
             yield return Skippable(CardSeconds);
         }
@@ -172,7 +172,7 @@ public sealed class UILootBoxSystemDemo : Script
     {
         var chests = GetManager<ChestRewardManager>();
         var type = kind.GetTypeOfCard();
-        if (ChestRewardManager.EquipedItem(type))
+        if (ChestRewardManager.EquippedItem(type))
         {
             var item = chests.GetRandomEquipment(type);
             return new(type, 1) { Equipment = item, Picture = item.Icon };

@@ -38,7 +38,7 @@ public sealed class TutorialTrophyPopup : TrophyRoadPopup
 }
 
 /// <summary>A row of the new player's road: its better chests open at once, on the chest screen.</summary>
-public sealed class TutorialTrophyUIElement : PathToFrameUIElement
+public sealed class TutorialTrophyUIElement : PathToFameUIElement
 {
     public static new SceneObject Build() => new TutorialTrophyUIElement().Step(leadsDown: true);
 

@@ -34,8 +34,8 @@ public sealed class EnemySpawner : Spawner
         enemy.Transform.Position = place;
         enemy.Active = true;
         enemy.Require<Health>().Revive();
-        element.Initialzer.Initialize(element.Config, pool);
-        element.Initialzer.InitializeEnemy(enemy.Require<Character>());
+        element.Initializer.Initialize(element.Config, pool);
+        element.Initializer.InitializeEnemy(enemy.Require<Character>());
         enemy.Require<PooledObject>().NotifySpawnComplete();
     }
 }
@@ -52,5 +52,5 @@ public sealed class EnemyWaveElement
     public Transform SpawnPoint = null!;
     public ConcreteEnemyType EnemyType;
     public EnemyConfig Config = new();
-    public EnemyStatsInitializer Initialzer = new();
+    public EnemyStatsInitializer Initializer = new();
 }

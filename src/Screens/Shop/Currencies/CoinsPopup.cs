@@ -1,9 +1,9 @@
 namespace Screens;
 
 /// <summary>The small shop of coins that opens wherever they are short.</summary>
-public sealed class CoinsPopups : GUIPopup
+public sealed class CoinsPopup : GUIPopup
 {
-    static readonly AdOffer CoinsForAds = new(Currency.Coins, "GemsForAds", nameof(CoinsPopups), WaitMinutes: 35);
+    static readonly AdOffer CoinsForAds = new(Currency.Coins, "GemsForAds", nameof(CoinsPopup), WaitMinutes: 35);
 
     internal AdOfferView Ad = null!;
     CoinShelf packs = null!;
@@ -13,8 +13,8 @@ public sealed class CoinsPopups : GUIPopup
 
     public static SceneObject Build()
     {
-        var popup = new CoinsPopups();
-        var shelf = CoinShelf.Build<CoinsPopups>(CoinsForAds, SmallShop.Cards,
+        var popup = new CoinsPopup();
+        var shelf = CoinShelf.Build<CoinsPopup>(CoinsForAds, SmallShop.Cards,
                 buy: (it, pack) => it.OnCoinsButtonClicked(pack), watch: it => it.OnWatchAdCoinsButtonClicked(), out popup.Ad)
             .As(out popup.packs).As(out popup.coinsGroup);
         var wallet = Ui.Wallet(Currency.Coins, Currency.Gems);

@@ -1,7 +1,7 @@
 namespace Screens;
 
 // Which day is viewed, the countdown to the next one, and where the list stands.
-public sealed partial class SevenDayMainPopup
+public sealed partial class SevenDaysMainPopup
 {
     const string NextDayTerm = "sevenDays.nextDay", EndsTerm = "sevenDays.ends";
 

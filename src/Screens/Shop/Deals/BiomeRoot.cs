@@ -1,70 +1,70 @@
 namespace Screens;
 
 /// <summary>The offers of the biomes that are earned and not taken: one in view at a time, with arrows to the others.</summary>
-public sealed class BiomRoot : Script
+public sealed class BiomeRoot : Script
 {
     const float WideHeight = 480, TallHeight = 600, ArrowSize = 88;
 
     /// <summary>Within this share of either end, the list counts as standing on its first or last offer.</summary>
     const float EndShare = 0.05f;
 
-    static readonly Template Banner = new(BiomUIElementOffer.Build);
+    static readonly Template Banner = new(BiomeUIElementOffer.Build);
 
     internal Button LeftArrowButton = null!, RightArrowButton = null!;
     SceneObject row = null!;
     ScrollView scroll = null!;
 
-    readonly List<BiomUIElementOffer> createdBiomElements = [];
+    readonly List<BiomeUIElementOffer> createdBiomeElements = [];
 
-    public static event Action? OnBiomsEmpty;
+    public static event Action? OnBiomesEmpty;
 
-    int LastIndex => createdBiomElements.Count - 1;
+    int LastIndex => createdBiomeElements.Count - 1;
     int CurrentIndex => GetCurrentElementIndex(scroll.HorizontalPosition);
 
     public static SceneObject Build()
     {
-        var biomes = new BiomRoot();
+        var biomes = new BiomeRoot();
         return Ui.Box("Biomes").ByShape((it, wide) => it.High(wide ? WideHeight : TallHeight)).Holding(
                 Ui.Scroll(Ui.Row().Aligned(Alignment.Left).As(out biomes.row)).Stretched().As(out biomes.scroll),
                 Arrow("PreviousBiome", "icons/back", Alignment.Left, Theme.Gap).As(out biomes.LeftArrowButton)
-                    .Calls<BiomRoot>(it => it.ScrollLeft()),
+                    .Calls<BiomeRoot>(it => it.ScrollLeft()),
                 Arrow("NextBiome", "icons/forward", Alignment.Right, -Theme.Gap).As(out biomes.RightArrowButton)
-                    .Calls<BiomRoot>(it => it.ScrollRight()))
+                    .Calls<BiomeRoot>(it => it.ScrollRight()))
             .With(biomes);
 
         static SceneObject Arrow(string name, AssetRef<Sprite> icon, Alignment side, float inwards) =>
             Ui.IconButton(icon, Theme.Yellow, ArrowSize).Named(name).Anchored(side, inwards);
     }
 
-    public void InitializeBioms()
+    public void InitializeBiomes()
     {
-        foreach (var old in createdBiomElements) Objects.DestroyNow(old.Object);
-        createdBiomElements.Clear();
-        if (!ServiceLocator.TryGetManager(out BiomsManager? manager))
+        foreach (var old in createdBiomeElements) Objects.DestroyNow(old.Object);
+        createdBiomeElements.Clear();
+        if (!ServiceLocator.TryGetManager(out BiomesManager? manager))
         {
-            Log.Error("BiomRoot.InitializeBioms: ServiceLocator.GetManager<BiomsManager>() равен null!");
+            Log.Error("BiomeRoot.InitializeBiomes: ServiceLocator.GetManager<BiomesManager>() равен null!");
             return;
         }
 
         int completed = LandsManager.Model.CompletedCount;
         foreach (var (index, biome) in manager.GetAvailableBiomesForProgress(completed).Index().DistinctBy(it => it.Item.BiomeId))
         {
-            var offer = Objects.Create<BiomUIElementOffer>(Banner, row);
-            createdBiomElements.Add(offer);
+            var offer = Objects.Create<BiomeUIElementOffer>(Banner, row);
+            createdBiomeElements.Add(offer);
             offer.Initialize(biome, index, this);
         }
         scroll.HorizontalPosition = 0;
         OnOffersChanged();
     }
 
-    public void RemoveBiomElement(string biomeId)
+    public void RemoveBiomeElement(string biomeId)
     {
-        if (createdBiomElements.ElementAtOrDefault(IndexOf(biomeId)) is not { } offer)
+        if (createdBiomeElements.ElementAtOrDefault(IndexOf(biomeId)) is not { } offer)
         {
-            Log.Warning($"BiomRoot.RemoveBiomElement: Биом с ID {biomeId} не найден для удаления");
+            Log.Warning($"BiomeRoot.RemoveBiomeElement: Биом с ID {biomeId} не найден для удаления");
             return;
         }
-        createdBiomElements.Remove(offer);
+        createdBiomeElements.Remove(offer);
         Objects.DestroyNow(offer.Object);
         scroll.HorizontalPosition = 0;
         OnOffersChanged();
@@ -72,7 +72,7 @@ public sealed class BiomRoot : Script
 
     internal void CenterOnElement(int index)
     {
-        if (LastIndex > 0 && createdBiomElements.InRange(index)) scroll.HorizontalPosition = (float)index / LastIndex;
+        if (LastIndex > 0 && createdBiomeElements.InRange(index)) scroll.HorizontalPosition = (float)index / LastIndex;
         UpdateScrollArrowsState();
     }
 
@@ -80,10 +80,10 @@ public sealed class BiomRoot : Script
 
     protected override void OnLateFrame(float dt)
     {
-        foreach (var offer in createdBiomElements) offer.UiRect.Width = scroll.Window.Width;
+        foreach (var offer in createdBiomeElements) offer.UiRect.Width = scroll.Window.Width;
     }
 
-    internal int IndexOf(string biomeId) => createdBiomElements.FindIndex(offer => offer.GetCurrentBiomeData().BiomeId == biomeId);
+    internal int IndexOf(string biomeId) => createdBiomeElements.FindIndex(offer => offer.GetCurrentBiomeData().BiomeId == biomeId);
 
     void ScrollLeft() => CenterOnElement(CurrentIndex - 1);
     void ScrollRight() => CenterOnElement(CurrentIndex + 1);
@@ -96,7 +96,7 @@ public sealed class BiomRoot : Script
     void OnOffersChanged()
     {
         UpdateScrollArrowsState();
-        if (createdBiomElements.Count == 0) OnBiomsEmpty?.Invoke();
+        if (createdBiomeElements.Count == 0) OnBiomesEmpty?.Invoke();
     }
 
     void UpdateScrollArrowsState()

@@ -3,7 +3,7 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>Shows a chest and what it holds, and may offer it. It is the popup, not its opener, that takes the gems.</summary>
-public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
+public sealed class ChestDescriptionPopup : GUIPopup, IChestOffer
 {
     /// <summary>The picture and the contents of each chest, by the value of its <see cref="ChestType"/>.</summary>
     internal SceneObject[] Roots = [];
@@ -31,7 +31,7 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
     public static SceneObject Build()
     {
         var tables = Assets.Load<ChestRewardsConfig>(GameTables.Chests).ChestRewards.OrderBy(table => table.ChestType);
-        var popup = new ChestDecriptionPopup { Roots = [.. tables.Select(ChestDescription.Build)] };
+        var popup = new ChestDescriptionPopup { Roots = [.. tables.Select(ChestDescription.Build)] };
         var content = Ui.Column(
         [
             .. popup.Roots,
@@ -45,11 +45,11 @@ public sealed class ChestDecriptionPopup : GUIPopup, IChestOffer
             .Having(out popup.title, "Title");
 
         static SceneObject Open(string name) =>
-            Ui.PriceButton(440, 136).Named(name).Inactive().Calls<ChestDecriptionPopup>(it => it.OnOpenButtonClicked());
+            Ui.PriceButton(440, 136).Named(name).Inactive().Calls<ChestDescriptionPopup>(it => it.OnOpenButtonClicked());
     }
 
     /// <summary>Opens it only to be read.</summary>
-    public static void ShowContents(ChestType chest) => GUIManager.ShowPopupOnce<ChestDecriptionPopup>(PopupType.ChestDescriptionPopup,
+    public static void ShowContents(ChestType chest) => GUIManager.ShowPopupOnce<ChestDescriptionPopup>(PopupType.ChestDescriptionPopup,
         popup => popup.InitializeRoots(0, (int)chest, canBuy: false, null, isFromLands: false, freeOpen: true));
 
     public void InitializeRoots(int gemsCount, int chestIndex, bool canBuy, Action? onOpened, bool isFromLands, bool freeOpen)

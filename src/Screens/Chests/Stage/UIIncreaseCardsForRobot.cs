@@ -5,7 +5,7 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>Puts one robot on the chest stage, with its name and the frame of its rarity.</summary>
-public sealed class UIIncreseCardsForRobot : Component
+public sealed class UIIncreaseCardsForRobot : Component
 {
     /// <summary>The robots' best side.</summary>
     const float Yaw = 200;
@@ -37,9 +37,9 @@ public sealed class UIIncreseCardsForRobot : Component
 
     /// <param name="dust">Rises where a robot lands.</param>
     /// <param name="name">Belongs on the page.</param>
-    internal static UIIncreseCardsForRobot Build(RobotoRootInChest stage, ParticleEffect dust, out SceneObject name)
+    internal static UIIncreaseCardsForRobot Build(RobotoRootInChest stage, ParticleEffect dust, out SceneObject name)
     {
-        var display = new UIIncreseCardsForRobot
+        var display = new UIIncreaseCardsForRobot
         {
             stage = stage,
             models = RobotTemplates.All.ToDictionary(robot => robot, robot => Model(robot, dust)),

@@ -3,7 +3,7 @@ using static Game.MigrationExtensions;
 namespace Game;
 
 /// <summary>Keeps the numbers of the trophy road: the player's level, and how many rewards wait. Its popups grant them.</summary>
-public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
+public sealed class TrophyManager : Script, ISaveMigratable, IAsyncInitializable
 {
     public PathToGloryConfig Config = new();
 
@@ -33,13 +33,13 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
 
     public Task MigrateAsync(CancellationToken token)
     {
-        if (GetIntFromCustomPrefsAndDeleteKey(GamePrefs.PATH_TO_FRAME_COUNT, out int trophies)) Road.SetTrophies(trophies);
-        if (!CustomPlayerPrefs.HasKey($"{GamePrefs.REWARD_RECIVED}0")) return Task.CompletedTask;
+        if (GetIntFromCustomPrefsAndDeleteKey(GamePrefs.PATH_TO_FAME_COUNT, out int trophies)) Road.SetTrophies(trophies);
+        if (!CustomPlayerPrefs.HasKey($"{GamePrefs.REWARD_RECEIVED}0")) return Task.CompletedTask;
 
         var steps = Road.GetPathToFameElements();
         steps.Clear();
         for (int i = 0; i < GetSquadData().Count; i++)
-            steps.Add(new() { IsCollected = GetBoolFromCustomPrefsAndDeleteKey($"{GamePrefs.REWARD_RECIVED}{i}", out bool got) && got });
+            steps.Add(new() { IsCollected = GetBoolFromCustomPrefsAndDeleteKey($"{GamePrefs.REWARD_RECEIVED}{i}", out bool got) && got });
         Road.MarkAsDirty();
         return Task.CompletedTask;
     }
@@ -56,10 +56,10 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
     {
         if (GetStanding() is not { State: TrophyRoadState.OnTheWay } standing) return;
         var progress = ServiceLocator.GetManager<ProgressManager>();
-        bool isNew = progress.LevelNumberOfPathToFrame != standing.LevelNumber;
-        progress.LevelNumberOfPathToFrame = standing.LevelNumber;
-        progress.MinNumberOfProgressbarPathToFrame = standing.Min;
-        progress.MaxNumberOfProgressbarPathToFrame = standing.Max;
+        bool isNew = progress.LevelNumberOfPathToFame != standing.LevelNumber;
+        progress.LevelNumberOfPathToFame = standing.LevelNumber;
+        progress.MinNumberOfProgressbarPathToFame = standing.Min;
+        progress.MaxNumberOfProgressbarPathToFame = standing.Max;
         if (isNew) ServiceLocator.GetManager<AnalyticsManager>().TrackPlayerProfileLevel(standing.LevelNumber);
     }
 
@@ -93,8 +93,8 @@ public sealed class TrophyManger : Script, ISaveMigratable, IAsyncInitializable
     void KeepLevelOfShorterRoad()
     {
         var progress = ServiceLocator.GetManager<ProgressManager>();
-        var (road, next) = (GetSquadData(), progress.MaxNumberOfProgressbarPathToFrame);
-        int reached = Math.Min(progress.LevelNumberOfPathToFrame - 1, road.Count - 1);
+        var (road, next) = (GetSquadData(), progress.MaxNumberOfProgressbarPathToFame);
+        int reached = Math.Min(progress.LevelNumberOfPathToFame - 1, road.Count - 1);
         if (reached <= 0 || road[reached].TrophyCount == next) return;
         // The bar does not follow beyond the last step.
         if (Road.TrophyCount >= next) reached++;

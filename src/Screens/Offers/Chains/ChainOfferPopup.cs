@@ -1,16 +1,16 @@
 namespace Screens;
 
 /// <summary>Greets the player with all that one robot's chain gives. Only for when there is a chain with a step left.</summary>
-public sealed class CheinOfferPopup : GUIPopup
+public sealed class ChainOfferPopup : GUIPopup
 {
     internal SpecialOfferButtonElement ButtonElement = null!;
     RobotNameType specifiedRobot;
 
     public static SceneObject Build()
     {
-        var popup = new CheinOfferPopup();
+        var popup = new ChainOfferPopup();
         var summary = SpecialOfferButtonElement.Build(out popup.ButtonElement, out var open);
-        return Ui.Popup(PopupType.CheinOfferPopup, "chain.title", summary, popup, Theme.Purple).Widening(1700).Focusing(open);
+        return Ui.Popup(PopupType.ChainOfferPopup, "chain.title", summary, popup, Theme.Purple).Widening(1700).Focusing(open);
     }
 
     /// <summary>Without a robot, or with one whose chain is finished, the daily robots are presented in turn.</summary>

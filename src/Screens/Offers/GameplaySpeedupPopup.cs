@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Offers the faster pace of battles, once and for good. It opens over a battle, which goes on when it closes.</summary>
-public sealed class GamePlaySpeedupPopup : UpgradeOfferPopup
+public sealed class GameplaySpeedupPopup : UpgradeOfferPopup
 {
     const float PictureHeight = 400;
 
@@ -10,7 +10,7 @@ public sealed class GamePlaySpeedupPopup : UpgradeOfferPopup
 
     public static SceneObject Build()
     {
-        var popup = new GamePlaySpeedupPopup();
+        var popup = new GameplaySpeedupPopup();
         var picture = Ui.Box().High(PictureHeight).Filling().Holding(
             Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(700),
             Ui.Icon("icons/speed", 300).Pinned(Alignment.Centre, y: 30),

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Offers boosters as cards. The one that is granted flies to the robot in the middle of the window.</summary>
-public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
+public sealed class BoosterChoicePopup : GUIPopup, IBoosterChoice
 {
     /// <summary>How far the chosen card stands out while its advertisement is awaited.</summary>
     const float PickedScale = 1.1f;
@@ -31,7 +31,7 @@ public sealed class BoosterChoiceView : GUIPopup, IBoosterChoice
 
     public static SceneObject Build()
     {
-        var view = new BoosterChoiceView();
+        var view = new BoosterChoicePopup();
         var table = Ui.Box("Table").Pinned(Alignment.Centre).ByShape((it, wide) => it.Scaled(wide ? WideScale : 1)).Holding(
             Ui.Image(Lights.Glow).Tinted(Theme.Cyan.Bottom.WithAlpha(0.5f)).Sized(1300, 1000),
             Ui.Box("Centre").Pinned(Alignment.Centre).As(out view.centre),

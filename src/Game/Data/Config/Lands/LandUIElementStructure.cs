@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>A land's look on the map.</summary>
 [Shared]
-public sealed record LandUIElementSructure
+public sealed record LandUIElementStructure
 {
     public LandType LandType;
     [Term] public string NameOfLandText = "", DescriptionOfLandText = "";

@@ -9,7 +9,7 @@ public sealed class EquipmentOperationButton : Component
 }
 
 /// <summary>Describes one item, and tells whoever opened it what the player wants done with that.</summary>
-public sealed class InfoOfFramentPopup : GUIPopup, IFilledByOpener
+public sealed class FragmentDescriptionPopup : GUIPopup, IFilledByOpener
 {
     internal readonly DescriptionOfAbilityElement Description = new();
     EquippedEquipmentElement element = null!;
@@ -21,7 +21,7 @@ public sealed class InfoOfFramentPopup : GUIPopup, IFilledByOpener
 
     public static SceneObject Build()
     {
-        var popup = new InfoOfFramentPopup();
+        var popup = new FragmentDescriptionPopup();
         var description = popup.Description;
         var content = Ui.Column(
             EquippedEquipmentElement.Showpiece().As(out popup.element),
@@ -66,5 +66,5 @@ public sealed class InfoOfFramentPopup : GUIPopup, IFilledByOpener
 
     static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>
         Ui.Button(term, swatch, textSize: Theme.LabelText).Flexible().With(new EquipmentOperationButton { Operation = operation })
-            .Calls<InfoOfFramentPopup>(it => it.OnOperationButtonClicked(operation));
+            .Calls<FragmentDescriptionPopup>(it => it.OnOperationButtonClicked(operation));
 }

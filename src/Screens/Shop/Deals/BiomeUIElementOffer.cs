@@ -3,7 +3,7 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>The bundle of one biome, to be had once for gems. It is given with the payment, and shown afterwards.</summary>
-public sealed class BiomUIElementOffer : Script
+public sealed class BiomeUIElementOffer : Script
 {
     /// <summary>Rewards beyond these are given, but not shown here.</summary>
     const int MostRewards = 4;
@@ -16,7 +16,7 @@ public sealed class BiomUIElementOffer : Script
     PrizeTile[] tiles = [];
 
     BiomeData currentBiomeData;
-    BiomRoot parentBiomRoot = null!;
+    BiomeRoot parentBiomeRoot = null!;
     int biomeIndex;
 
     /// <summary>False when an offer is bought, true when it has been presented and removed.</summary>
@@ -24,7 +24,7 @@ public sealed class BiomUIElementOffer : Script
 
     public static SceneObject Build()
     {
-        var offer = new BiomUIElementOffer();
+        var offer = new BiomeUIElementOffer();
         var tiles = Enumerable.Range(0, MostRewards).Select(_ => Ui.PrizeTile(RewardSize, Theme.Night)).ToList();
         offer.tiles = [.. tiles.Select(tile => tile.Require<PrizeTile>())];
 
@@ -44,7 +44,7 @@ public sealed class BiomUIElementOffer : Script
             tall: new(new(-170, -165), new(620, RewardSize), Scale: 1),
             wide: new(new(-40, -75), new(620, RewardSize), Scale: 1.25f));
         var button = Ui.PriceButton().Named("TakeBiome").As(out offer.takeButton)
-            .Calls<BiomUIElementOffer>(it => it.OnCollectButtonPressed()).Placed(
+            .Calls<BiomeUIElementOffer>(it => it.OnCollectButtonPressed()).Placed(
             tall: new(new(310, -165), new(310, 140)),
             wide: new(new(640, -70), new(380, 150)));
 
@@ -55,14 +55,14 @@ public sealed class BiomUIElementOffer : Script
     public BiomeData GetCurrentBiomeData() => currentBiomeData;
 
     /// <param name="index">Its place among the biomes that are on offer.</param>
-    public void Initialize(BiomeData biome, int index, BiomRoot root)
+    public void Initialize(BiomeData biome, int index, BiomeRoot root)
     {
         currentBiomeData = biome;
         biomeIndex = index;
-        parentBiomRoot = root;
+        parentBiomeRoot = root;
         if (biome.BiomeImageReference.IsValid) biome.BiomeImageReference.SetLoadedSprite(island, LifeToken);
         if (biome.BiomeBackReference.IsValid) biome.BiomeBackReference.SetLoadedSprite(background, LifeToken);
-        if (biome.BiomNameColor != default) ribbon.Colour = biome.BiomNameColor;
+        if (biome.BiomeNameColor != default) ribbon.Colour = biome.BiomeNameColor;
         landName.Text = Texts.Translate(biome.BiomeName);
         profit.Text = Texts.Format("deals.biome.value", CountConverter.Times(biome.Profit));
         takeButton.ShowPrice(Price.Gems(biome.BiomePrice));
@@ -71,16 +71,16 @@ public sealed class BiomUIElementOffer : Script
 
     internal void OnCollectButtonPressed()
     {
-        var (biome, biomes) = (currentBiomeData, GetManager<BiomsManager>());
+        var (biome, biomes) = (currentBiomeData, GetManager<BiomesManager>());
         if (InParents<GUIPopup>() is { IsHidden: true } || biomes.GetBiomeById(biome.BiomeId).IsCompleted) return;
         if (!Till.TryPay(Price.Gems(biome.BiomePrice))) return;
 
         BiomeGrant.Give(biome.Rewards);
         biomes.CompleteBiome(biome.BiomeId);
-        GetManager<AnalyticsManager>().TrackBiomOfferPurchased(biomeIndex + 1);
+        GetManager<AnalyticsManager>().TrackBiomeOfferPurchased(biomeIndex + 1);
         takeButton.ShowTaken();
         BlockScroll.Raise(false);
-        AutoModeCollectRewardPopup.Show(biome.Rewards.Select(Prizes.Of), takeButton, RemoveBiom);
+        AutoModeCollectRewardPopup.Show(biome.Rewards.Select(Prizes.Of), takeButton, RemoveBiome);
     }
 
     void SetupRewards(IReadOnlyList<BiomeReward> rewards)
@@ -89,9 +89,9 @@ public sealed class BiomUIElementOffer : Script
         foreach (var (tile, reward) in tiles.Zip(rewards)) tile.Show(Prizes.Of(reward));
     }
 
-    void RemoveBiom()
+    void RemoveBiome()
     {
-        if (!IsDestroyed) parentBiomRoot.RemoveBiomElement(currentBiomeData.BiomeId);
+        if (!IsDestroyed) parentBiomeRoot.RemoveBiomeElement(currentBiomeData.BiomeId);
         BlockScroll.Raise(true);
     }
 }

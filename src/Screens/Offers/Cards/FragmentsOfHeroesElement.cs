@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>One pack of a robot's cards, which can be taken once until its mark is cleared.</summary>
-public sealed class FragmentsOfHeroesUlement : Script
+public sealed class FragmentsOfHeroesElement : Script
 {
     internal GemsOfferGUIElement OfferGUIElements = null!;
     internal SceneObject BenefitObj = null!;
@@ -21,7 +21,7 @@ public sealed class FragmentsOfHeroesUlement : Script
     public static SceneObject Build()
     {
         var swatch = FragmentsOfRobotOfferButton.Colours;
-        var pack = new FragmentsOfHeroesUlement();
+        var pack = new FragmentsOfHeroesElement();
         var picture = Ui.Box("Picture").Holding(
             Ui.Image(Lights.Rays).Tinted(swatch.Light).Sized(560), RobotCardHand.Build(252).As(out pack.hand));
         pack.takenMark = Ui.Row(gap: Theme.Gap / 2, Ui.Icon("icons/check", 76), Ui.Text(PriceButton.TakenTerm))

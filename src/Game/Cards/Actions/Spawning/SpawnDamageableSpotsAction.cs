@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Drops a volley of damage spots round the robot. Removed, it leaves those that are out to see out their time.</summary>
-public sealed class SpawnDamagableSpotsAction : DamagingAction<SpawnDamagableSpotsModificator>
+public sealed class SpawnDamageableSpotsAction : DamagingAction<SpawnDamageableSpotsModification>
 {
     /// <summary>Has a <see cref="DamageSpotsSpawner"/> on its root.</summary>
     public required AssetRef<Template> DamageableSpotReference;
@@ -18,14 +18,14 @@ public sealed class SpawnDamagableSpotsAction : DamagingAction<SpawnDamagableSpo
 
     public override void Perform() => spawner.Spawn(CurrentModification.SpawnData, Offset);
 
-    protected override SpawnDamagableSpotsModificator Clone(SpawnDamagableSpotsModificator record) => record.Clone();
-    protected override void Scale(SpawnDamagableSpotsModificator clone, BaseStatsData stats) => clone.SpawnData.ApplyBaseStats(stats);
+    protected override SpawnDamageableSpotsModification Clone(SpawnDamageableSpotsModification record) => record.Clone();
+    protected override void Scale(SpawnDamageableSpotsModification clone, BaseStatsData stats) => clone.SpawnData.ApplyBaseStats(stats);
 }
 
-/// <summary>One level of <see cref="SpawnDamagableSpotsAction"/>.</summary>
-public sealed class SpawnDamagableSpotsModificator
+/// <summary>One level of <see cref="SpawnDamageableSpotsAction"/>.</summary>
+public sealed class SpawnDamageableSpotsModification
 {
     public SpawnDamageableData SpawnData = new();
 
-    public SpawnDamagableSpotsModificator Clone() => new() { SpawnData = SpawnData.Clone() };
+    public SpawnDamageableSpotsModification Clone() => new() { SpawnData = SpawnData.Clone() };
 }

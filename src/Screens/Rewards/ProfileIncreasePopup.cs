@@ -6,7 +6,7 @@ namespace Screens;
 /// Announces the levels that the player has reached, and gives all their rewards with one button. Where they are only coins and gems, a
 /// note above does for the whole card: it gives them by itself, and nothing waits for it.
 /// </summary>
-public sealed class ProfileIncresePopup : GUIPopup
+public sealed class ProfileIncreasePopup : GUIPopup
 {
     const float WideWidth = 1030, Star = 230, NoteStar = 130;
 
@@ -34,17 +34,17 @@ public sealed class ProfileIncresePopup : GUIPopup
     internal bool IsNote => note.Active;
     internal IReadOnlyList<int> DisplayedSteps => displayedSteps;
 
-    static TrophyManger Trophies => GetManager<TrophyManger>();
+    static TrophyManager Trophies => GetManager<TrophyManager>();
 
     /// <summary>A card over the lobby's battle button. The robot stays in sight.</summary>
     public static SceneObject Build()
     {
-        var popup = new ProfileIncresePopup();
+        var popup = new ProfileIncreasePopup();
         var level = Ui.Box("Level").Sized(Star).Holding(
             TurningRays.Build(Theme.Gold).Sized(2.6f * Star), Ui.PilotLevel(0.72f * Star, out popup.LevelText));
         var claim = Ui.Button("levelUp.claim", Theme.Green, textSize: 60).Named("Claim").Sized(570, 160).Sounding("sounds/reward")
             .With(new Beckon { FirstBeat = 0.05f, SecondBeat = 0.03f })
-            .Calls<ProfileIncresePopup>(it => it.CollectAllDisplayedRewards()).As(out popup.BackButton);
+            .Calls<ProfileIncreasePopup>(it => it.CollectAllDisplayedRewards()).As(out popup.BackButton);
         var card = Ui.Column(gap: Theme.Lift,
                 level.ByShape(
                     tall => tall.Pinned(Alignment.Top, y: 50).Scaled(1),
@@ -65,7 +65,7 @@ public sealed class ProfileIncresePopup : GUIPopup
             .ByShape(tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - 350), wide => wide.Anchored(Alignment.Top, y: -364));
         return Ui.Overlay(PopupType.ProfileIncreasePopup, card, popup).Holding(popup.note)
             .With(new PopupZoom()).With(new DimmingOverPopups()).Focusing(popup.BackButton)
-            .ClosedBy<ProfileIncresePopup>(it => it.ClosePopup());
+            .ClosedBy<ProfileIncreasePopup>(it => it.ClosePopup());
     }
 
     protected override void OnStarted()
@@ -83,7 +83,7 @@ public sealed class ProfileIncresePopup : GUIPopup
         this.CallAfter(NoteDelay, unscaled: false, () =>
         {
             var prizes = Collect();
-            Prizes.Give(prizes, nameof(ProfileIncresePopup));
+            Prizes.Give(prizes, nameof(ProfileIncreasePopup));
             AutoModeCollectRewardPopup.Fly(Prizes.Merge(prizes), from: note.UiRect);
             this.CallAfter(NoteSeconds, unscaled: false, () => Hide());
         });
@@ -145,7 +145,7 @@ public sealed class ProfileIncresePopup : GUIPopup
             if (!Trophies.TryTake(step)) continue;
             var reward = Trophies.GetSquadData()[step];
             prizes.Add(Prizes.Of(reward.RewardType, reward.RewardCount));
-            if (reward.RewardType == TypeRewardTrophy.DailyChallenges) GUIManager.ShowPopupOnce(PopupType.QuestPopup);
+            if (reward.RewardType == TypeRewardTrophy.DailyChallenges) GUIManager.ShowPopupOnce(PopupType.MissionsPopup);
         }
         return prizes;
     }
@@ -155,8 +155,8 @@ public sealed class ProfileIncresePopup : GUIPopup
 
     static async Task Give(List<Prize?> prizes)
     {
-        await ChestStage.GiveAndPresent(prizes, nameof(ProfileIncresePopup));
-        if (Trophies.GetWaitingSteps().Count > 0) GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+        await ChestStage.GiveAndPresent(prizes, nameof(ProfileIncreasePopup));
+        if (Trophies.GetWaitingSteps().Count > 0) GUIManager.ShowPopupOnce(PopupType.TrophyPopup);
     }
 
     SceneObject Robot()

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>One link of the wave tracker: the cups of two waves and the bar between them.</summary>
-public sealed class SwardProgressUIElement : Component
+public sealed class WaveProgressUIElement : Component
 {
     /// <summary>Seconds before the finished wave's cup turns.</summary>
     const float TurnDelay = 1.2f;
@@ -16,7 +16,7 @@ public sealed class SwardProgressUIElement : Component
 
     public static SceneObject Build()
     {
-        var link = new SwardProgressUIElement();
+        var link = new WaveProgressUIElement();
         return Ui.Box("Link").Sized(Width, CupUIElement.Size).Holding(
             Ui.Bar(Theme.Green, 0, height: 36).Wide(Width - CupUIElement.Size + Theme.Margin).As(out link.Bar),
             CupUIElement.Build().Pinned(Alignment.Left).As(out link.firstCup),

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Unlocks the bundles that groups of lands bring on offer, and remembers which were taken. It grants nothing itself.</summary>
-public sealed class BiomsManager : Script
+public sealed class BiomesManager : Script
 {
     /// <summary>So many completed lands bring one more biome.</summary>
     public const int LandsPerBiome = 5;

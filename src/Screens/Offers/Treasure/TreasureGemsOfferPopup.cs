@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>The treasure: an offer that is taken once, and from then on pays gems for each land that is won.</summary>
-public sealed class GemsTreasureOfferPopoup : GUIPopup
+public sealed class TreasureGemsOfferPopup : GUIPopup
 {
     const float RowHeight = 180, RowGap = 18;
     const float BounceDelay = 0.5f, BounceSeconds = 0.2f, BounceRest = 1, BounceScale = 1.15f;
@@ -31,7 +31,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
     /// <summary>The hoard with its offer, and beside or below it the share of each land.</summary>
     public static SceneObject Build()
     {
-        var popup = new GemsTreasureOfferPopoup();
+        var popup = new TreasureGemsOfferPopup();
         var lands = Ui.Grid(1, default, RowGap).Padded(Theme.Gap / 2).As(out popup.landRows)
             .InColumns(tall: (1, new(1000, RowHeight)), wide: (2, new(810, RowHeight)));
         lands.Require<Grid>().CentresLastRow = false;
@@ -68,7 +68,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
     {
         if (!ServiceLocator.TryGetManager(out OffersManager? offers))
         {
-            Log.Error("[GemsTreasureOfferPopoup] OffersManager not found!");
+            Log.Error("[TreasureGemsOfferPopup] OffersManager not found!");
             return 0;
         }
         var lands = offers.GetTreasureGemsData();
@@ -119,7 +119,7 @@ public sealed class GemsTreasureOfferPopoup : GUIPopup
             .With(new Arrival { FromScale = 1.6f });
         heapText = count;
         Ui.Button("reward.all", Theme.Green).Named("TakeAll").Stretched().Sounding("sounds/reward")
-            .Calls<GemsTreasureOfferPopoup>(it => it.TakeAllGems()).As(out takeAll);
+            .Calls<TreasureGemsOfferPopup>(it => it.TakeAllGems()).As(out takeAll);
         return Ui.Panel(Cave).Named("Hoard").Holding(heap, total,
             Ui.Paragraph("treasure.about", 40).Tinted(Colour.White).As(out about)
                 .Placed(new(new(210, 24), new(530, 150)), new(new(0, -266), new(660, 160))),

@@ -3,7 +3,7 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>One step of the trophy road: its stretch of the rail, and a card that gives the reward or turns over to explain it.</summary>
-public partial class PathToFrameUIElement : Script
+public partial class PathToFameUIElement : Script
 {
     const float FlipSeconds = 0.2f;
     const float Height = 270, PictureSize = 210;
@@ -31,10 +31,10 @@ public partial class PathToFrameUIElement : Script
 
     protected TrophyRoadPopup Popup { get; private set; } = null!;
 
-    static PathToFameModelController Road => TrophyManger.Road;
+    static PathToFameModelController Road => TrophyManager.Road;
     static LocalizationItemManager Names => GetManager<LocalizationItemManager>();
 
-    public static SceneObject Build() => new PathToFrameUIElement().Step();
+    public static SceneObject Build() => new PathToFameUIElement().Step();
 
     protected SceneObject Step([Dormant] bool leadsDown = false)
     {
@@ -43,7 +43,7 @@ public partial class PathToFrameUIElement : Script
             .Holding(Ui.Label().Stretched(Theme.Margin, Theme.Margin, Theme.Gap, Theme.Gap).As(out descriptionText));
         var front = Front();
         var card = Ui.Pressable(front, back).Named("Card").Stretched().As(out Button)
-            .Calls<PathToFrameUIElement>(it => it.OnCardPressed());
+            .Calls<PathToFameUIElement>(it => it.OnCardPressed());
         card.Require<ButtonLook>().GreysWhenOff = false;
         var cell = Ui.Box("Cell").Holding(card)
             .ByShape((it, wide) => it.Stretched(wide ? ReadingRoom : TightRoom, wide ? 2 * Theme.Margin : Theme.Gap, 16, 16));
@@ -64,7 +64,7 @@ public partial class PathToFrameUIElement : Script
 
         Object.Name = $"Step{id + 1}";
         thresholdText.Text = $"{step.TrophyCount}";
-        rail.Initialize(id, isLast: id == GetManager<TrophyManger>().GetSquadData().Count - 1);
+        rail.Initialize(id, isLast: id == GetManager<TrophyManager>().GetSquadData().Count - 1);
         ShowReward();
         InitializeProgressValues(minValue);
     }
@@ -77,10 +77,10 @@ public partial class PathToFrameUIElement : Script
         (nameText.Text, descriptionText.Text) = prize switch
         {
             Prize.Robot robot => (Texts.Translate(PrizeTile.NewRobotTerm), Names.VehicleRobotNameDesc(robot.Name)),
-            Prize.Chests => (Names.LocolizeDescriptionOfTrophy(element.RewardType), Texts.Translate("trophyRoad.chest.about")),
-            Prize.Coins => (Texts.Translate("trophyRoad.coins.name"), Names.LocolizeDescriptionOfTrophy(element.RewardType)),
-            Prize.Gems => (Texts.Translate("trophyRoad.gems.name"), Names.LocolizeDescriptionOfTrophy(element.RewardType)),
-            _ => ("", Names.LocolizeDescriptionOfTrophy(element.RewardType)),
+            Prize.Chests => (Names.LocalizeDescriptionOfTrophy(element.RewardType), Texts.Translate("trophyRoad.chest.about")),
+            Prize.Coins => (Texts.Translate("trophyRoad.coins.name"), Names.LocalizeDescriptionOfTrophy(element.RewardType)),
+            Prize.Gems => (Texts.Translate("trophyRoad.gems.name"), Names.LocalizeDescriptionOfTrophy(element.RewardType)),
+            _ => ("", Names.LocalizeDescriptionOfTrophy(element.RewardType)),
         };
         if (prize is Prize.Robot won) AmountCount.Text = $"{Names.VehicleRobotNameTitle(won.Name)} +{won.Amount}";
         if (element.RewardType == TypeRewardTrophy.DailyChallenges) AmountCount.Text = Texts.Translate("daily_missions");

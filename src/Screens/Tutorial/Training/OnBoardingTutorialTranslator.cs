@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Reports the lessons that are reached as steps of the tutorial.</summary>
-public sealed class OnBoardingTutorialTranslater : Script
+public sealed class OnBoardingTutorialTranslator : Script
 {
     OnBoardingContext? context;
 

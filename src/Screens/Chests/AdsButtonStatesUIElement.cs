@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>One step of the mega chest's ladder: an advertisement for a reward, once the step before it is taken.</summary>
-public sealed class AdsButtonSatatesUIelement : Script
+public sealed class AdsButtonStatesUIElement : Script
 {
     internal static readonly Vector2 Size = new(238, 410);
 
@@ -17,7 +17,7 @@ public sealed class AdsButtonSatatesUIelement : Script
     int index;
 
     /// <summary>The reward of the step with that index has been given.</summary>
-    public static Signal<int> RewarReceived { get; } = new();
+    public static Signal<int> RewardReceived { get; } = new();
 
     /// <summary>A locked step was pressed.</summary>
     public static event Action? Message;
@@ -40,12 +40,12 @@ public sealed class AdsButtonSatatesUIelement : Script
 
     public static SceneObject Build()
     {
-        var step = new AdsButtonSatatesUIelement();
+        var step = new AdsButtonStatesUIElement();
         var watch = Ui.PriceButton(ButtonWidth, ButtonHeight).Named("Watch").Pinned(Alignment.Centre, y: ButtonY)
-            .As(out step.Button).Calls<AdsButtonSatatesUIelement>(it => it.OnButtonPressed());
+            .As(out step.Button).Calls<AdsButtonStatesUIElement>(it => it.OnButtonPressed());
         var locked = Ui.Button(Theme.Night, Theme.SmallRadius, Ui.Icon("icons/lock", 60)).Named("Locked")
             .Sized(ButtonWidth, ButtonHeight).Pinned(Alignment.Centre, y: ButtonY).Sounding("sounds/denied")
-            .Calls<AdsButtonSatatesUIelement>(_ => Message?.Invoke());
+            .Calls<AdsButtonStatesUIElement>(_ => Message?.Invoke());
         return Ui.Image(Plates.Well()).Named("Step").With(step).Holding(
             Ui.Image(Plates.Tile(Theme.Slate)).Stretched().As(out step.activeRoot).Holding(
                 Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(Size.X - Theme.Gap).Pinned(Alignment.Centre, y: PictureY),
@@ -83,10 +83,10 @@ public sealed class AdsButtonSatatesUIelement : Script
     internal void GetReward()
     {
         if (State != ClaimState.Ready) return;
-        Prizes.Give(Gift, nameof(AdsButtonSatatesUIelement));
+        Prizes.Give(Gift, nameof(AdsButtonStatesUIElement));
         MegaChest.OnRewardReceived();
 
         if (IsRunning && Gift is Prize.Coins or Prize.Gems) PrizeFlight.Play(Gift, from: imageOfReward);
-        RewarReceived.Raise(index);
+        RewardReceived.Raise(index);
     }
 }

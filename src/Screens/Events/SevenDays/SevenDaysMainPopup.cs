@@ -8,7 +8,7 @@ namespace Screens;
 /// The seven-day event: the tasks of one day, the bar of points, and Alfa at its end.
 /// This part shows it and gives the prizes; the other moves between the days.
 /// </summary>
-public sealed partial class SevenDayMainPopup : GUIPopup
+public sealed partial class SevenDaysMainPopup : GUIPopup
 {
     /// <summary>The points that win the final prize.</summary>
     const int FinalPoints = 600;
@@ -38,12 +38,12 @@ public sealed partial class SevenDayMainPopup : GUIPopup
     public static SceneObject Build()
     {
         const float TallTabsTop = BannerHeight + TrackHeight + 2 * Gap, Left = RailWidth + Theme.Gap, Right = PosterWidth + Theme.Gap;
-        var popup = new SevenDayMainPopup();
+        var popup = new SevenDaysMainPopup();
         var timer = Timer(NextDayTerm, out popup.TimeLeft).As(out popup.timerContainer).Having(out popup.timerCaption);
         var poster = Poster(Royal, Alfa, Ui.Text("sevenDays.prize", Theme.ButtonText), "sevenDays.about", timer,
                 out popup.RobotCard, SevenDaysLook.Points, takeTerm: "sevenDays.finish")
             .ByShape(tall => tall.Across(Alignment.Top, BannerHeight), wide => wide.Down(Alignment.Right, PosterWidth));
-        popup.RobotCard.CollectButton.Object.Calls<SevenDayMainPopup>(it => it.OnCollectRobotButtonPressed());
+        popup.RobotCard.CollectButton.Object.Calls<SevenDaysMainPopup>(it => it.OnCollectRobotButtonPressed());
 
         var days = UISevenDaysNavigationPanel.Build().As(out popup.NavigationPanel).ByShape(
             tall => tall.Across(Alignment.Top, TallTabHeight, y: -TallTabsTop),
@@ -58,7 +58,7 @@ public sealed partial class SevenDayMainPopup : GUIPopup
 
         return Ui.Page(PopupType.SevenDaysMainPopup, "sevenDays.title", Ui.Box("Week").Holding(poster, board, days, stars), popup,
                 Theme.Purple, [Currency.Energy, Currency.Coins, Currency.Gems])
-            .Grounded(Ground, Rows).WithPlus<SevenDayMainPopup>("energy", it => it.OnEnergyButtonPressed());
+            .Grounded(Ground, Rows).WithPlus<SevenDaysMainPopup>("energy", it => it.OnEnergyButtonPressed());
     }
 
     protected override void OnActivated()

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>The break between two waves: how far the battle has come, what the wave paid, and a repair.</summary>
-public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
+public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
 {
     const float ButtonWidth = 784, NoAdsSize = 128, WideWidth = 1660;
     const float BlinkAlpha = 0.1f, BlinkSeconds = 0.5f;
@@ -47,7 +47,7 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
 
     public static SceneObject Build()
     {
-        var popup = new WaveCardsChoiceSpalsh();
+        var popup = new WaveCardsChoiceSplash();
         var loot = Ui.Rewards().Filling().Padded(Theme.Gap).Backed(Plates.Well()).As(out popup.loot);
         var ways = Ui.Column(Theme.Margin,
             Ui.Row(Ui.Icon("icons/heart", 92).As(out popup.heart), Ui.Bar(Theme.Green).Wide(660).As(out popup.health)),
@@ -56,25 +56,25 @@ public sealed class WaveCardsChoiceSpalsh : GUIPopup, IWaveResultView
                         Ui.Row(gap: Theme.Gap / 2, Ui.Icon("icons/crystal", 80), Ui.Icon("icons/video", 80).As(out popup.videoMark)))
                     .Wide(ButtonWidth)
                     .As(out popup.repairButton).Having(out popup.HealthButtonText).OnSpace()
-                    .Calls<WaveCardsChoiceSpalsh>(it => it.RestoreHealthButton()),
+                    .Calls<WaveCardsChoiceSplash>(it => it.RestoreHealthButton()),
                 Ui.Row(Theme.Gap,
                         popup.Onward(Ui.Button("startWave", Theme.Yellow)).Flexible().OnSpace().As(out popup.adContinueButton)
                             .Having(out popup.adContinueText)
-                            .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButton()),
+                            .Calls<WaveCardsChoiceSplash>(it => it.ContinueButton()),
                         Ui.IconButton("icons/no-ads", Theme.Slate, NoAdsSize, captionTerm: "hud.noAds").Named("NoAds")
                             .As(out popup.noAdsButton)
-                            .Calls<WaveCardsChoiceSpalsh>(it => it.AdsOfferButton()))
+                            .Calls<WaveCardsChoiceSplash>(it => it.AdsOfferButton()))
                     .Wide(ButtonWidth).As(out popup.adWays),
                 popup.Onward(Ui.Button(Theme.Yellow, Theme.Radius,
                         Ui.Label(size: Theme.ButtonText).Stretched(Theme.Gap).As(out popup.ContinueButtonText)))
                     .Named("PlainContinue").Sized(ButtonWidth, 132).As(out popup.plainContinueButton).OnSpace()
-                    .Calls<WaveCardsChoiceSpalsh>(it => it.ContinueButtonWithoutReward())).With(new UiGroup()).As(out popup.Controls));
+                    .Calls<WaveCardsChoiceSplash>(it => it.ContinueButtonWithoutReward())).With(new UiGroup()).As(out popup.Controls));
 
         var content = Ui.Column(Theme.Margin,
             Ui.Label(size: Theme.ButtonText).Filling().As(out popup.title),
             WaveTrackerView.Build().As(out popup.tracker),
             Ui.Halves(loot, ways).Filling());
-        return Ui.Popup(PopupType.WavesPopup, "hud.break", content, popup, Theme.Green, closable: false)
+        return Ui.Popup(PopupType.WaveCardsChoiceSplash, "hud.break", content, popup, Theme.Green, closable: false)
             .Widening(WideWidth)
             .With(new FeedbackPlayer(
                 new InvokeFeedback(_ => popup.LockScroll()),

@@ -3,7 +3,7 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 // What a press on a step that is reached gives, and how that is shown.
-public partial class PathToFrameUIElement
+public partial class PathToFameUIElement
 {
     static readonly AssetRef<AudioClip> TakeSound = "sounds/reward";
 
@@ -11,7 +11,7 @@ public partial class PathToFrameUIElement
     {
         if (Popup.IsHidden || State != ClaimState.Ready) return;
         Show(ClaimState.Taken);
-        if (!GetManager<TrophyManger>().TryTake(Index)) return;
+        if (!GetManager<TrophyManager>().TryTake(Index)) return;
         Audio.Play(TakeSound);
         switch (prize)
         {
@@ -34,13 +34,13 @@ public partial class PathToFrameUIElement
     protected static async Task ShowOnStage(Task visit)
     {
         await visit;
-        GUIManager.ShowPopupOnce(PopupType.SquadPopup);
+        GUIManager.ShowPopupOnce(PopupType.TrophyPopup);
     }
 
     void OpenMissions()
     {
         Popup.ClosePopup();
-        GUIManager.ShowPopupOnce(PopupType.QuestPopup);
+        GUIManager.ShowPopupOnce(PopupType.MissionsPopup);
     }
 
     void HandleRobotUnlock(Prize.Robot robot)
@@ -51,7 +51,7 @@ public partial class PathToFrameUIElement
 
     void GiveCurrency(Prize gain, Currency currency)
     {
-        Prizes.Give(gain, nameof(PathToFrameUIElement));
+        Prizes.Give(gain, nameof(PathToFameUIElement));
         Popup.ExpectReward(currency, gain.Amount);
         PrizeFlight.Play(gain, iconImage,
             onArrived: () => Tell(popup => popup.HandleReward(currency)),
