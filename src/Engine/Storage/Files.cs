@@ -7,6 +7,11 @@ public static class Files
 {
     const char ByteOrderMark = '\uFEFF';
 
+    /// <summary>
+    /// How Linux and macOS, Linux, macOS, and twice Windows report that a disk, or what the player may have of it, is used up.
+    /// </summary>
+    static readonly int[] FullCodes = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x80070027)];
+
     static IFileSystem system = new Disk();
 
     /// <summary>The one writable data folder, as a full path.</summary>
@@ -51,6 +56,8 @@ public static class Files
     /// <summary>Whether the file system refused, as opposed to a fault of the caller or of the content.</summary>
     public static bool IsFailure(Exception error) => error is IOException or UnauthorizedAccessException;
 
+    public static bool IsFull(Exception error) => error is IOException && FullCodes.Contains(error.HResult);
+
     /// <summary>For tidying up, where a failure changes nothing that the next start cannot bear.</summary>
     public static bool Attempt(Action change)
     {
@@ -78,13 +85,20 @@ public static class Files
         {
             Folder = Path.GetFullPath(folder);
             CreateFolder(Folder);
-            WriteAll(Probe, "");
-            Delete(Probe);
+
+            // Only that name may be taken, as by a start of another user.
+            if (!Attempt(() => Try(Probe))) Try($"{Probe}.{Guid.NewGuid():N}");
         }
         catch (Exception error) when (IsFailure(error) || error is ArgumentException)
         {
             throw new DataFolderException(folder, error);
         }
+    }
+
+    static void Try(string name)
+    {
+        WriteAll(name, "");
+        Delete(name);
     }
 
     static string Full(string path) => Path.Combine(Folder, path);
