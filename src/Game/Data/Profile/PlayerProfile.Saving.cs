@@ -18,8 +18,11 @@ public sealed partial class PlayerProfile
     Action? beforeSave;
     CancellationTokenSource? autoSave;
     JointSave? underWay;
-    bool isSaveWanted, isOnDisk, wasToldAtClosing;
+    bool isSaveWanted;
     float nextReminder;
+
+    /// <summary>In real seconds: all that was done until then is on the disk, and until when the save under way will reach.</summary>
+    float savedUntil, savesUntil;
 
     /// <summary>Raised before each save, for what is not in the models yet, like a running battle.</summary>
     public static event Action BeforeSave { add => instance?.beforeSave += value; remove => instance?.beforeSave -= value; }
@@ -29,6 +32,12 @@ public sealed partial class PlayerProfile
 
     /// <summary>The last save did not reach the disk whole.</summary>
     public bool IsSavingFailing { get; private set; }
+
+    /// <summary>That is because there is no more room on it.</summary>
+    public bool IsDiskFull { get; private set; }
+
+    /// <summary>Of play that would be lost now, rounded up.</summary>
+    public int UnsavedMinutes => (int)MathF.Ceiling((Clock.RealNow - savedUntil) / 60);
 
     /// <summary>A save has begun and is not finished.</summary>
     public bool IsSaving => underWay is not null;
@@ -50,16 +59,6 @@ public sealed partial class PlayerProfile
         if (!isInitialized) return;
         BeginSave();
         while (ContinueSave()) { }
-    }
-
-    /// <summary>False if it has just told the player that the disk refuses: all that would be lost now is still here.</summary>
-    public bool SaveBeforeClosing()
-    {
-        if (wasToldAtClosing) return true;
-        nextReminder = 0;
-        Save();
-        wasToldAtClosing = IsSavingFailing;
-        return !IsSavingFailing;
     }
 
     /// <summary>The file goes in the save that holds what was taken from it.</summary>
@@ -108,20 +107,28 @@ public sealed partial class PlayerProfile
         if (IsSaving) return;
 
         var save = new JointSave();
-        if (Attempt(() => Collect(save)) && !save.IsEmpty) underWay = save;
+        savesUntil = Clock.RealNow;
+        if (!Attempt(() => Collect(save))) return;
+        if (!save.IsEmpty) underWay = save;
+        else savedUntil = savesUntil;
     }
 
     void Collect(JointSave save)
     {
-        // Whoever has deleted the files under the running game has not touched what it knows.
-        if (isOnDisk && !Files.FolderExists(PathHelper.ModelsFolder))
+        // Whoever has deleted files under the running game has not touched what it knows.
+        foreach (var controller in Vanished())
         {
-            foreach (var controller in controllers) controller.MarkAsDirty();
+            controller.MarkAsDirty();
             Preferences.MarkAsDirty();
         }
 
+        saved.UnionWith(controllers.Where(controller => controller.IsDirty || controller.HasFile).Select(controller => controller.Name));
         foreach (var controller in controllers) controller.AddTo(save);
-        if (!save.IsEmpty || Preferences.IsDirty) Clock.StoreDate();
+        if (!save.IsEmpty || Preferences.IsDirty)
+        {
+            Clock.StoreDate();
+            CustomPlayerPrefs.SetString(SavedKey, string.Join(' ', saved));
+        }
         Preferences.AddTo(save);
         foreach (string path in filesToDelete.Where(Files.Exists)) save.Delete(path);
     }
@@ -139,8 +146,8 @@ public sealed partial class PlayerProfile
 
         underWay = null;
         filesToDelete.RemoveWhere(path => !Files.Exists(path));
-        IsSavingFailing = wasToldAtClosing = false;
-        isOnDisk |= Files.FolderExists(PathHelper.ModelsFolder);
+        IsSavingFailing = false;
+        savedUntil = savesUntil;
         return false;
     }
 
@@ -155,7 +162,7 @@ public sealed partial class PlayerProfile
         {
             Log.Error($"[Save] Controller save failed: {error.Message}", error);
             bool isDue = !IsSavingFailing || Clock.RealNow >= nextReminder;
-            IsSavingFailing = true;
+            (IsSavingFailing, IsDiskFull) = (true, Files.IsFull(error));
             if (!isDue) return false;
             nextReminder = Clock.RealNow + Reminder;
             Guard.Run(static listeners => listeners?.Invoke(), OnSavingFailed);
