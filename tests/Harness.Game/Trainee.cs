@@ -20,7 +20,7 @@ public sealed class Trainee(Hands hands, InputDevice device)
         .Exists(lesson => lesson is { PlayerControlsType: PlayerControlsType.UseSkill, TipView.IsRunning: true });
 
     /// <summary>Listens to the lessons of the ground that stands now.</summary>
-    public void Attend() => Objects.First<OnBoardingContext>(inactiveToo: true)!.OnBoardingStateChanged += state => Lesson = state.Name;
+    public void Attend() => Objects.First<OnBoardingContext>(inactiveToo: true)!.OnBoardingStateChanged.Add(state => Lesson = state.Name);
 
     /// <summary>Sets the hands for the next frame.</summary>
     public void PrepareFrame()

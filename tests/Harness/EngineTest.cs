@@ -17,7 +17,7 @@ public partial class EngineTest : IDisposable
 
     public EngineTest(Catalogue catalogue)
     {
-        Log.Written += Lines.Add;
+        Log.Written.Add(Lines.Add);
         options = new EngineOptions
         {
             DataFolder = DataFolder,
@@ -99,7 +99,7 @@ public partial class EngineTest : IDisposable
         BeforeFrame = null;
         GC.SuppressFinalize(this);
         host.Dispose();
-        Log.Written -= Lines.Add;
+        Log.Written.Remove(Lines.Add);
         Directory.Delete(DataFolder, recursive: true);
         var errors = Lines.FindAll(line => line.Level == LogLevel.Error);
         Assert.True(errors.Count == 0, string.Join('\n', errors));

@@ -105,10 +105,9 @@ sealed class PriceTrial
 
         public Payments()
         {
-            Wallet.OnCoinsAmountChanged += change => Note(Currency.Coins, -change.Delta);
-            Wallet.OnGemsAmountChanged += change => Note(Currency.Gems, -change.Delta);
-            PlayerProfile.GetModelController<EnergyModelController>().OnEnergyUpdated +=
-                change => Note(Currency.Energy, -change.Delta);
+            Wallet.OnCoinsAmountChanged.Add(change => Note(Currency.Coins, -change.Delta));
+            Wallet.OnGemsAmountChanged.Add(change => Note(Currency.Gems, -change.Delta));
+            PlayerProfile.GetModelController<EnergyModelController>().OnEnergyUpdated.Add(change => Note(Currency.Energy, -change.Delta));
         }
 
         public string Text => string.Join(", ",

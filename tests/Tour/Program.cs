@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 using Tour;
 
 // Among others, why no window can be had.
-Log.Written += line =>
+Log.Written.Add(line =>
 {
     if (line.Level != LogLevel.Info) Console.Error.WriteLine(line);
-};
+});
 
 if (args is ["samples", var folder, .. var rest])
 {

@@ -40,7 +40,7 @@ sealed class RunStrip(Album album) : BattleTest(enter: false)
         EnterBattle(land);
         album.FitScreen();
         Pilot.Skill = Skill.Practised;
-        Robot.Health!.Hit.Add(robot => robot.Current = robot.Current > 0 ? robot.Current : robot.Maximum);
+        Robot.Health!.Hit.Add(hit => hit.Health.Current = hit.Health.Current > 0 ? hit.Health.Current : hit.Health.Maximum);
 
         var (start, outcome) = (Clock.Now, Outcome);
         float nextPicture = Stride, nextLook = 0;

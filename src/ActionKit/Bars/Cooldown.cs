@@ -17,7 +17,7 @@ public sealed class Cooldown
 
     float elapsed;
 
-    [Dormant] public event Action<CooldownState>? StateChanged;
+    [Dormant] public Signal<CooldownState> StateChanged { get; } = new();
 
     public CooldownState State { get; private set; }
 
@@ -73,6 +73,6 @@ public sealed class Cooldown
         elapsed = 0;
         if (State == state) return;
         State = state;
-        StateChanged?.Invoke(state);
+        StateChanged.Raise(state);
     }
 }

@@ -5,9 +5,6 @@ public readonly record struct LifeEvent(Health Health, LifeEventKind Kind);
 
 public enum LifeEventKind { Death, Revive }
 
-/// <summary>Raised after damage, healing, death and revival. After a lethal hit the value is below 0.</summary>
-public readonly record struct HealthChangedEvent(Health Health, float Value);
-
 /// <summary>All that is needed to show a hit. It comes before the death that the hit may cause.</summary>
 /// <param name="Amount">After all factors.</param>
 /// <param name="ColourIndex">0 plain, 1 fire, 2 poison, 3 shock.</param>

@@ -5,8 +5,13 @@ public static class LevelBus
 {
     static readonly List<IChannel> channels = [];
 
+    /// <summary>By the type of a script, what it hears.</summary>
+    static readonly Dictionary<Type, IChannel[]> heard = [];
+
     interface IChannel
     {
+        void Add(object listener);
+        void Remove(object listener);
         void DropSince(long moment);
     }
 
@@ -21,10 +26,31 @@ public static class LevelBus
 
     public static void Remove<T>(IBusListener<T> listener) => Channel<T>.Only.Remove(listener);
 
+    extension(Script script)
+    {
+        /// <summary>Hears every event for which it is an <see cref="IBusListener{T}"/>, until it is deactivated.</summary>
+        public void ListenToBus()
+        {
+            if (!heard.TryGetValue(script.GetType(), out var channels)) heard[script.GetType()] = channels = ChannelsOf(script.GetType());
+            foreach (var channel in channels) channel.Add(script);
+            script.WhenDeactivated(() =>
+            {
+                foreach (var channel in channels) channel.Remove(script);
+            });
+        }
+    }
+
     internal static void DropSince(long moment)
     {
         foreach (var channel in channels) channel.DropSince(moment);
     }
+
+    static IChannel[] ChannelsOf(Type listener) =>
+    [
+        .. from type in listener.GetInterfaces()
+        where type.IsGenericType && type.GetGenericTypeDefinition() == typeof(IBusListener<>)
+        select (IChannel)typeof(Channel<>).MakeGenericType(type.GenericTypeArguments).GetField(nameof(Channel<>.Only))!.GetValue(null)!,
+    ];
 
     sealed class Channel<T> : IChannel
     {
@@ -57,6 +83,9 @@ public static class LevelBus
             if (PlaceOf(listener) is >= 0 and var place) Drop(place);
             CloseGaps();
         }
+
+        void IChannel.Add(object listener) => Add((IBusListener<T>)listener);
+        void IChannel.Remove(object listener) => Remove((IBusListener<T>)listener);
 
         public void DropSince(long moment)
         {

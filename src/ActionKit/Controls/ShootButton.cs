@@ -8,7 +8,7 @@ public sealed class ShootButton
     bool releaseIsDue;
 
     /// <summary>Raised after each change of <see cref="State"/>.</summary>
-    public event Action? Changed;
+    public Signal Changed { get; } = new();
 
     public ButtonState State { get; private set; }
 
@@ -36,6 +36,6 @@ public sealed class ShootButton
     void Change(ButtonState state)
     {
         State = state;
-        Changed?.Invoke();
+        Changed.Raise();
     }
 }

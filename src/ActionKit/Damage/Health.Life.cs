@@ -34,7 +34,6 @@ public sealed partial class Health
         SwitchOffColliders();
 
         Died.Raise(this);
-        AnnounceValue();
         LevelBus.Raise(new LifeEvent(this, LifeEventKind.Death));
 
         // A listener may have brought it back.
@@ -53,7 +52,6 @@ public sealed partial class Health
         Tell(static listener => listener.OnRevive());
         Revived.Raise(this);
         LevelBus.Raise(new LifeEvent(this, LifeEventKind.Revive));
-        AnnounceValue();
     }
 
     // Nobody revives a pooled projectile, and a dead one could not die again.

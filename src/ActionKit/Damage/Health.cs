@@ -51,14 +51,14 @@ public sealed partial class Health : Script
 
     public bool CanTakeDamage => !IsDead && !Invulnerable && !Immune && invincibleFor <= 0;
 
-    /// <summary>Real damage was taken. <see cref="Current"/> may be below 0; death comes after the listeners.</summary>
-    public Signal<Health> Hit { get; } = new();
+    /// <summary>
+    /// Real damage was taken. <see cref="Current"/> may be below 0; death comes after the listeners.
+    /// Who wants to hear of every hit in a battle finds the same on the <see cref="LevelBus"/>.
+    /// </summary>
+    public Signal<DamageTakenEvent> Hit { get; } = new();
 
-    /// <summary>Displays should look again. Raised at every hit, and by whoever writes the values.</summary>
-    public Signal Notify { get; } = new();
-
-    /// <summary>For showing a hit; the same goes over the <see cref="LevelBus"/>.</summary>
-    public Signal<DamageTakenEvent> DamageTaken { get; } = new();
+    /// <summary>By how much <see cref="Heal"/> has raised it.</summary>
+    public Signal<float> Healed { get; } = new();
 
     /// <param name="flickerSeconds">How long its meshes flash.</param>
     /// <param name="invincibleSeconds">How long it then takes no damage from anybody.</param>
@@ -74,12 +74,12 @@ public sealed partial class Health : Script
         Current -= amount;
         (LastDamage, LastDirection) = (amount, direction);
 
-        Hit.Raise(this);
-        Notify.Raise();
-        AnnounceValue();
-
         invincibleFor = MathF.Max(invincibleFor, invincibleSeconds);
-        Show(new DamageTakenEvent(this, amount, instigator, direction, critical, colourIndex), flickerSeconds);
+        Flinch(flickerSeconds);
+
+        var hit = new DamageTakenEvent(this, amount, instigator, direction, critical, colourIndex);
+        Hit.Raise(hit);
+        LevelBus.Raise(hit);
         if (Current <= 0) Kill();
     }
 
@@ -87,8 +87,9 @@ public sealed partial class Health : Script
     public void Heal(float amount, SceneObject? instigator = null)
     {
         if (IsDead || !(amount > 0) || Current >= Maximum) return;
+        float before = Current;
         Current = MathF.Min(Current + amount, Maximum);
-        AnnounceValue();
+        Healed.Raise(Current - before);
     }
 
     /// <summary>Fills it and tells nobody.</summary>
@@ -120,13 +121,6 @@ public sealed partial class Health : Script
         if (removalIn > 0 && (removalIn -= dt) <= 0) Object.Active = false;
     }
 
-    void Show(DamageTakenEvent hit, float flickerSeconds)
-    {
-        Flinch(flickerSeconds);
-        DamageTaken.Raise(hit);
-        LevelBus.Raise(hit);
-    }
-
     void Flash(float seconds)
     {
         bool isSteady = underFire > 0;
@@ -144,8 +138,6 @@ public sealed partial class Health : Script
         if (flashLeft > 0) flicker.Show(1 - flashLeft / flashSeconds, FlashStrength * flashShare);
         else flicker.Stop();
     }
-
-    void AnnounceValue() => LevelBus.Raise(new HealthChangedEvent(this, Current));
 }
 
 public enum Killer { Player, NonPlayer }

@@ -30,5 +30,5 @@ public sealed class HealthRefill : Script
         Health.Heal(AmountPerBurst, Object);
     }
 
-    void Pause(Health hit) => untilBurst = MathF.Max(untilBurst, PauseAfterHit);
+    void Pause(DamageTakenEvent hit) => untilBurst = MathF.Max(untilBurst, PauseAfterHit);
 }

@@ -59,7 +59,7 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     int lane;
 
     /// <summary>Raised before each number. Criticals and colour indexes above 0 arrive with their colour forced.</summary>
-    public event PrepareText? PrepareSpawn;
+    public PrepareText? PrepareSpawn;
 
     /// <summary>Nothing for an amount that would read 0.</summary>
     /// <param name="bearer">Whom the number follows.</param>
@@ -107,8 +107,7 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
             e.Amount, place, e.Critical, e.ColourIndex, isPlayer ? PlayerColour : null, isPlayer || tag is not null ? hurt : null, tag);
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     protected override void OnLateFrame(float dt)
     {

@@ -10,7 +10,7 @@ public sealed class HealthFeedbacks : Script
     protected override void OnCreated()
     {
         var health = Require<Health>();
-        health.DamageTaken.Add(_ => Play(Hit, health));
+        health.Hit.Add(_ => Play(Hit, health));
         health.Died.Add(_ => Play(Death, health));
     }
 

@@ -21,7 +21,5 @@ public sealed class GameManager : KitSingleton<GameManager>, IBusListener<LevelE
         else if (e.Kind is LevelEventKind.Pause or LevelEventKind.UnPause) Paused = e.Kind == LevelEventKind.Pause;
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 }

@@ -61,9 +61,7 @@ public sealed class LevelManager : KitSingleton<LevelManager>, IBusListener<Leve
         TimeManager.Instance?.NormalTimeScale = 1;
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     protected override void OnDestroyed()
     {

@@ -150,7 +150,7 @@ public static class RobotBody
         });
     }
 
-    static void SoundLowHealth(SceneObject robot) => robot.Require<Health>().DamageTaken.Add(static blow =>
+    static void SoundLowHealth(SceneObject robot) => robot.Require<Health>().Hit.Add(static blow =>
     {
         if (blow.Health.Current > 0 && RobotCondition.IsHealthLow(blow.Health)) Audio.Play("sounds/low-health");
     });

@@ -61,6 +61,6 @@ public static class RobotTemplates
     static void CelebrateLevels(SceneObject robot)
     {
         var promotion = robot.Find("Promotion")!.Require<FeedbackPlayer>();
-        robot.Require<LeveledCharacter>().OnLevelUp += _ => promotion.Play();
+        robot.Require<LeveledCharacter>().OnLevelUp.Add(_ => promotion.Play());
     }
 }

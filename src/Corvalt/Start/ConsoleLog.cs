@@ -8,11 +8,11 @@ public sealed class ConsoleLog : IDisposable
 
     readonly Dictionary<string, int> errorCounts = [];
 
-    public ConsoleLog() => Log.Written += Show;
+    public ConsoleLog() => Log.Written.Add(Show);
 
     public bool SawError => errorCounts.Count > 0;
 
-    public void Dispose() => Log.Written -= Show;
+    public void Dispose() => Log.Written.Remove(Show);
 
     void Show(LogLine line)
     {

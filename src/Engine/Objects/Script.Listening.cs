@@ -1,23 +1,23 @@
 namespace Engine;
 
-// Subscriptions that end by themselves when the script is deactivated. Make them in OnActivated.
+// What ends by itself when the script is deactivated. Begin it in OnActivated.
 public abstract partial class Script
 {
-    List<Action>? unsubscribe;
+    List<Action>? ends;
 
-    /// <summary>For a C# event: <c>Listen(Refresh, h => ads.Changed += h, h => ads.Changed -= h)</c>.</summary>
-    protected void Listen<T>(T handler, Action<T> add, Action<T> remove)
+    /// <summary>For what begins when the script is activated: says how it ends.</summary>
+    public void WhenDeactivated(Action end) => (ends ??= []).Add(end);
+
+    protected void Listen<T>(SignalBase<T> signal, T handler) where T : Delegate
     {
-        add(handler);
-        (unsubscribe ??= []).Add(() => remove(handler));
+        signal.Add(handler);
+        WhenDeactivated(() => signal.Remove(handler));
     }
-
-    protected void Listen<T>(SignalBase<T> signal, T handler) where T : Delegate => Listen(handler, signal.Add, signal.Remove);
 
     internal void StopListening()
     {
-        var pending = unsubscribe;
-        unsubscribe = null;
-        pending?.ForEach(static undo => Guard.Run(static call => call(), undo));
+        var pending = ends;
+        ends = null;
+        pending?.ForEach(static end => Guard.Run(static call => call(), end));
     }
 }

@@ -18,6 +18,26 @@ public sealed class Signal<T> : SignalBase<Action<T>>
     }
 }
 
+/// <inheritdoc cref="Signal"/>
+public sealed class Signal<T1, T2> : SignalBase<Action<T1, T2>>
+{
+    public void Raise(T1 first, T2 second)
+    {
+        foreach (var listener in Listeners)
+            Guard.Run(static call => call.listener(call.first, call.second), (listener, first, second));
+    }
+}
+
+/// <inheritdoc cref="Signal"/>
+public sealed class Signal<T1, T2, T3> : SignalBase<Action<T1, T2, T3>>
+{
+    public void Raise(T1 first, T2 second, T3 third)
+    {
+        foreach (var listener in Listeners)
+            Guard.Run(static call => call.listener(call.first, call.second, call.third), (listener, first, second, third));
+    }
+}
+
 /// <summary>Listeners in the order of subscription, the template's first.</summary>
 public abstract class SignalBase<TListener> where TListener : Delegate
 {

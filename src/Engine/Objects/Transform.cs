@@ -13,7 +13,7 @@ public class Transform : Component
     bool stale = true;
 
     /// <summary>Raised when it or a parent moves, once for each reading of <see cref="LocalToWorld"/>.</summary>
-    internal event Action? Moved;
+    internal Signal Moved { get; } = new();
 
     public Transform? Parent => Object.Parent?.Transform;
 
@@ -117,7 +117,7 @@ public class Transform : Component
     {
         if (stale) return;
         stale = true;
-        Moved?.Invoke();
+        Moved.Raise();
         foreach (var child in Object.ChildList) child.Transform.MarkStale();
     }
 

@@ -43,7 +43,7 @@ public sealed partial class ApplicationManager
 
         EndLoading();
         startSessionTime = Clock.Utc;
-        Raise(OnGameLoaded, listener => listener());
+        OnGameLoaded.Raise();
         CurrentGameState = GetState();
         Log.Info(ReadyLine);
     }

@@ -160,7 +160,7 @@ public sealed partial class ApplicationManager
     void EnterLobby(GameState state)
     {
         if (CurrentGameState != state) CurrentGameState = state;
-        else Raise(OnGameStateChanged, listener => listener(state, state));
+        else OnGameStateChanged.Raise(state, state);
     }
 
     SceneLoad LoadLobby() => Scenes.LoadAsync(GuiSceneReference, activate: false);

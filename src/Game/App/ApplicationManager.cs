@@ -36,16 +36,16 @@ public sealed partial class ApplicationManager : Script
     DateTime? startSessionTime;
 
     /// <summary>Raised once, when the first loading screen has gone.</summary>
-    public static event Action? OnGameLoaded;
+    public static Signal OnGameLoaded { get; } = new();
 
     /// <summary>With the old state and the new. They are equal when a fresh lobby has to show the state that held before.</summary>
-    public static event Action<GameState, GameState>? OnGameStateChanged;
+    public static Signal<GameState, GameState> OnGameStateChanged { get; } = new();
 
     /// <summary>Raised before the profile is saved.</summary>
-    [Dormant] public event Action<bool>? OnPauseStatusChanged;
+    [Dormant] public Signal<bool> OnPauseStatusChanged { get; } = new();
 
     /// <summary>Raised before the profile is saved for the last time.</summary>
-    [Dormant] public event Action? OnBeforeApplicationQuit;
+    [Dormant] public Signal OnBeforeApplicationQuit { get; } = new();
 
     public GameState CurrentGameState
     {
@@ -56,7 +56,7 @@ public sealed partial class ApplicationManager : Script
             var old = field;
             field = value;
             CustomDebug.Log($"=== GameState Changed. New State : {value} Old State : {old} ===");
-            Raise(OnGameStateChanged, listener => listener(old, value));
+            OnGameStateChanged.Raise(old, value);
         }
     }
 
@@ -74,7 +74,7 @@ public sealed partial class ApplicationManager : Script
     {
         Haptics.Start();
         profile = new PlayerProfile();
-        profile.OnSavingFailed += TellOfFailingSaves;
+        profile.OnSavingFailed.Add(TellOfFailingSaves);
         App.Closing = MayClose;
         Object.SurviveLoads();
         LoadScreen.Object.SurviveLoads();
@@ -85,7 +85,7 @@ public sealed partial class ApplicationManager : Script
 
     protected override void OnAppPause(bool paused)
     {
-        Raise(OnPauseStatusChanged, listener => listener(paused));
+        OnPauseStatusChanged.Raise(paused);
         if (paused) BookPlaytime();
         else if (startSessionTime is not null) startSessionTime = Clock.Utc;
         profile.ApplicationFocus(!paused);
@@ -93,7 +93,7 @@ public sealed partial class ApplicationManager : Script
 
     protected override void OnAppQuit()
     {
-        Raise(OnBeforeApplicationQuit, listener => listener());
+        OnBeforeApplicationQuit.Raise();
 
         // A window that is closed while it is out of focus has had its play booked already.
         if (!App.IsPaused) BookPlaytime();
@@ -101,16 +101,20 @@ public sealed partial class ApplicationManager : Script
         profile.ApplicationQuit();
     }
 
-    protected override void OnDestroyed() => (OnGameLoaded, OnGameStateChanged) = (null, null);
+    protected override void OnDestroyed()
+    {
+        OnGameLoaded.RemoveAll();
+        OnGameStateChanged.RemoveAll();
+    }
 
     /// <summary>While the disk refuses, only the player can decide that, once no loading screen hides the question.</summary>
     bool MayClose()
     {
         isClosing = true;
         profile.Save();
-        if (!profile.IsSavingFailing || LoadScreen.Error is not null) return true;
-        TellOfFailingSaves();
-        return false;
+        isClosing = profile.IsSavingFailing && LoadScreen.Error is null;
+        if (isClosing) TellOfFailingSaves();
+        return !isClosing;
     }
 
     void TellOfFailingSaves()
@@ -131,11 +135,5 @@ public sealed partial class ApplicationManager : Script
         startSessionTime = totals.LastExitTime = Clock.Utc;
         if (totals.LastExitTime > start) totals.Playtime += totals.LastExitTime - start;
         progression.MarkAsDirty();
-    }
-
-    // One listener's fault must keep neither the others from hearing nor the profile from being saved.
-    static void Raise<T>(T? listeners, Action<T> call) where T : Delegate
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Guard.Run(call, listener, context: listener.Target);
     }
 }

@@ -51,7 +51,7 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
 
     public void Dispose()
     {
-        foreach (var group in groups) group.OnAnyElementClicked -= OnElementClicked;
+        foreach (var group in groups) group.OnAnyElementClicked.Remove(OnElementClicked);
         groups.Clear();
     }
 
@@ -76,7 +76,7 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
         Action<TElement, TEntry> initialize, CancellationToken token)
     {
         groups.Add(group);
-        group.OnAnyElementClicked += OnElementClicked;
+        group.OnAnyElementClicked.Add(OnElementClicked);
         for (int done = 0; done < entries.Count; done += CellsPerFrame)
         {
             group.FillElements(Math.Min(done + CellsPerFrame, entries.Count));

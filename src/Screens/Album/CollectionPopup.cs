@@ -51,7 +51,7 @@ public sealed class CollectionPopup : GUIPopup
     {
         base.OnActivated();
         foreach (var (index, button) in collectionSwitchButtons.Index())
-            Listen(() => OnCollectionSwitchButtonClicked(index), h => button.OnClicked += h, h => button.OnClicked -= h);
+            Listen(button.OnClicked, () => OnCollectionSwitchButtonClicked(index));
         Run(OpenBestiary());
     }
 

@@ -14,7 +14,7 @@ public abstract class CollectionSwitchButton : Script
     TwoStateImage stateIcon = null!;
     NewItemsIndicator collectibleMark = null!;
 
-    public event Action? OnClicked;
+    public Signal OnClicked { get; } = new();
 
     public ICollectionContext? Context { get; private set; }
 
@@ -56,7 +56,7 @@ public abstract class CollectionSwitchButton : Script
 
     protected abstract ICollectionContext CreateContext();
 
-    protected override void OnActivated() => Listen(button.Clicked, () => OnClicked?.Invoke());
+    protected override void OnActivated() => Listen(button.Clicked, () => OnClicked.Raise());
 
     protected override void OnDestroyed() => Context?.Dispose();
 

@@ -20,7 +20,7 @@ public sealed class AdsButtonStatesUIElement : Script
     public static Signal<int> RewardReceived { get; } = new();
 
     /// <summary>A locked step was pressed.</summary>
-    public static event Action? Message;
+    public static Signal Message { get; } = new();
 
     public AdsButtonOfferElementStruct Reward { get; private set; }
 
@@ -45,7 +45,7 @@ public sealed class AdsButtonStatesUIElement : Script
             .As(out step.Button).Calls<AdsButtonStatesUIElement>(it => it.OnButtonPressed());
         var locked = Ui.Button(Theme.Night, Theme.SmallRadius, Ui.Icon("icons/lock", 60)).Named("Locked")
             .Sized(ButtonWidth, ButtonHeight).Pinned(Alignment.Centre, y: ButtonY).Sounding("sounds/denied")
-            .Calls<AdsButtonStatesUIElement>(_ => Message?.Invoke());
+            .Calls<AdsButtonStatesUIElement>(_ => Message.Raise());
         return Ui.Image(Plates.Well()).Named("Step").With(step).Holding(
             Ui.Image(Plates.Tile(Theme.Slate)).Stretched().As(out step.activeRoot).Holding(
                 Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(Size.X - Theme.Gap).Pinned(Alignment.Centre, y: PictureY),

@@ -80,9 +80,9 @@ public sealed class ChestForAdsPopup : GUIPopup
         var chest = MegaChest;
 
         // The ladder is redrawn too, since an advertisement may have begun a new window.
-        Listen(Refresh, h => chest.OnViewedAdCountChanged += h, h => chest.OnViewedAdCountChanged -= h);
+        Listen(chest.OnViewedAdCountChanged, Refresh);
         Listen(AdsButtonStatesUIElement.RewardReceived, HandleReward);
-        Listen(MessageToUnlock, h => AdsButtonStatesUIElement.Message += h, h => AdsButtonStatesUIElement.Message -= h);
+        Listen(AdsButtonStatesUIElement.Message, MessageToUnlock);
         foreach (var timer in Timers)
         {
             timer.Follow(() => chest.EndTime - Clock.Utc);

@@ -79,7 +79,7 @@ public sealed class ChestLootPopup : GUIPopup
         if (ChestOpening.TryBegin(chest, count, payment) is not { } paid) return false;
         var rewards = Rewards;
         rewards.AwaitedOpening = paid;
-        GUIManager.ShowPopupOnce<ChestLootPopup>(PopupType.ChestLootPopup, popup => popup.OnHide += _ => onLeft?.Invoke(), otherwise: () =>
+        GUIManager.ShowPopupOnce<ChestLootPopup>(PopupType.ChestLootPopup, it => it.OnHide.Add(_ => onLeft?.Invoke()), otherwise: () =>
         {
             rewards.AwaitedOpening = null;
             paid.Give();

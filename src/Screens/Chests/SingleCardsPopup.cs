@@ -21,7 +21,7 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
     PendingGrant? grant;
 
     /// <summary>The popup has gone, and the reward is the player's.</summary>
-    public event Action? OnCardsReset;
+    public Signal OnCardsReset { get; } = new();
 
     public static SceneObject Build()
     {
@@ -54,7 +54,7 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
             popup =>
             {
                 popup.Present(card, owed);
-                popup.OnCardsReset += onClosed;
+                if (onClosed is not null) popup.OnCardsReset.Add(onClosed);
             },
             otherwise: () =>
             {
@@ -103,6 +103,6 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
         grant?.Give();
         grant = null;
         claimButton.Transform.LocalScale = Vector3.Zero;
-        OnCardsReset?.Invoke();
+        OnCardsReset.Raise();
     }
 }

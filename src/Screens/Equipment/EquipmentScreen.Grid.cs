@@ -25,7 +25,7 @@ public sealed partial class EquipmentScreen
     sealed record IndexedEquipment(int Index, IEquipment Equipment, EquipmentIdTypePair Pair);
 
     /// <summary>Once a visit, after the set-up, unless the grid is empty.</summary>
-    public event Action<EquipmentGridFillableGroup>? OnInventoryInitialized;
+    public Signal<EquipmentGridFillableGroup> OnInventoryInitialized { get; } = new();
 
     /// <summary>How many copies of the item the grid lists.</summary>
     public int CountOf(string id) => copies.GetValueOrDefault(id);

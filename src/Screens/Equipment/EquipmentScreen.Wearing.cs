@@ -19,7 +19,7 @@ public sealed partial class EquipmentScreen
     EquipmentSetData? equippedSet;
 
     /// <summary>With each operation's button that an item's description shows.</summary>
-    public event Action<EquipmentOperationButton>? ProvideEquipButton;
+    public Signal<EquipmentOperationButton> ProvideEquipButton { get; } = new();
 
     internal static (IEquipment Item, int Index)? WornIn(EquipmentType slot)
     {
@@ -52,8 +52,8 @@ public sealed partial class EquipmentScreen
         var operation = IsWorn(item, index) ? EquipmentOperationType.Unequip : EquipmentOperationType.Equip;
         GUIManager.ShowPopupOnce<FragmentDescriptionPopup>(PopupType.FragmentDescriptionPopup, popup =>
         {
-            popup.OnOperationPerformed += OnEquipmentOperationPerformed;
-            popup.Initialize(item.Id, index, [operation], button => ProvideEquipButton?.Invoke(button));
+            popup.OnOperationPerformed.Add(OnEquipmentOperationPerformed);
+            popup.Initialize(item.Id, index, [operation], button => ProvideEquipButton.Raise(button));
         });
     }
 

@@ -75,8 +75,7 @@ public sealed partial class EquipmentScreen : GUIScreen
         if (ActiveHandler.IsActiveView) FocusFirstItem();
     }
 
-    protected override void OnActivated() => Listen(ShowTexts,
-        h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+    protected override void OnActivated() => Listen(LocalizationItemManager.OnLanguageChanged, ShowTexts);
 
     // All that it listens to here lies within the screen, and ends with it.
     protected override void OnStarted()
@@ -84,18 +83,18 @@ public sealed partial class EquipmentScreen : GUIScreen
         foreach (var handler in new[] { MergeHandler, ForgeHandler })
         {
             handler.Initialize(this, EquipmentGrid);
-            handler.OnMerged += OnElementsMerged;
+            handler.OnMerged.Add(OnElementsMerged);
         }
-        EquipmentGrid.OnAnyElementClicked += OnAnyEquipmentElementClicked;
-        foreach (var button in EquipmentFilterButtons) button.OnClicked += OnFilterButtonClicked;
-        foreach (var slot in EquippedElements) slot.OnClicked += OnSlotClicked;
+        EquipmentGrid.OnAnyElementClicked.Add(OnAnyEquipmentElementClicked);
+        foreach (var button in EquipmentFilterButtons) button.OnClicked.Add(OnFilterButtonClicked);
+        foreach (var slot in EquippedElements) slot.OnClicked.Add(OnSlotClicked);
 
         equippedSet = Equipment.GetEquipmentSetDataByEquipped();
         UpdateFilterButtonsActiveState();
         ShowTexts();
         UpdateEquippedElements();
         FrameRobot();
-        if (EquipmentGrid.Elements.Count > 0) OnInventoryInitialized?.Invoke(EquipmentGrid);
+        if (EquipmentGrid.Elements.Count > 0) OnInventoryInitialized.Raise(EquipmentGrid);
     }
 
     protected override void OnFrame(float dt)

@@ -14,7 +14,7 @@ public sealed class EquipmentTypeFilterButton : Script
     Image? icon;
     TwoStateActiveElement look = null!;
 
-    public event Action<EquipmentTypeFilterButton>? OnClicked;
+    public Signal<EquipmentTypeFilterButton> OnClicked { get; } = new();
 
     string Term => SelectedType switch
     {
@@ -51,5 +51,5 @@ public sealed class EquipmentTypeFilterButton : Script
 
     protected override void OnDestroyed() => Button.Clicked.Remove(OnTap);
 
-    void OnTap() => OnClicked?.Invoke(this);
+    void OnTap() => OnClicked.Raise(this);
 }

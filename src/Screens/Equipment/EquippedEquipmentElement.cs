@@ -26,7 +26,7 @@ public sealed class EquippedEquipmentElement : Script
 
     CancellationTokenSource? loading;
 
-    public event Action<EquippedEquipmentElement>? OnClicked;
+    public Signal<EquippedEquipmentElement> OnClicked { get; } = new();
 
     /// <summary>None while it is empty.</summary>
     public string? Id { get; private set; }
@@ -106,7 +106,7 @@ public sealed class EquippedEquipmentElement : Script
         loading = null;
     }
 
-    void OnTap() => OnClicked?.Invoke(this);
+    void OnTap() => OnClicked.Raise(this);
 
     void ShowEmpty(CancellationToken token)
     {

@@ -17,7 +17,7 @@ public sealed class FragmentDescriptionPopup : GUIPopup, IFilledByOpener
     int index;
 
     /// <summary>With the item's id and index; at most once.</summary>
-    public event Action<EquipmentOperationType, string, int>? OnOperationPerformed;
+    public Signal<EquipmentOperationType, string, int> OnOperationPerformed { get; } = new();
 
     public static SceneObject Build()
     {
@@ -61,7 +61,7 @@ public sealed class FragmentDescriptionPopup : GUIPopup, IFilledByOpener
     {
         if (IsHidden) return;
         Hide();
-        OnOperationPerformed?.Invoke(operation, id, index);
+        OnOperationPerformed.Raise(operation, id, index);
     }
 
     static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>

@@ -79,8 +79,8 @@ public sealed class LandChestUIElement : Script
     protected override void OnActivated()
     {
         var chests = LandsManager.Chests;
-        Listen(OnChestOpened, h => chests.OnLandChestOpened += h, h => chests.OnLandChestOpened -= h);
-        Listen(ShowCost, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+        Listen(chests.OnLandChestOpened, OnChestOpened);
+        Listen(LocalizationItemManager.OnLanguageChanged, ShowCost);
     }
 
     protected override void OnFrame(float dt)

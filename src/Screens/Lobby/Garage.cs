@@ -102,8 +102,8 @@ public sealed class Garage : Script, IGarageView
 
     protected override void OnActivated()
     {
-        Listen(Hold, h => VehicleButton.OnVehicleButtonClicked += h, h => VehicleButton.OnVehicleButtonClicked -= h);
-        Listen(Turn, h => VehicleButton.OnVehicleButtonDrag += h, h => VehicleButton.OnVehicleButtonDrag -= h);
+        Listen(VehicleButton.OnVehicleButtonClicked, Hold);
+        Listen(VehicleButton.OnVehicleButtonDrag, Turn);
     }
 
     void Hold(bool held) => isHeld = held;

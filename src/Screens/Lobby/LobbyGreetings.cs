@@ -97,12 +97,9 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     protected override void OnActivated()
     {
         var road = TrophyManager.Road;
-        Listen((int _) => LookAgain(PopupType.ProfileIncreasePopup),
-            h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
-        Listen(() => LookAgain(PopupType.SevenDaysDailyPopup),
-            h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen(() => LookAgain(PopupType.TreasureGemsOfferPopup),
-            h => ProgressManager.OnCanShowTreasurePopup += h, h => ProgressManager.OnCanShowTreasurePopup -= h);
+        Listen(road.OnTrophyCountChanged, (int _) => LookAgain(PopupType.ProfileIncreasePopup));
+        Listen(SevenDaysManager.OnSevenDaysTasksUpdated, () => LookAgain(PopupType.SevenDaysDailyPopup));
+        Listen(ProgressManager.OnCanShowTreasurePopup, () => LookAgain(PopupType.TreasureGemsOfferPopup));
 
         // A gift of the seven days greets at each return while it waits; a chain that was left elsewhere is forgotten.
         SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);

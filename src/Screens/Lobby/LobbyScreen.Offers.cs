@@ -31,7 +31,7 @@ public sealed partial class LobbyScreen
         GUIManager.ShowPopupOnce<GUIPopup>(PopupType.TreasureGemsOfferPopup, popup =>
         {
             GetManager<ApplicationStateManager>().MarkTreasureGemsPopupShown();
-            popup.OnBeforeDelayedHide += _ => UpdateTreasureGemsOfferButton();
+            popup.OnBeforeDelayedHide.Add(_ => UpdateTreasureGemsOfferButton());
         });
     }
 
@@ -68,7 +68,7 @@ public sealed partial class LobbyScreen
         GUIManager.ShowPopupOnce<SpecialOfferPopup>(PopupType.SpecialOfferPopup, view =>
         {
             view.InitializeOffer(robot, forceRequestedRobot: true);
-            view.OnBeforeDelayedHide += _ => UpdateChainOfferButton();
+            view.OnBeforeDelayedHide.Add(_ => UpdateChainOfferButton());
         });
         DailyChainRobots.LastShown = robot;
     }
@@ -90,8 +90,7 @@ public sealed partial class LobbyScreen
 
     void ListenToChains()
     {
-        Listen((RobotNameType _) => UpdateChainOfferButton(),
-            h => ProgressManager.OnRobotTimerExpired += h, h => ProgressManager.OnRobotTimerExpired -= h);
+        Listen(ProgressManager.OnRobotTimerExpired, (RobotNameType _) => UpdateChainOfferButton());
         Listen(SpecialOfferPopup.OnClosePopup, UpdateChainOfferButton);
 
         // A chain may also be finished on a page that the greeting opened.

@@ -74,10 +74,9 @@ public sealed partial class LobbyScreen : GUIScreen
     void Subscribe()
     {
         var ads = AdErrand.Ads;
-        Listen(UpdateNoAdsUI, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
-        Listen(UpdateSevenDaysButton,
-            h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen(UpdateSevenDaysButton, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
+        Listen(ads.OnNoAdsStateChanged, UpdateNoAdsUI);
+        Listen(SevenDaysManager.OnSevenDaysTasksUpdated, UpdateSevenDaysButton);
+        Listen(SevenDaysManager.OnAllDaysCompleted, UpdateSevenDaysButton);
         ListenToChains();
     }
 

@@ -31,7 +31,7 @@ public sealed class ProfileButton : Script
     protected override void OnActivated()
     {
         road = TrophyManager.Road;
-        Listen(UpdateTrophyProgress, h => road.OnTrophyCountChanged += h, h => road.OnTrophyCountChanged -= h);
+        Listen(road.OnTrophyCountChanged, UpdateTrophyProgress);
         UpdateTrophyProgress(0);
     }
 

@@ -36,10 +36,9 @@ public class UnlockableEventButton : Script
     {
         var lands = LandsManager.Model;
         var progress = GetManager<ProgressManager>();
-        Listen(CheckCompletedLands, h => lands.OnNewLandOpened += h, h => lands.OnNewLandOpened -= h);
+        Listen(lands.OnNewLandOpened, CheckCompletedLands);
         // It is announced before it is written.
-        Listen(() => this.CallAfter(0, unscaled: true, CheckCompletedLands),
-            h => progress.OnEventSelectionUnlocked += h, h => progress.OnEventSelectionUnlocked -= h);
+        Listen(progress.OnEventSelectionUnlocked, () => this.CallAfter(0, unscaled: true, CheckCompletedLands));
         Listen(EventButton.Clicked, OnEventButtonClicked);
         CheckCompletedLands();
     }

@@ -19,7 +19,7 @@ public sealed class EscortPassPopup : PassPopup
     {
         base.OnActivated();
         var model = EscortPassManager.Pass;
-        Listen(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+        Listen(model.OnPassBought, RefreshPass);
     }
 
     public override void RefreshPass()

@@ -27,7 +27,7 @@ public sealed class IslandPassPopup : PassPopup
     {
         base.OnActivated();
         var model = IslandPassManager.Pass;
-        Listen(RefreshPass, h => model.OnPassBought += h, h => model.OnPassBought -= h);
+        Listen(model.OnPassBought, RefreshPass);
     }
 
     public override void RefreshPass()

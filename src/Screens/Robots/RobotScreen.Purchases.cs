@@ -32,10 +32,10 @@ public sealed partial class RobotScreen
     Sequence? starPresentation;
 
     /// <summary>A level has been paid for, and is about to be shown.</summary>
-    public event Action? OnUpgradeStarted;
+    public Signal OnUpgradeStarted { get; } = new();
 
     /// <summary>The screen shows the new level.</summary>
-    public event Action? OnUpgraded;
+    public Signal OnUpgraded { get; } = new();
 
     /// <summary>A new star lights up at its moment of the presentation, not when it is paid for.</summary>
     bool IsLightingStar => starPresentation is { IsActive: true };
@@ -51,14 +51,14 @@ public sealed partial class RobotScreen
             return;
         }
 
-        OnUpgradeStarted?.Invoke();
+        OnUpgradeStarted.Raise();
         StatsLists.Open(StatsLists.Primary);
         StatsView.UpdateStats(Robot);
         upgradeFeedback.Play();
         Garage.ShowRobotUpgrade();
         UpdateOffers();
         if (!UpgradeButton.Object.Active && Get<FocusScope>()?.First is { } next) Focus.PassTo(next);
-        OnUpgraded?.Invoke();
+        OnUpgraded.Raise();
     }
 
     internal void OnAlfaButtonPressed()

@@ -65,10 +65,10 @@ public sealed partial class RobotScreen : GUIScreen
     protected override void OnActivated()
     {
         var (wallet, robots) = (Till.Wallet, VehicleManager.Robots);
-        Listen(OnCoinsChanged, h => wallet.OnCoinsAmountChanged += h, h => wallet.OnCoinsAmountChanged -= h);
-        Listen(OnRobotCardsChanged, h => robots.OnCardsChanged += h, h => robots.OnCardsChanged -= h);
-        Listen(OnVehicleSwitched, h => GarageManager.OnVehicleSwitched += h, h => GarageManager.OnVehicleSwitched -= h);
-        Listen(UpdateScreen, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+        Listen(wallet.OnCoinsAmountChanged, OnCoinsChanged);
+        Listen(robots.OnCardsChanged, OnRobotCardsChanged);
+        Listen(GarageManager.OnVehicleSwitched, OnVehicleSwitched);
+        Listen(LocalizationItemManager.OnLanguageChanged, UpdateScreen);
         UpdateScreen();
         UpgradeButton.StartBounce();
     }
@@ -98,10 +98,10 @@ public sealed partial class RobotScreen : GUIScreen
     }
 
     void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
-        popup.OnBeforeDelayedHide += _ =>
+        popup.OnBeforeDelayedHide.Add(_ =>
         {
             if (this.IsLive() && IsOpen) Garage.UpdateGarageVehicle(popup.SelectedRobotType);
-        });
+        }));
 
     void OnChainButtonPressed() => SpecialOfferPopup.Open(Robot);
 

@@ -70,7 +70,7 @@ public sealed class RobotSelectPopup : GUIPopup
         var robots = Vehicles.RobotDataConfig.Robots.Keys.OrderByDescending(Vehicles.IsRobotUnlocked).ToList();
         Robots.FillElements(robots.Count);
         foreach (var (cell, robot) in Robots.Elements.Zip(robots)) cell.Initialize(robot);
-        Robots.OnAnyElementClicked += OnAnyRobotClicked;
+        Robots.OnAnyElementClicked.Add(OnAnyRobotClicked);
         unlockRobotsText.Text = Texts.Format("robotsUnlocked", robots.Count(Vehicles.IsRobotUnlocked), robots.Count);
         SelectedRobotType = Vehicles.GetSelectedRobot();
         Refresh();

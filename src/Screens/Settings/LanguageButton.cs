@@ -18,7 +18,7 @@ public sealed class LanguageButton : Script
 
     protected override void OnActivated()
     {
-        Listen(Show, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+        Listen(LocalizationItemManager.OnLanguageChanged, Show);
         Show();
     }
 

@@ -37,8 +37,7 @@ public sealed class ProfileView : Script
         NameField.CharacterLimit = LongestName;
         NameField.Text = CustomPlayerPrefs.GetString(GamePrefs.USER_NICKNAME);
         Listen(NameField.EditEnded, SetProfileName);
-        Listen(RefreshTrophyProgress,
-            h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+        Listen(LocalizationItemManager.OnLanguageChanged, RefreshTrophyProgress);
         RefreshProfileImage();
         RefreshTrophyProgress();
     }

@@ -36,13 +36,13 @@ public sealed partial class ShopPopup
     void ListenToOffers()
     {
         var ads = AdErrand.Ads;
-        Listen(UpdateNoAdsUI, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
+        Listen(ads.OnNoAdsStateChanged, UpdateNoAdsUI);
         Listen(SpecialOfferPopup.OnClosePopup, CloseButton_OnClick);
         Listen(SpecialOfferButtonElement.HidePopup, CloseButton_OnClick);
         Listen(RobotsPopup.HidePopup, CloseButton_OnClick);
         Listen(RobotsPopup.IncreaseLight, RobotsPopupIncreaseLight);
         Listen(NotEnoughGemsPopup.IncreaseLight, RobotsPopupIncreaseLight);
-        Listen(ForceUpdateBiomesUI, h => BiomeRoot.OnBiomesEmpty += h, h => BiomeRoot.OnBiomesEmpty -= h);
+        Listen(BiomeRoot.OnBiomesEmpty, ForceUpdateBiomesUI);
         Listen(BiomeUIElementOffer.BlockScroll, AcceptInput);
     }
 

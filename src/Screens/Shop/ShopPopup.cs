@@ -46,8 +46,7 @@ public sealed partial class ShopPopup : GUIPopup
     {
         base.OnActivated();
         ListenToOffers();
-        Listen(OnKeysChanged,
-            h => ProgressManager.OnBiomeChestFreeOpeningsChanged += h, h => ProgressManager.OnBiomeChestFreeOpeningsChanged -= h);
+        Listen(ProgressManager.OnBiomeChestFreeOpeningsChanged, OnKeysChanged);
         if (TryGetManager(out ProgressManager? progress)) progress.ShopAlarmKey = false;
         CreateOffers();
         ShowNoAdsButton();

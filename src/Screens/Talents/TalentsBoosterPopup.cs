@@ -16,7 +16,7 @@ public sealed class TalentsBoosterPopup : GUIPopup
 
     readonly List<TalentType> currentTalents = [];
 
-    public static event Action<List<TalentType>>? OnTalentUpdateAfterOffer;
+    public static Signal<List<TalentType>> OnTalentUpdateAfterOffer { get; } = new();
 
     public static SceneObject Build()
     {
@@ -80,5 +80,5 @@ public sealed class TalentsBoosterPopup : GUIPopup
         ActivateTalentsInTalentsPopup();
     }
 
-    void ActivateTalentsInTalentsPopup() => OnTalentUpdateAfterOffer?.Invoke([.. currentTalents]);
+    void ActivateTalentsInTalentsPopup() => OnTalentUpdateAfterOffer.Raise([.. currentTalents]);
 }

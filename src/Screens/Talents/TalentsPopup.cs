@@ -56,9 +56,8 @@ public sealed class TalentsPopup : GUIPopup
     {
         base.OnActivated();
         var saved = SavedTalents;
-        Listen(OnFreeSpinsAmountChanged, h => saved.OnFreeSpinsAmountChanged += h, h => saved.OnFreeSpinsAmountChanged -= h);
-        Listen(ActivateTalentsFromBooster,
-            h => TalentsBoosterPopup.OnTalentUpdateAfterOffer += h, h => TalentsBoosterPopup.OnTalentUpdateAfterOffer -= h);
+        Listen(saved.OnFreeSpinsAmountChanged, OnFreeSpinsAmountChanged);
+        Listen(TalentsBoosterPopup.OnTalentUpdateAfterOffer, ActivateTalentsFromBooster);
         InitializeScreen();
     }
 

@@ -9,7 +9,7 @@ public class CooldownTests
     {
         var cooldown = Copier.Copy(ConfigJson.Read<Cooldown>("""{ "Consumption": 1, "Refill": 8 }""", "skill.json"));
         List<CooldownState> heard = [];
-        cooldown.StateChanged += heard.Add;
+        cooldown.StateChanged.Add(heard.Add);
 
         cooldown.Start();
         cooldown.Tick(5);

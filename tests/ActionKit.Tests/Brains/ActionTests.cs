@@ -107,7 +107,7 @@ public class ActionTests : EngineTest
         var pool = Objects.New("Rocks").Add(new SimplePool { Template = rock, Size = 1 });
         ThrowObjectAction lob = new() { Pool = pool, MinDamage = 7, MaxDamage = 7 };
         var enemy = Hunter(lob, 8, 0);
-        lob.Thrown += (_, _) => enemy.Health!.Kill();
+        lob.Thrown.Add((_, _) => enemy.Health!.Kill());
         Play(3, frameTime);
 
         Assert.Equal((93, true), (player.Health!.Current, enemy.IsDead));

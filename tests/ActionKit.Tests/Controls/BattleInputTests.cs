@@ -15,7 +15,7 @@ public class BattleInputTests : HudTest
             Box("Aim", 200, 200).At(400, -800).With(new TouchJoystick { Keys = new AimKeys() }).As(out input.AimStick),
             Box("Skill", 100, 100).At(400, -600).With(skill),
             Box("Pause", 100, 100).At(400, 800).With(pause).With(ButtonKeys.Pause())));
-        input.ShootButton.Changed += () => states.Add(input.ShootButton.State);
+        input.ShootButton.Changed.Add(() => states.Add(input.ShootButton.State));
         Step();
     }
 

@@ -12,14 +12,8 @@ public class HealthTests : EngineTest
     public void A_lethal_hit_is_told_unclamped_and_death_comes_after_it()
     {
         List<string> told = [];
-        Health.Hit.Add(h => told.Add($"hit {h.Current} by {h.LastDamage}"));
-        Health.Notify.Add(() => told.Add("notify"));
+        Health.Hit.Add(hit => told.Add($"hit {hit.Health.Current} by {hit.Amount}"));
         Health.Died.Add(h => told.Add($"died {h.Current} {enemy.Condition.Current} {h.Object.Active}"));
-        using var values = new Ear<HealthChangedEvent>(e =>
-        {
-            told.Add($"value {e.Value}");
-            Health.LastDamage = 1;
-        });
         using var numbers = new Ear<DamageTakenEvent>(e => told.Add($"number {e.Amount}"));
         using var lives = new Ear<LifeEvent>(e => told.Add($"{e.Kind}"));
         Health.DamageMultiplier = 2;
@@ -27,7 +21,7 @@ public class HealthTests : EngineTest
 
         Health.Damage(100);
 
-        Assert.Equal(["hit -20 by 50", "notify", "value -20", "number 50", "died 0 Dead True", "value 0", "Death"], told);
+        Assert.Equal(["hit -20 by 50", "number 50", "died 0 Dead True", "Death"], told);
         Assert.False(enemy.Object.Active);
     }
 
@@ -35,7 +29,7 @@ public class HealthTests : EngineTest
     public void Each_life_has_one_death_and_each_revival_is_told()
     {
         using var lives = new Ear<LifeEvent>();
-        Health.Hit.Add(h => h.Kill());
+        Health.Hit.Add(hit => hit.Health.Kill());
         Health.Died.Add(h => h.Kill());
 
         Health.Revive();

@@ -46,7 +46,7 @@ sealed class EscortBenchmark : IBenchmark
         battle.Pilot.Steers = !trial.Stands;
         float harm = 0;
         int peak = 0;
-        robot.DamageTaken.Add(hit => harm += hit.Amount / robot.Maximum);
+        robot.Hit.Add(hit => harm += hit.Amount / robot.Maximum);
         battle.Pilot.PlayUntil(() =>
         {
             if (outcome.Outcome is null && Clock.Scale > 0) peak = Math.Max(peak, BattleTest.Spawns.EntityCounter.Count);

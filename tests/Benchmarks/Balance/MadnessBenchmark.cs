@@ -64,7 +64,7 @@ sealed class MadnessBenchmark : IBenchmark
 
             float taken = 0;
             var (robot, outcome) = (Robot, Outcome);
-            robot.Health!.Hit.Add(health => taken += health.LastDamage / health.Maximum);
+            robot.Health!.Hit.Add(hit => taken += hit.Amount / hit.Health.Maximum);
             Pilot.Skill = Skill.Practised;
             Pilot.PlayUntil(() => robot.IsDead || outcome.Outcome is not null
                 || (trial.Modifier is not null && MadnessBattle.Acting.Length == 0), LandTrial.MostSeconds);

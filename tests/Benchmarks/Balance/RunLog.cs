@@ -51,10 +51,10 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
     public RunRecorder()
     {
         var level = robot.Require<LeveledCharacter>();
-        level.OnLevelUp += _ => Log.Cards.Add(Now);
-        level.OnXpAdded += amount => experience += amount;
-        spawns.OnBossSpawned += _ => (Log.BossCame, Log.Crystals) = (Now, CrystalsWhere(_ => true));
-        robot.DamageTaken.Add(Suffer);
+        level.OnLevelUp.Add(_ => Log.Cards.Add(Now));
+        level.OnXpAdded.Add(amount => experience += amount);
+        spawns.OnBossSpawned.Add(_ => (Log.BossCame, Log.Crystals) = (Now, CrystalsWhere(_ => true)));
+        robot.Hit.Add(Suffer);
         LevelBus.Add(this);
     }
 

@@ -41,7 +41,7 @@ sealed record CardBout(float Dealt, float Lost, float Learnt)
             Pilot.PlayUntil(() => Spawns.HasEnemies);
             Spawns.ForcePause();
             Robot.Require<LeveledCharacter>().XPMultiplier = 0;
-            Robot.Require<LeveledCharacter>().OnXpAdded += amount => learnt += amount;
+            Robot.Require<LeveledCharacter>().OnXpAdded.Add(amount => learnt += amount);
         }
 
         public void Hold(string cardId, int level)
@@ -86,7 +86,7 @@ sealed record CardBout(float Dealt, float Lost, float Learnt)
             foreach (var (kind, count) in Mix)
                 if (living.CountByType(kind) < count) spawns.SpawnEnemy(kind, TierType.Tier1);
             foreach (var enemy in living.AliveEntities)
-                if (watched.Add(enemy)) enemy.Hit.Add(hit => dealt += hit.LastDamage + MathF.Min(0, hit.Current));
+                if (watched.Add(enemy)) enemy.Hit.Add(hit => dealt += hit.Amount + MathF.Min(0, hit.Health.Current));
         }
     }
 }

@@ -50,7 +50,7 @@ sealed class RecordedBattle : BattleTest
     {
         var (start, outcome) = (Clock.RealNow, Outcome);
         Pilot.Skill = Skill.Practised;
-        Robot.Health!.Hit.Add(robot => robot.Current = robot.Current > 0 ? robot.Current : robot.Maximum);
+        Robot.Health!.Hit.Add(hit => hit.Health.Current = hit.Health.Current > 0 ? hit.Health.Current : hit.Health.Maximum);
         Pilot.PlayUntil(() =>
         {
             studio.Listen();

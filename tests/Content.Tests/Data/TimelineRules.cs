@@ -47,7 +47,7 @@ public sealed class TimelineRules : Rules
         .Must(t => InOrder(t).OfType<EnemySpawnElement>().Select(clip => clip.EndTime) is var ends && ends.SequenceEqual(ends.Order()));
 
     public void Bursts_are_small() => Timelines.Each(t => t.GetSpawnData())
-        .Must(clip => clip.Type != SpawnType.Burst || CompactJson.Read<BurstSpawnData>(clip.DataJson)!.EnemiesCount <= 5);
+        .Must(clip => clip.Settings is not BurstSpawnData { EnemiesCount: > 5 });
 
     public void Every_enemy_exists_in_its_tier_and_only_boss_clips_bring_bosses() =>
         Timelines.Each(t => t.GetSpawnData()).Must(clip => TiersFor(clip).Contains(clip.TierType));

@@ -121,7 +121,7 @@ public class CityEnemyTests
         using var duel = Meeting("cadaver");
         var (lob, body) = (duel.Enemy.Require<ThrowObjectAction>(), duel.Enemy.Require<CharacterMotor>());
         float radius = body.Radius, lead = 0;
-        lob.Thrown += (point, _) => lead = point.X - Place.X;
+        lob.Thrown.Add((point, _) => lead = point.X - Place.X);
         duel.RunUntil(() => lob.IsUnderWay, 10);
         duel.Hands.State.LeftStick = Vector2.UnitX;
         duel.RunUntil(() => lead != 0, 1);

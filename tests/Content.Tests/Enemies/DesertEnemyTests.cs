@@ -106,7 +106,7 @@ public class DesertEnemyTests
             var home = RobotPlace;
             Assert.True(duel.RunUntil(() => brain.State?.Name == first, 30));
             List<float> blows = [];
-            robot.Health!.Hit.Add(health => blows.Add(health.LastDamage));
+            robot.Health!.Hit.Add(hit => blows.Add(hit.Amount));
             duel.Watch = () => robot.Transform.Position = brain.State!.Actions.Exists(action => action is StopAction) ? RobotPlace : home;
             duel.RunUntil(() => brain.State?.Name != first, 2);
             duel.RunUntil(() => brain.State?.Name == first, 30);

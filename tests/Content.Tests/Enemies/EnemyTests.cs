@@ -14,7 +14,7 @@ public class EnemyTests : EngineTest
         ServiceLocator.Register(Objects.New("Updates").Add(new UpdateService()), overwrite: true);
         Field.Ground();
         robot = Objects.Build(RobotBody.Rocky).Require<Health>();
-        robot.Hit.Add(health => hits.Add(health.LastDamage));
+        robot.Hit.Add(hit => hits.Add(hit.Amount));
     }
 
     static bool GroundIsMarked => Objects.All<GroundMark>()

@@ -16,13 +16,13 @@ public sealed class LauncherTests : IDisposable
         protected override void OnAppQuit() => HeardQuit = true;
     }
 
-    public LauncherTests() => Log.Written += lines.Add;
+    public LauncherTests() => Log.Written.Add(lines.Add);
 
     IEnumerable<string> Errors => lines.Where(line => line.Level == LogLevel.Error).Select(line => line.ToString());
 
     public void Dispose()
     {
-        Log.Written -= lines.Add;
+        Log.Written.Remove(lines.Add);
         Directory.Delete(folder, recursive: true);
     }
 

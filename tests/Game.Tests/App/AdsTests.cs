@@ -137,7 +137,7 @@ public class AdsTests : GameTest
     public void Failed_loads_are_retried_ever_later_until_one_succeeds()
     {
         List<float> times = [];
-        Mediation.Happened += _ => times.Add(Clock.Now);
+        Mediation.Happened.Add(_ => times.Add(Clock.Now));
         Mediation.SoldOut.Add(AdType.Interstitial);
         Mediation.Load(AdType.Interstitial);
         Play(7);

@@ -63,7 +63,7 @@ public class SceneSwitchTests() : GameTest(start: false)
     {
         StartGame();
         List<(GameState, bool)> heard = [];
-        ApplicationManager.OnGameStateChanged += (_, state) => heard.Add((state, Application.LoadScreen.Object.Active));
+        ApplicationManager.OnGameStateChanged.Add((_, state) => heard.Add((state, Application.LoadScreen.Object.Active)));
         Application.CurrentGameState = GameState.Lobby;
         ReturnToLobby();
         Assert.Equal([(GameState.Lobby, false)], heard);

@@ -182,7 +182,7 @@ public class CardChoiceTests : BattleTest
         UseDeck(Deck.Weapon("w", levels: 1), Deck.Supply("s", levels: 1), Deck.Evolution("e", "w", "s"));
         foreach (string needed in "ws".Select(id => $"{id}")) Held.ApplyNewAbility(Choice.CardConfig.Find(needed)!, 1);
         List<(string Card, bool IsChoiceOpen)> told = [];
-        Choice.OnEvolved += card => told.Add((card.Id, View.IsRunning));
+        Choice.OnEvolved.Add(card => told.Add((card.Id, View.IsRunning)));
         Open();
         Assert.Equal((false, true), (View.UsualHeadline!.Active, View.EvolutionHeadline!.Active));
         Pick(0);

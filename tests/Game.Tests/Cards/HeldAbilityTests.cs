@@ -42,8 +42,8 @@ public class HeldAbilityTests : ProfileTest
         Take(Deck.Weapon("mine", levels: 1));
         Take(Deck.Supply("magnet"));
         List<string> heard = [];
-        Cards.OnAbilityRemoved += ability => heard.Add($"-{ability.Id}");
-        Cards.OnAbilityApplied += ability => heard.Add($"+{ability.Id}");
+        Cards.OnAbilityRemoved.Add(ability => heard.Add($"-{ability.Id}"));
+        Cards.OnAbilityApplied.Add(ability => heard.Add($"+{ability.Id}"));
 
         Cards.ApplyNewAbility(Deck.Evolution("minefield", "mine", "magnet"), level: 2);
         Assert.Equal(["-mine", "+minefield"], heard);
@@ -59,7 +59,7 @@ public class HeldAbilityTests : ProfileTest
         Cards.AbilitiesReloadModifier = 0.5f;
         Take(card);
         float needed = 0;
-        ((ICanHaveCooldownTarget)Cards.GetAbilities()[0]).GetCooldownTarget()!.OnTimerUpdate += (_, seconds) => needed = seconds;
+        ((ICanHaveCooldownTarget)Cards.GetAbilities()[0]).GetCooldownTarget()!.OnTimerUpdate.Add((_, seconds) => needed = seconds);
         Play(2.5f);
         Assert.Equal(["beat 1", "beat 1"], Performed);
         Assert.Equal(1, needed);

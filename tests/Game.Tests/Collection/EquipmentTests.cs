@@ -115,7 +115,7 @@ public class EquipmentTests : GameTest
     {
         Give(Hull, Gun, Hull);
         int told = 0;
-        Items.OnAnyEquipmentReviewed += () => told++;
+        Items.OnAnyEquipmentReviewed.Add(() => told++);
         Assert.True(Items.ReviewEquipment(Torso, 1));
         Assert.False(Items.ReviewEquipment(Torso, 1) || Items.ReviewEquipment(Torso, 2));
         Assert.Equal([false, false, true], Data.AllEquipmentItems.Select(item => item.IsReviewed));

@@ -10,7 +10,7 @@ public class GarageManagerTests : ProfileTest
         var garage = AddManager(new GarageManager());
         var vehicles = AddManager(new VehicleManager());
         List<int> switches = [];
-        GarageManager.OnVehicleSwitched += switches.Add;
+        GarageManager.OnVehicleSwitched.Add(switches.Add);
         garage.SwitchVehicleForward();
         Assert.Equal(Rocky, vehicles.GetSelectedRobot());
 
@@ -23,7 +23,7 @@ public class GarageManagerTests : ProfileTest
 
         Objects.DestroyNow(stage.Object);
         garage.SwitchVehicleBack();
-        GarageManager.OnVehicleSwitched -= switches.Add;
+        GarageManager.OnVehicleSwitched.Remove(switches.Add);
         Assert.Equal((Jackie, 0), (vehicles.GetSelectedRobot(), garage.ActiveVehicleIndex));
         Assert.Equal([1, 2], switches);
     }

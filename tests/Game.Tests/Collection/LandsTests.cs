@@ -64,10 +64,10 @@ public class LandsTests : GameTest
     {
         string[] ids = [.. Biomes.GetAvailableBiomes().Select(biome => biome.BiomeId)];
         List<BiomeData> collected = [];
-        BiomesManager.OnBiomeRewardCollected += collected.Add;
+        BiomesManager.OnBiomeRewardCollected.Add(collected.Add);
         Biomes.CompleteBiome(ids[0]);
         Biomes.CompleteBiome(ids[0]);
-        BiomesManager.OnBiomeRewardCollected -= collected.Add;
+        BiomesManager.OnBiomeRewardCollected.Remove(collected.Add);
         Assert.Single(collected);
 
         RestartGame();

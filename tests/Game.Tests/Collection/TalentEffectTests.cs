@@ -88,7 +88,7 @@ public class TalentEffectTests() : BattleTest(enter: false)
         held.ApplyNewAbility(card, 1);
         held.TryGetAbility(card.Id, out var ability);
         float needed = 0;
-        ((ICanHaveCooldownTarget)ability!).GetCooldownTarget()!.OnTimerUpdate += (_, seconds) => needed = seconds;
+        ((ICanHaveCooldownTarget)ability!).GetCooldownTarget()!.OnTimerUpdate.Add((_, seconds) => needed = seconds);
         PlayUntil(() => needed > 0);
         return needed;
     }

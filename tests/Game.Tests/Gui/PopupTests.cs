@@ -55,8 +55,8 @@ public sealed class PopupTests : GameTest
         Play(0.5f);
         Assert.False(popup.IsHidden);
 
-        popup.OnBeforeDelayedHide += _ => calls.Add("leaving");
-        popup.OnHide = _ => calls.Add("gone");
+        popup.OnBeforeDelayedHide.Add(_ => calls.Add("leaving"));
+        popup.OnHide.Add(_ => calls.Add("gone"));
         Press("yes");
         popup.OnBackButtonClicked();
         Assert.False(Popups.HasOpenedPopup(Confirm));
@@ -99,7 +99,7 @@ public sealed class PopupTests : GameTest
     {
         var popup = Ask();
         Play(0.5f);
-        popup.OnBeforeDelayedHide += _ => throw new InvalidOperationException("listener");
+        popup.OnBeforeDelayedHide.Add(_ => throw new InvalidOperationException("listener"));
         popup.Hide(onFinished: () => throw new InvalidOperationException("answer"));
         Play(0.5f);
         Assert.True(popup.IsDestroyed);

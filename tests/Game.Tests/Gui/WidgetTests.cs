@@ -92,7 +92,7 @@ public sealed class WidgetTests : GameTest
         Assert.Equal(group.Elements.Select(cell => cell.Object), grid.Children.Take(5));
 
         List<GridFillableGroupElement> tapped = [];
-        group.OnAnyElementClicked += tapped.Add;
+        group.OnAnyElementClicked.Add(tapped.Add);
         grid.Active = true;
         group.Elements[0].CanClick = false;
         foreach (var cell in group.Elements.Take(2)) Press(cell.BackgroundButton);

@@ -64,12 +64,12 @@ public class EnergyRestoreTests : GameTest
 
         Energy.LastUpdateTime = Clock.Utc;
         Energy.SpendEnergy(10);
-        Energy.OnEnergyUpdated += Spill;
+        Energy.OnEnergyUpdated.Add(Spill);
         WallClock.Advance(TimeSpan.FromMinutes(5));
         Play(1.1f);
         ExpectError("Spilt");
 
-        Energy.OnEnergyUpdated -= Spill;
+        Energy.OnEnergyUpdated.Remove(Spill);
         WallClock.Advance(TimeSpan.FromMinutes(5));
         Play(1.1f);
         Assert.Equal(17, Energy.EnergyCount);

@@ -26,7 +26,7 @@ public class PatrolTests : MetaTest
     {
         RestartGame(() => MoveClock(TimeSpan.FromMinutes(35)));
         int heard = 0;
-        Patrol.OnRewardAdded += () => heard++;
+        Patrol.OnRewardAdded.Add(() => heard++);
         MoveClock(TimeSpan.FromMinutes(5));
         Play(130, frameTime: 0.25f);
         Assert.Equal(((4 * Coins, 4), 1), (Totals(Pending), heard));

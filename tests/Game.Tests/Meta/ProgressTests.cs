@@ -12,7 +12,7 @@ public class ProgressTests : GameTest
         List<bool> victories = [];
         var level = Controller<LoadedLevelModelController>();
         level.SetLevelData(new() { LocationId = "forest", MadnessMode = true, RobotTypeIndex = 2, RobotLevel = 9 });
-        level.OnVictory += victories.Add;
+        level.OnVictory.Add(victories.Add);
 
         ProgressManager.FinishBattle(isWin: false, xpLevel: 3);
         Assert.Empty(victories);
@@ -98,10 +98,10 @@ public class ProgressTests : GameTest
         Play(2);
         Assert.True(ads.IsDiscountActive());
 
-        ProgressManager.OnRobotTimerExpired += expired.Add;
+        ProgressManager.OnRobotTimerExpired.Add(expired.Add);
         WallClock.Advance(TimeSpan.FromDays(1));
         Play(3);
-        ProgressManager.OnRobotTimerExpired -= expired.Add;
+        ProgressManager.OnRobotTimerExpired.Remove(expired.Add);
 
         Assert.Single(expired, RobotNameType.Dred);
         Assert.Equal(0, ads.GetAdData().NoAdsPopupCloseCount);

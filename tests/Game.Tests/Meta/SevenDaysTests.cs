@@ -125,10 +125,10 @@ public class SevenDaysTests : MetaTest
         Play(2);
         Assert.False(Week.IsAllDaysCompleted);
 
-        SevenDaysManager.OnAllDaysCompleted += Hear;
+        SevenDaysManager.OnAllDaysCompleted.Add(Hear);
         MoveClock(TimeSpan.FromDays(7));
         Play(3);
-        SevenDaysManager.OnAllDaysCompleted -= Hear;
+        SevenDaysManager.OnAllDaysCompleted.Remove(Hear);
         Assert.Equal((true, false, announcements), (Week.IsAllDaysCompleted, Week.IsSevenDaysActive, heard));
         Assert.False(Objects.First<LobbyScreen>()!.SevenDaysButton.Active);
     }

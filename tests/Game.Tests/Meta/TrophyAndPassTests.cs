@@ -22,7 +22,7 @@ public class TrophyAndPassTests : MetaTest
         RestartGame();
 
         List<int> heard = [];
-        Trophies.OnRemainingRewardAmountChanged += heard.Add;
+        Trophies.OnRemainingRewardAmountChanged.Add(heard.Add);
         Trophies.UpdateReceivedRewardCount();
         Trophies.CollectReward();
         Assert.Equal([1, 0], heard);
@@ -44,7 +44,7 @@ public class TrophyAndPassTests : MetaTest
         RestartGame();
 
         List<int> heard = [];
-        IslandPass.OnRemainingRewardAmountChanged += heard.Add;
+        IslandPass.OnRemainingRewardAmountChanged.Add(heard.Add);
         IslandPass.UpdateReceivedRewardCount();
         IslandPass.SetEpicPassBought(true);
         IslandPass.UpdateReceivedRewardCount();

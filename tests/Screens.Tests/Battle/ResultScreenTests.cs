@@ -166,7 +166,7 @@ public class ResultScreenTests : GameTest
     {
         OpenWithDoubling();
         bool watched = false;
-        Controller<AdModelController>().OnAdViewed += _ => watched = true;
+        Controller<AdModelController>().OnAdViewed.Add(_ => watched = true);
         Press("Double");
         PlayUntil(() => watched, mostSeconds: 60);
         if (closes) RestartGame();

@@ -54,7 +54,7 @@ public class CheatPanelTests : GameTest
     public void Lands_are_won_opened_and_reset()
     {
         int victories = 0, lands = Manager<LandsManager>().GetLandsData().Count;
-        CurrentRun.Controller.OnVictory += _ => victories++;
+        CurrentRun.Controller.OnVictory.Add(_ => victories++);
         Click("cheats.tab.map", "lands.winNext");
         Assert.Equal([true, false], WonLands);
         Click("lands.openAll");

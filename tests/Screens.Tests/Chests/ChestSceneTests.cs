@@ -40,7 +40,7 @@ public class ChestSceneTests : GameTest
         DebugManager.Current.IsCardsReward = true;
         Finish(ChestSceneRoot.Open(ChestType.Wood));
         var (reveal, items, resets) = (Objects.First<CardsRootUI>()!, Items, 0);
-        reveal.OnCardsReset += () => resets++;
+        reveal.OnCardsReset.Add(() => resets++);
         reveal.InitializeCard(RewardType.RareEquipment, 5, RobotNameType.Rocky);
         Assert.Equal((items, Vector3.Zero), (Items, reveal.ClaimButton.Transform.LocalScale));
         Play(1);

@@ -9,7 +9,7 @@ public class ItemDescriptionTests : GameTest
     {
         var popup = (FragmentDescriptionPopup)Finish(GUIManager.ShowPopup(PopupType.FragmentDescriptionPopup))!;
         List<(EquipmentOperationType, string, int)> reported = [];
-        popup.OnOperationPerformed += (operation, id, index) => reported.Add((operation, id, index));
+        popup.OnOperationPerformed.Add((operation, id, index) => reported.Add((operation, id, index)));
         popup.Initialize(FireItem, 3, [EquipmentOperationType.Equip]);
         Play(0.5f);
 

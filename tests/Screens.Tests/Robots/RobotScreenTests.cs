@@ -23,7 +23,7 @@ public class RobotScreenTests : GameTest
     {
         var health = Page.StatsView.HealthView.Text;
         int upgrades = 0;
-        Page.OnUpgraded += () => upgrades++;
+        Page.OnUpgraded.Add(() => upgrades++);
         Assert.Equal(("1000", "+100"), (health.Text, Page.StatsView.HealthView.NextText.Text));
 
         Press("LevelUp");

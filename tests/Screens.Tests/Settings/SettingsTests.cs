@@ -66,7 +66,7 @@ public sealed class SettingsTests : GameTest
         var view = new GraphicsPresetsView { SwitchButton = button };
         button.Object.With(view);
         var told = new List<string>();
-        view.OnPresetChanged += told.Add;
+        view.OnPresetChanged.Add(told.Add);
         button.Clicked.Raise();
         view.SetPresets(["low", "medium", "high"], "medium");
         button.Clicked.Raise();

@@ -15,7 +15,7 @@ public class ShopChestTests : ShopTest
     {
         var cell = Cell(ChestType.Gold);
         List<int> counted = [];
-        Controller<PlayerProgressionModelController>().OnChestOpened += (_, count) => counted.Add(count);
+        Controller<PlayerProgressionModelController>().OnChestOpened.Add((_, count) => counted.Add(count));
         Wallet.SetGems(2520);
         Manager<ProgressManager>().SetChestFreeOpenings(ChestType.Gold, keys);
         Step();

@@ -9,8 +9,8 @@ public class OnBoardingTests : EngineTest
     public void Lessons_follow_one_another_and_tell_those_who_take_part()
     {
         var context = Attend(["A", "B", "C"], new Pupil(told, "A", "C"));
-        context.OnBoardingStateChanged += state => told.Add($"now {state.Name}");
-        context.LastStateEnded += () => told.Add("over");
+        context.OnBoardingStateChanged.Add(state => told.Add($"now {state.Name}"));
+        context.LastStateEnded.Add(() => told.Add("over"));
 
         context.StartOnBoarding();
         for (int i = 0; i < 4; i++) context.TriggerNextState();
@@ -24,7 +24,7 @@ public class OnBoardingTests : EngineTest
         Screen.Resize(540, 960);
         var hint = Objects.New("Hint").Add(new DeviceOrientationOnBoard { States = ["Turn"], SecondsBeforeStateChange = 1 });
         var context = Attend(["Turn", "Go"], hint);
-        context.OnBoardingStateChanged += state => told.Add(state.Name);
+        context.OnBoardingStateChanged.Add(state => told.Add(state.Name));
         Assert.False(hint.Object.Active);
 
         context.StartOnBoarding();

@@ -24,7 +24,7 @@ public class TrainingGroundTests() : GameTest(start: false, teaches: true)
         List<string> lessons = [];
         BeginStart();
         PlayUntil(() => Context is not null);
-        Context.OnBoardingStateChanged += state => lessons.Add(state.Name);
+        Context.OnBoardingStateChanged.Add(state => lessons.Add(state.Name));
         Assert.Null(AwaitLoading());
 
         float start = Clock.RealNow;

@@ -12,7 +12,7 @@ public class SceneTutorialTests : BattleTest
         var (coins, gems) = (Wallet.CoinsAmount, Wallet.GemsAmount);
         var gift = Place(new AddGemsAction { Count = 5, CompleteAfterExecute = true });
         bool wasDone = false;
-        Wallet.OnGemsAmountChanged += _ => wasDone = gift.Completed;
+        Wallet.OnGemsAmountChanged.Add(_ => wasDone = gift.Completed);
         gift.Execute();
         Place(new AddGoldAction { Count = 7, ExecuteOnReset = true }).Restore();
         Place(new AddGoldAction { Count = 900 }).Restore();
@@ -79,7 +79,7 @@ public class SceneTutorialTests : BattleTest
         Play(1.2f);
         var popup = Objects.First<GameDescriptionPopup>()!;
         int closed = 0;
-        popup.OnPopupClosed += () => closed++;
+        popup.OnPopupClosed.Add(() => closed++);
         Press("Back");
         popup.OnBackButtonPressed();
         Play(0.5f);

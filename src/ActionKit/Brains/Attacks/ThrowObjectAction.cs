@@ -19,7 +19,7 @@ public sealed class ThrowObjectAction : ManoeuvreAction
     public Vector3 KnockbackForce;
 
     /// <summary>With the point where it will land and the seconds until then, for a mark on the ground.</summary>
-    public event Action<Vector3, float>? Thrown;
+    public Signal<Vector3, float> Thrown { get; } = new();
 
     protected override float Seconds => ChargeTime;
 
@@ -37,7 +37,7 @@ public sealed class ThrowObjectAction : ManoeuvreAction
         missile.GetOrAdd<ThrownObject>().Launch(point, FlightTime, Height, zone);
         missile.Active = true;
         missile.Get<PooledObject>()?.NotifySpawnComplete();
-        Thrown?.Invoke(point, FlightTime);
+        Thrown.Raise(point, FlightTime);
     }
 
     /// <summary>Writes its damage and knockback into the area of a thrown object.</summary>

@@ -13,19 +13,7 @@ sealed class BossSweep : Script, IBusListener<BossArrived>, IBusListener<BossTur
 
     public void OnBusEvent(BossFell e) => Sweep(e.Boss);
 
-    protected override void OnActivated()
-    {
-        LevelBus.Add<BossArrived>(this);
-        LevelBus.Add<BossTurned>(this);
-        LevelBus.Add<BossFell>(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove<BossArrived>(this);
-        LevelBus.Remove<BossTurned>(this);
-        LevelBus.Remove<BossFell>(this);
-    }
+    protected override void OnActivated() => this.ListenToBus();
 
     static void Sweep(SceneObject boss)
     {

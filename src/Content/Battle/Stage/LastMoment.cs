@@ -16,13 +16,9 @@ sealed class LastMoment : Script, IBusListener<LevelEvent>
         if (e.Kind == LevelEventKind.PlayerDeath) ends ??= Clock.RealNow + RealSeconds;
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnActivated() => this.ListenToBus();
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        Release();
-    }
+    protected override void OnDeactivated() => Release();
 
     // Late, because a hunt sets its pace in every step. What anybody else has set meanwhile is what holds afterwards.
     protected override void OnLateFrame(float dt)

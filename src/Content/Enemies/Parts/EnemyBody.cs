@@ -95,7 +95,7 @@ public static class EnemyBody
 
     public static SceneObject Armed(this SceneObject enemy, Template weapon) => enemy.With(new WeaponHandler { InitialTemplate = weapon });
 
-    static void SoundCriticalHits(SceneObject enemy) => enemy.Require<Health>().DamageTaken.Add(static blow =>
+    static void SoundCriticalHits(SceneObject enemy) => enemy.Require<Health>().Hit.Add(static blow =>
     {
         if (blow.Critical) Audio.Play("sounds/critical-hit", new() { Position = blow.Health.Transform.Position });
     });

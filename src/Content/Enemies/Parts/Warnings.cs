@@ -108,8 +108,7 @@ public static class Warnings
     /// <summary>Lays a <see cref="Spot"/> wherever the enemy's <see cref="ThrowObjectAction"/> throws.</summary>
     public static SceneObject MarkingThrows(this SceneObject enemy, Template spot) => enemy
         .Holding(Objects.New("ThrowSpots").With(new SimplePool { Builder = spot, Size = 2 }))
-        .Wire(static self => self.Require<ThrowObjectAction>().Thrown +=
-            (point, seconds) => ShowSpot(self.Find("ThrowSpots")!.Require<SimplePool>(), point, seconds));
+        .Wire(static self => self.Require<ThrowObjectAction>().Thrown.Add((point, seconds) => ShowSpot(self.Find("ThrowSpots")!.Require<SimplePool>(), point, seconds)));
 
     /// <summary>Makes the object an area that hurts and throws the robot once it is enabled.</summary>
     public static TouchDamage Harm(SceneObject area, float radius, float push) => area.OnLayer(GameLayers.EnemyShot)

@@ -48,8 +48,8 @@ public sealed class WalletView : Script
     protected override void OnActivated()
     {
         var talents = TalentsManager.Model;
-        Listen((TalentType _) => RewriteEnergy(), h => talents.OnTalentLevelChanged += h, h => talents.OnTalentLevelChanged -= h);
-        Listen(Rewrite, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+        Listen(talents.OnTalentLevelChanged, (TalentType _) => RewriteEnergy());
+        Listen(LocalizationItemManager.OnLanguageChanged, Rewrite);
         RewriteEnergy();
     }
 

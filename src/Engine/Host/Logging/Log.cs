@@ -15,7 +15,7 @@ public static class Log
 {
     static readonly Lock gate = new();
 
-    public static event Action<LogLine>? Written;
+    public static Signal<LogLine> Written { get; } = new();
 
     public static void Info(string text, object? context = null) => Write(LogLevel.Info, text, context);
     public static void Warning(string text, object? context = null) => Write(LogLevel.Warning, text, context);
@@ -30,6 +30,6 @@ public static class Log
 
     static void Write(LogLevel level, string text, object? context, Exception? cause = null)
     {
-        lock (gate) Written?.Invoke(new LogLine(level, text, context?.ToString(), cause));
+        lock (gate) Written.Raise(new LogLine(level, text, context?.ToString(), cause));
     }
 }

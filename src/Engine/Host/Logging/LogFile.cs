@@ -15,7 +15,7 @@ public sealed class LogFile : IDisposable
     LogFile(FileStream stream)
     {
         this.stream = stream;
-        Log.Written += Write;
+        Log.Written.Add(Write);
     }
 
     /// <summary>Works before the engine starts, so that the lines of the start are in it.</summary>
@@ -38,7 +38,7 @@ public sealed class LogFile : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Write;
+        Log.Written.Remove(Write);
         stream.Dispose();
     }
 

@@ -76,12 +76,12 @@ public abstract class Collider : Component
 
     protected override void OnDeactivated() => Broadphase.Remove(this);
 
-    protected override void OnDestroyed() => Transform.Moved -= MarkStale;
+    protected override void OnDestroyed() => Transform.Moved.Remove(MarkStale);
 
     internal void Refresh()
     {
         if (!stale) return;
-        if (!followsTransform) Transform.Moved += MarkStale;
+        if (!followsTransform) Transform.Moved.Add(MarkStale);
         followsTransform = true;
         stale = false;
         Extent = Place(Transform.LocalToWorld);

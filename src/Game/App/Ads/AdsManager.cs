@@ -117,7 +117,7 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
     async Task StartMediation()
     {
         IsSDKInitialized = true;
-        Mediation.Happened += OnAdEvent;
+        Mediation.Happened.Add(OnAdEvent);
         mediationInitialized = await Mediation.Start();
         if (mediationInitialized) LoadOnceAllowed();
         else Log.Warning("[AdsManager] The mediation did not start: there will be no advertisements.");

@@ -16,7 +16,7 @@ public sealed record AdEvent(
 /// <summary>Where advertisements come from. It never answers within the call that asked.</summary>
 public interface IAdMediation
 {
-    event Action<AdEvent>? Happened;
+    Signal<AdEvent> Happened { get; }
 
     /// <summary>Whether it could start.</summary>
     Task<bool> Start();

@@ -19,7 +19,7 @@ public sealed class PlaceholderMediation : Script, IAdMediation
     /// <summary>The placement of the break whose reward is still to come.</summary>
     string? owed;
 
-    public event Action<AdEvent>? Happened;
+    public Signal<AdEvent> Happened { get; } = new();
 
     /// <summary>For tests: formats that do not load and are not ready.</summary>
     public HashSet<AdType> SoldOut { get; } = [];
@@ -73,5 +73,5 @@ public sealed class PlaceholderMediation : Script, IAdMediation
     }
 
     void Raise(AdEventKind kind, AdType format, string placement) =>
-        Happened?.Invoke(new(kind, format, placement, Network, Error: kind is DisplayFailed or LoadFailed ? Failure : ""));
+        Happened.Raise(new(kind, format, placement, Network, Error: kind is DisplayFailed or LoadFailed ? Failure : ""));
 }

@@ -44,9 +44,9 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
         ShareUserId().Forget();
 
         trophies = TrophyManager.Road;
-        trophies.OnTrophyCountChanged += TrackTrophy;
-        ModelControllerEvents.OnSaveRecovery += HandleSaveRecovery;
-        ModelControllerEvents.OnSaveCorruption += HandleSaveCorruption;
+        trophies.OnTrophyCountChanged.Add(TrackTrophy);
+        ModelControllerEvents.OnSaveRecovery.Add(HandleSaveRecovery);
+        ModelControllerEvents.OnSaveCorruption.Add(HandleSaveCorruption);
         initialized = true;
     }
 
@@ -63,9 +63,9 @@ public sealed partial class AnalyticsManager : Script, IAsyncInitializable, INon
 
     protected override void OnDestroyed()
     {
-        trophies?.OnTrophyCountChanged -= TrackTrophy;
-        ModelControllerEvents.OnSaveRecovery -= HandleSaveRecovery;
-        ModelControllerEvents.OnSaveCorruption -= HandleSaveCorruption;
+        trophies?.OnTrophyCountChanged.Remove(TrackTrophy);
+        ModelControllerEvents.OnSaveRecovery.Remove(HandleSaveRecovery);
+        ModelControllerEvents.OnSaveCorruption.Remove(HandleSaveCorruption);
     }
 
     internal void Track(string name, params (string, object?)[] parameters)

@@ -9,7 +9,7 @@ public sealed partial class AnalyticsManager
     readonly Dictionary<string, string> remoteValues = remoteDefaults.ToDictionary(entry => entry.Key, entry => $"{entry.Value}");
 
     /// <summary>Raised once fetched values are in force.</summary>
-    public static event Action? OnRemoteConfigFetched;
+    public static Signal OnRemoteConfigFetched { get; } = new();
 
     /// <summary>The built-in value, until the start has found another.</summary>
     /// <exception cref="KeyNotFoundException">The key has neither.</exception>
@@ -28,7 +28,7 @@ public sealed partial class AnalyticsManager
 
         Override(fetched);
         CustomDebug.Log("Remote configs was fetched..");
-        OnRemoteConfigFetched?.Invoke();
+        OnRemoteConfigFetched.Raise();
         SetCrashKey("SystemLanguage", App.SystemLanguage);
         SetCrashKey("DeviceRegion", App.Region);
     }

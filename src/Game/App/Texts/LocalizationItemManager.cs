@@ -6,7 +6,7 @@ public sealed class LocalizationItemManager : Script
     public LocalizationTerms Terms = new();
 
     /// <summary>For whoever has put a translated text together in code.</summary>
-    public static event Action? OnLanguageChanged;
+    public static Signal OnLanguageChanged { get; } = new();
 
     public Localization CurrentLocalization => Enum.TryParse(Texts.Language, out Localization language) ? language : Localization.English;
 
@@ -32,7 +32,7 @@ public sealed class LocalizationItemManager : Script
         ? Texts.Translate(term)
         : Missing($"ability type in bestiary: {ability}");
 
-    internal static void RaiseLanguageChanged() => OnLanguageChanged?.Invoke();
+    internal static void RaiseLanguageChanged() => OnLanguageChanged.Raise();
 
     static string Missing(string what)
     {

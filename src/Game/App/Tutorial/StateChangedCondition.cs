@@ -13,12 +13,12 @@ public sealed class StateChangedCondition : ITutorialCondition
     public void Initialize(Action callback)
     {
         this.callback = callback;
-        ApplicationManager.OnGameStateChanged += Check;
+        ApplicationManager.OnGameStateChanged.Add(Check);
     }
 
     public void Destroy()
     {
-        ApplicationManager.OnGameStateChanged -= Check;
+        ApplicationManager.OnGameStateChanged.Remove(Check);
         callback = null;
     }
 

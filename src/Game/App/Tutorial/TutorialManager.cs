@@ -118,11 +118,11 @@ public sealed class TutorialManager : Script, ISaveMigratable
 
     void Enter(TutorialStage? stage)
     {
-        CurrentStage?.OnConditionSatisfied -= SetNextStage;
+        CurrentStage?.OnConditionSatisfied.Remove(SetNextStage);
         CurrentStage?.Exit();
         CurrentStage = stage;
         stage?.Initialize();
-        stage?.OnConditionSatisfied += SetNextStage;
+        stage?.OnConditionSatisfied.Add(SetNextStage);
     }
 
     static TutorialData Changed()

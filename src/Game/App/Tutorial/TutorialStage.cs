@@ -15,9 +15,9 @@ public sealed class TutorialStage
     /// <summary>As it becomes the current stage, its scene is switched to and its action is run.</summary>
     public bool ExecuteOnChange;
 
-    public event Action? OnConditionSatisfied;
+    public Signal OnConditionSatisfied { get; } = new();
 
-    public void Initialize() => TutorialCondition?.Initialize(() => OnConditionSatisfied?.Invoke());
+    public void Initialize() => TutorialCondition?.Initialize(() => OnConditionSatisfied.Raise());
     public void Execute() => TutorialAction?.Execute();
     public void Exit() => TutorialCondition?.Destroy();
 }

@@ -83,12 +83,10 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
             if (card is { Restorable: true } && character is not null) card.BoosterData.ApplyBoost(character);
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     protected override void OnDeactivated()
     {
-        LevelBus.Remove(this);
-
         // The mute would outlive a battle that ends with the choice open.
         if (view is not null) SetSound(isOn: true);
     }
@@ -117,8 +115,8 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
         if (popup?.ToFill<IBoosterChoice>() is not { } choice) return popup;
 
         view = choice;
-        popup.OnHide += OnChoiceHidden;
-        choice.OnBoosterSelected += OnBoosterSelected;
+        popup.OnHide.Add(OnChoiceHidden);
+        choice.OnBoosterSelected.Add(OnBoosterSelected);
         // An interstitial shows nothing, so the cards must promise no video then.
         bool showsVideo = PrefersRewarded && AdErrand.Ads.HasAds();
         choice.Initialize(new(CardsToSelect(), TotalAvailableBoosters - Progress.BoostersClaimed, IsAdOfferActive: !showsVideo));
@@ -131,11 +129,11 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
         if (view is not { } choice || BoosterConfig.GetCard(id) is not { } card) return;
 
         // A second press must not pay for a second booster.
-        choice.OnBoosterSelected -= OnBoosterSelected;
+        choice.OnBoosterSelected.Remove(OnBoosterSelected);
         var order = PrefersRewarded ? AdOrder.RewardedFirst : AdOrder.InterstitialFirst;
         new AdErrand("SelectBooster", "BoosterForAd", order) { NeedsOwner = true }.Run(this, pay: () => Grant(card), onRefused: _ =>
         {
-            if (view == choice) choice.OnBoosterSelected += OnBoosterSelected;
+            if (view == choice) choice.OnBoosterSelected.Add(OnBoosterSelected);
         });
     }
 
@@ -152,7 +150,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
 
     void OnChoiceHidden(GUIPopup popup)
     {
-        view?.OnBoosterSelected -= OnBoosterSelected;
+        view?.OnBoosterSelected.Remove(OnBoosterSelected);
         view = null;
         SetSound(isOn: true);
     }
@@ -162,7 +160,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
 public interface IBoosterChoice : IFilledByOpener
 {
     /// <summary>With the id of the card that was pressed.</summary>
-    event Action<string>? OnBoosterSelected;
+    Signal<string> OnBoosterSelected { get; }
 
     void Initialize(BoosterViewContext context);
 

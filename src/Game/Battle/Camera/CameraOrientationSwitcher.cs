@@ -10,7 +10,7 @@ public sealed class CameraOrientationSwitcher : Script
     protected override void OnActivated()
     {
         var window = ServiceLocator.GetManager<DeviceOrientationManager>();
-        Listen((ScreenOrientation _) => Follow(), h => window.OnOrientationChanged += h, h => window.OnOrientationChanged -= h);
+        Listen(window.OnOrientationChanged, (ScreenOrientation _) => Follow());
         Follow();
 
         void Follow() => UpdateCameraDistance(window.IsPortrait);

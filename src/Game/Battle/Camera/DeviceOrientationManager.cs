@@ -9,7 +9,7 @@ public sealed class DeviceOrientationManager : Script
     ScreenOrientation previous;
     float nextLook;
 
-    public event Action<ScreenOrientation>? OnOrientationChanged;
+    public Signal<ScreenOrientation> OnOrientationChanged { get; } = new();
 
     [Dormant] public bool UpdateEnabled { get; set; } = true;
     public ScreenOrientation CurrentOrientation => Screen.Orientation;
@@ -23,6 +23,6 @@ public sealed class DeviceOrientationManager : Script
         nextLook = Clock.RealNow + UpdateTime;
         if (CurrentOrientation == previous) return;
         previous = CurrentOrientation;
-        OnOrientationChanged?.Invoke(previous);
+        OnOrientationChanged.Raise(previous);
     }
 }

@@ -27,13 +27,13 @@ public sealed class LootSpawner : Script, IBusListener<LevelEvent>
     protected override void OnCreated()
     {
         LevelBus.Add(this);
-        SpawnContext.OnTimerTicked += Tick;
+        SpawnContext.OnTimerTicked.Add(Tick);
     }
 
     protected override void OnDestroyed()
     {
         LevelBus.Remove(this);
-        SpawnContext.OnTimerTicked -= Tick;
+        SpawnContext.OnTimerTicked.Remove(Tick);
     }
 
     void Tick(float time, float endTime)
@@ -51,7 +51,7 @@ public sealed class LootSpawner : Script, IBusListener<LevelEvent>
         if (UpdateService.CurrentTime - window.LastSpawnTime < window.Data.Interval || LevelManager.Player is not { } robot) return;
         window.LastSpawnTime = UpdateService.CurrentTime;
         var loot = Poolers.GetPooledLoot(window.Data.LootType);
-        loot.Initialize(Kinds.GetLootDataProvider(window.Data.LootType), window.Data.ToLootData());
+        loot.Initialize(Kinds.GetLootDataProvider(window.Data.LootType), window.Data.Loot);
         loot.Transform.Position = points.GetSpawnPoint(robot.Transform.Position, Nearest, Farthest);
         loot.Object.Active = true;
     }

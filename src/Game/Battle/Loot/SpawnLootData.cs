@@ -13,8 +13,15 @@ public sealed record SpawnLootData
 
     public LootType LootType;
 
-    /// <summary>The <see cref="ILootData"/> of its <see cref="LootType"/>.</summary>
+    /// <summary>Only of a published timeline: its <see cref="Loot"/>, as text.</summary>
     public string? LootDataJson;
+
+    /// <summary>What it changes about its <see cref="LootType"/>.</summary>
+    public ILootData Loot { get => field ??= Read(); init; }
+
+    ChestLootData Read() => LootType == LootType.DropChest
+        ? CompactJson.Read<ChestLootData>(LootDataJson) ?? new()
+        : throw new ArgumentOutOfRangeException(nameof(LootType), LootType, $"Expected a {nameof(Game.LootType)}.");
 }
 
 /// <summary>What one window changes about its kind of loot.</summary>
@@ -32,15 +39,6 @@ public sealed class ChestLootData : ILootData
     public List<CharacterDropData> PossibleDrops = [];
 }
 
-public static class SpawnLootDataExtension
-{
-    public static string ToJsonLootData(this ILootData data) => CompactJson.Write(data);
-
-    public static ILootData ToLootData(this SpawnLootData window) => window.LootType == LootType.DropChest
-        ? CompactJson.Read<ChestLootData>(window.LootDataJson) ?? new()
-        : throw new ArgumentOutOfRangeException(nameof(window), window.LootType, $"Expected a {nameof(LootType)}.");
-}
-
 /// <summary>The windows of one kind of loot, as a designer writes them into a timeline.</summary>
 public sealed class SpawnLootTrack
 {
@@ -54,7 +52,7 @@ public sealed class SpawnLootTrack
         End = clip.End,
         Interval = clip.Interval,
         LootType = LootType,
-        LootDataJson = LootData.ToJsonLootData(),
+        Loot = LootData,
     }));
 }
 

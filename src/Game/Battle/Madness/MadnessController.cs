@@ -69,7 +69,7 @@ public sealed class MadnessController : Script
 
     public void OnModifierSelected(IMadnessRoulette popup, MadnessModifier modifier)
     {
-        popup.OnModifierSelected -= OnModifierSelected;
+        popup.OnModifierSelected.Remove(OnModifierSelected);
         CustomDebug.Log($"APPLIED MODIFIER: {modifier}");
         if (waveMode == MadnessWaveMode.Iterative) enforcer?.DisableAll();
         enforcer?.Apply(modifier);
@@ -78,12 +78,11 @@ public sealed class MadnessController : Script
 
     public void OnPopupHide(GUIPopup popup)
     {
-        popup.OnHide -= OnPopupHide;
+        popup.OnHide.Remove(OnPopupHide);
         if (GameplayStatesManager.StackSize == 1 && TimeManager.Instance is { } time) time.SetTimeScale(time.NormalTimeScale);
     }
 
-    protected override void OnActivated() => Listen<Action>(
-        ShowModifierRoulette, handler => SpawnContext.OnStageChanged += handler, handler => SpawnContext.OnStageChanged -= handler);
+    protected override void OnActivated() => Listen(SpawnContext.OnStageChanged, ShowModifierRoulette);
 
     List<MadnessModifier> Choices() => [.. available.Except(applied)];
 
@@ -94,8 +93,8 @@ public sealed class MadnessController : Script
         var popup = await popups.ShowPopup(PopupType.MadnessRoulettePopup, isNeedUnscaledDeltaTime: true);
         if (popup?.ToFill<IMadnessRoulette>() is not { } roulette) return popup;
 
-        popup.OnHide += OnPopupHide;
-        roulette.OnModifierSelected += OnModifierSelected;
+        popup.OnHide.Add(OnPopupHide);
+        roulette.OnModifierSelected.Add(OnModifierSelected);
         roulette.Initialize(choices, applied);
         return popup;
     }
@@ -105,7 +104,7 @@ public sealed class MadnessController : Script
 public interface IMadnessRoulette : IFilledByOpener
 {
     /// <summary>Once, when the wheel stands still.</summary>
-    event Action<IMadnessRoulette, MadnessModifier>? OnModifierSelected;
+    Signal<IMadnessRoulette, MadnessModifier> OnModifierSelected { get; }
 
     void Initialize(IReadOnlyList<MadnessModifier> available, IReadOnlyList<MadnessModifier> applied);
 }

@@ -22,7 +22,7 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
     BattlePayout? defeat;
     float bossGoneAt;
 
-    public event Action<GameExitType>? OnBattleFinished;
+    public Signal<GameExitType> OnBattleFinished { get; } = new();
 
     public float SpentTime => SpawnContext.ElapsedTime;
     public int DefeatedBossCount { get; private set; }
@@ -92,11 +92,9 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
 
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
-        Listen(TriggerWin, h => SpawnContext.OnSpawnEnded += h, h => SpawnContext.OnSpawnEnded -= h);
+        this.ListenToBus();
+        Listen(SpawnContext.OnSpawnEnded, TriggerWin);
     }
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     protected override void OnAppQuit() => TriggerLeaveGame();
 
@@ -129,7 +127,7 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
     void FinishBattle(GameExitType exitType)
     {
         Outcome = exitType;
-        OnBattleFinished?.Invoke(exitType);
+        OnBattleFinished.Raise(exitType);
         ProgressManager.FinishBattle(exitType == GameExitType.Win, XpLevel);
         if (!CurrentRun.IsTutorial) return;
 

@@ -30,8 +30,7 @@ public abstract class RespawnReaction : Script, IBusListener<LevelEvent>
 
     protected abstract void OnRespawned();
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     /// <summary>Every living enemy that is no boss.</summary>
     protected static IEnumerable<Health> CommonEnemies() => Objects.All<EnemyTypeMarker>()

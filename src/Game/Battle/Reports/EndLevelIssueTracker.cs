@@ -10,7 +10,7 @@ public sealed class EndLevelIssueTracker : Script
 
     public EnemySpawnContext SpawnContext = null!;
 
-    protected override void OnActivated() => Listen(Watch, h => SpawnContext.OnSpawnEnded += h, h => SpawnContext.OnSpawnEnded -= h);
+    protected override void OnActivated() => Listen(SpawnContext.OnSpawnEnded, Watch);
     protected override void OnDeactivated() => StopAll();
 
     void Watch() => Run(ReportLater());

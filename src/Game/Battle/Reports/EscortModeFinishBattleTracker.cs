@@ -9,7 +9,7 @@ public sealed class EscortModeFinishBattleTracker : Script
     public ArcadeModeContext ArcadeModeContext = null!;
 
     protected override void OnActivated() =>
-        Listen(Report, h => ArcadeModeContext.OnBattleFinished += h, h => ArcadeModeContext.OnBattleFinished -= h);
+        Listen(ArcadeModeContext.OnBattleFinished, Report);
 
     /// <summary>In tens of per cent.</summary>
     static int Rounded(Health cargo) => 10 * Maths.RoundToInt(10 * cargo.Current / cargo.Maximum);

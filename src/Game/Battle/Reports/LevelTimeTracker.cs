@@ -18,10 +18,10 @@ public sealed class LevelTimeTracker : Script
 
     protected override void OnActivated()
     {
-        Listen(Tick, h => SpawnContext.OnTimerTicked += h, h => SpawnContext.OnTimerTicked -= h);
-        Listen(ReportStage, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
-        Listen(ReportLastStage, h => SpawnContext.OnSpawnEnded += h, h => SpawnContext.OnSpawnEnded -= h);
-        Listen(NoteShot, h => InputManager.ShootButton.Changed += h, h => InputManager.ShootButton.Changed -= h);
+        Listen(SpawnContext.OnTimerTicked, Tick);
+        Listen(SpawnContext.OnStageChanged, ReportStage);
+        Listen(SpawnContext.OnSpawnEnded, ReportLastStage);
+        Listen(InputManager.ShootButton.Changed, NoteShot);
     }
 
     protected override void OnFrame(float dt) => hasMoved |= LevelManager.Player?.MovementState.Current >= MovementState.Walking;

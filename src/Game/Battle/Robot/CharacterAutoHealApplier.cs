@@ -17,6 +17,5 @@ public sealed class CharacterAutoHealApplier : Script, IBusListener<LevelEvent>
         LevelManager.Player?.Object.Add(new HealthRefill { AmountPerBurst = HealAmount, TimeBetweenBursts = Beat, PauseAfterHit = Beat });
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 }

@@ -2,8 +2,8 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Shows that its character's health has risen, except from nothing.</summary>
-public sealed class CharacterHealEventListener : Script, IBusListener<HealthChangedEvent>
+/// <summary>Shows that its character has been healed.</summary>
+public sealed class CharacterHealEventListener : Script
 {
     /// <summary>Finds the healed amount in <see cref="Health.LastDamage"/>.</summary>
     public FeedbackPlayer? HealFeedback;
@@ -11,20 +11,12 @@ public sealed class CharacterHealEventListener : Script, IBusListener<HealthChan
     /// <summary>The robot's slow repair of itself would be an endless row of ones.</summary>
     const float LeastShown = 0.5f;
 
-    float known;
+    protected override void OnActivated() => Listen(Require<Health>().Healed, Show);
 
-    public void OnBusEvent(HealthChangedEvent e)
+    void Show(float amount)
     {
-        if (e.Health.Object != Object) return;
-        if (e.Value - known >= LeastShown && known > 0)
-        {
-            e.Health.LastDamage = e.Value - known;
-            HealFeedback?.Play();
-        }
-        known = e.Value;
+        if (amount < LeastShown) return;
+        Require<Health>().LastDamage = amount;
+        HealFeedback?.Play();
     }
-
-    protected override void OnStarted() => known = Require<Health>().Current;
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
 }

@@ -12,12 +12,12 @@ public sealed class LeveledCharacter : Script
     IReadOnlyList<int> thresholds = [];
 
     /// <summary>With the new level.</summary>
-    public event Action<int>? OnLevelUp;
+    public Signal<int> OnLevelUp { get; } = new();
 
     /// <summary>With the amount before the multiplier.</summary>
-    public event Action<int>? OnXpAdded;
+    public Signal<int> OnXpAdded { get; } = new();
 
-    public event Action? OnRestored;
+    public Signal OnRestored { get; } = new();
 
     /// <summary>The <see cref="CurrentLevel"/> of the player's robot; none while there is no robot.</summary>
     public static int? XpLevel => LevelManager.Player?.Get<LeveledCharacter>()?.CurrentLevel;
@@ -50,16 +50,16 @@ public sealed class LeveledCharacter : Script
             CurrentLevel++;
             UpdateCurrentLevelData();
             RemainingLevelUps++;
-            OnLevelUp?.Invoke(CurrentLevel);
+            OnLevelUp.Raise(CurrentLevel);
         }
-        OnXpAdded?.Invoke(xp);
+        OnXpAdded.Raise(xp);
     }
 
     public void Restore(int level, int xpPoints, int remainingLevelUps)
     {
         (CurrentLevel, ExperiencePoints) = (level, xpPoints);
         UpdateCurrentLevelData();
-        OnRestored?.Invoke();
+        OnRestored.Raise();
         RemainingLevelUps = Math.Max(0, remainingLevelUps);
         if (RemainingLevelUps > 0) Run(AnnounceWaitingLevels(level - RemainingLevelUps + 1, level));
     }
@@ -73,6 +73,6 @@ public sealed class LeveledCharacter : Script
     IEnumerator AnnounceWaitingLevels(int first, int last)
     {
         yield return Wait.Seconds(RestoreDelay);
-        for (int level = first; level <= last; level++) OnLevelUp?.Invoke(level);
+        for (int level = first; level <= last; level++) OnLevelUp.Raise(level);
     }
 }

@@ -4,7 +4,7 @@ namespace Game;
 public interface ITutorialTimer : IDisposable
 {
     /// <summary>With the seconds that have passed, and those at which the battle ends.</summary>
-    event Action<float, float>? OnTimerTicked;
+    Signal<float, float> OnTimerTicked { get; }
 
     void Initialize();
 }
@@ -12,10 +12,10 @@ public interface ITutorialTimer : IDisposable
 /// <summary>The battle's clock, which stands still with the battle and while a boss lives.</summary>
 public sealed class EnemySpawnContextTimer(EnemySpawnContext spawnContext) : ITutorialTimer
 {
-    public event Action<float, float>? OnTimerTicked;
+    public Signal<float, float> OnTimerTicked { get; } = new();
 
-    public void Initialize() => spawnContext.OnTimerTicked += Tick;
-    public void Dispose() => spawnContext.OnTimerTicked -= Tick;
+    public void Initialize() => spawnContext.OnTimerTicked.Add(Tick);
+    public void Dispose() => spawnContext.OnTimerTicked.Remove(Tick);
 
-    void Tick(float elapsed, float end) => OnTimerTicked?.Invoke(elapsed, end);
+    void Tick(float elapsed, float end) => OnTimerTicked.Raise(elapsed, end);
 }

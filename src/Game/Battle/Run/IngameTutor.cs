@@ -19,7 +19,7 @@ public sealed class IngameTutor : Script
         foreach (var control in TeachingPopups.Select(popup => popup.Control).Distinct())
             ControlsManager.FindStick(control)?.PointerDown.Add(() => usedControls.Add(control));
         timer.Initialize();
-        timer.OnTimerTicked += OnTimerTicked;
+        timer.OnTimerTicked.Add(OnTimerTicked);
     }
 
     protected override void OnDestroyed() => ReleaseTimer();
@@ -49,7 +49,7 @@ public sealed class IngameTutor : Script
 
     void ReleaseTimer()
     {
-        timer?.OnTimerTicked -= OnTimerTicked;
+        timer?.OnTimerTicked.Remove(OnTimerTicked);
         timer?.Dispose();
         timer = null;
     }

@@ -34,11 +34,9 @@ public sealed class FallenRecorder : Script, IBattleParticipant, IBusListener<Le
 
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
-        if (CargoHolder is { } cargo) Listen(NoteCargo, h => cargo.OnCargoDead += h, h => cargo.OnCargoDead -= h);
+        this.ListenToBus();
+        if (CargoHolder is { } cargo) Listen(cargo.OnCargoDead, NoteCargo);
     }
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     // Not at once: others have yet to hear that the robot has come.
     protected override void OnFrame(float dt)

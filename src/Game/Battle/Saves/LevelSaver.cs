@@ -44,11 +44,9 @@ public abstract class LevelSaver : Script, IBusListener<GameplayStateChanged>
 
     protected override void OnActivated()
     {
-        Listen<Action>(SaveWhatWasPlayed, h => PlayerProfile.BeforeSave += h, h => PlayerProfile.BeforeSave -= h);
-        LevelBus.Add(this);
+        Listen(PlayerProfile.BeforeSave, SaveWhatWasPlayed);
+        this.ListenToBus();
     }
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     protected override void OnAppQuit()
     {

@@ -6,15 +6,15 @@ public sealed class ExistingPopup : Component
     /// <summary>It counts as closed at <see cref="Hide"/>, and not when its object goes off.</summary>
     public bool ManualHide;
 
-    public event Action? OnHide;
+    public Signal OnHide { get; } = new();
 
     public void Hide()
     {
-        if (ManualHide) OnHide?.Invoke();
+        if (ManualHide) OnHide.Raise();
     }
 
     protected override void OnDeactivated()
     {
-        if (!ManualHide) OnHide?.Invoke();
+        if (!ManualHide) OnHide.Raise();
     }
 }

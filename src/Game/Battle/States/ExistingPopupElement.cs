@@ -5,7 +5,7 @@ public sealed class ExistingPopupElement(Action? showPopup, ExistingPopup popup)
 {
     GameplayStatesType state;
 
-    public event Action<GameplayStatesType>? OnChainElementClosed;
+    public Signal<GameplayStatesType> OnChainElementClosed { get; } = new();
 
     public void SetState(GameplayStatesType type) => state = type;
 
@@ -20,10 +20,10 @@ public sealed class ExistingPopupElement(Action? showPopup, ExistingPopup popup)
     public void StartListeningForHide()
     {
         StopListeningForHide();
-        popup.OnHide += Close;
+        popup.OnHide.Add(Close);
     }
 
-    public void StopListeningForHide() => popup.OnHide -= Close;
+    public void StopListeningForHide() => popup.OnHide.Remove(Close);
 
-    void Close() => OnChainElementClosed?.Invoke(state);
+    void Close() => OnChainElementClosed.Raise(state);
 }

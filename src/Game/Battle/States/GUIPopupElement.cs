@@ -7,7 +7,7 @@ public sealed class GUIPopupElement(Func<Task<GUIPopup?>>? showGUI) : IChainPopu
     GUIPopup? popup;
     CancellationTokenRegistration destruction;
 
-    public event Action<GameplayStatesType>? OnChainElementClosed;
+    public Signal<GameplayStatesType> OnChainElementClosed { get; } = new();
 
     public void SetState(GameplayStatesType type) => state = type;
 
@@ -22,15 +22,15 @@ public sealed class GUIPopupElement(Func<Task<GUIPopup?>>? showGUI) : IChainPopu
             Close(popup);
             return;
         }
-        popup.OnHide += Close;
+        popup.OnHide.Add(Close);
         destruction = popup.LifeToken.Register(() => Close(popup));
     }
 
     public void StopListeningForHide()
     {
-        popup?.OnHide -= Close;
+        popup?.OnHide.Remove(Close);
         destruction.Unregister();
     }
 
-    void Close(GUIPopup? hidden) => OnChainElementClosed?.Invoke(state);
+    void Close(GUIPopup? hidden) => OnChainElementClosed.Raise(state);
 }

@@ -69,15 +69,7 @@ public sealed class GameplayStatesManager : UpdatedScript, IBusListener<BossArri
     protected override void OnActivated()
     {
         base.OnActivated();
-        LevelBus.Add<BossArrived>(this);
-        LevelBus.Add<BossFell>(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        LevelBus.Remove<BossArrived>(this);
-        LevelBus.Remove<BossFell>(this);
+        this.ListenToBus();
     }
 
     /// <summary>A popup that was opened from a splash may outlast it, and the battle must not run behind it.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>One showing of one popup in a chain: it shows the popup, and tells when that has gone.</summary>
 public interface IChainPopupElement
 {
-    event Action<GameplayStatesType>? OnChainElementClosed;
+    Signal<GameplayStatesType> OnChainElementClosed { get; }
 
     void SetState(GameplayStatesType type);
 

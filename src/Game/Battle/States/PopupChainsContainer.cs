@@ -27,7 +27,7 @@ public sealed class PopupChainsContainer : Script
     {
         if (!chains.TryGetValue(state, out var chain) || chain.OnScreen is not { } element) return;
         element.StopListeningForHide();
-        element.OnChainElementClosed -= HandlePopupClosed;
+        element.OnChainElementClosed.Remove(HandlePopupClosed);
         chain.OnScreen = null;
         chain.Waiting.Dequeue();
         if (chain.Waiting.Count > 0) chain.NextShow = Clock.RealNow + DelayBetweenShows;
@@ -42,7 +42,7 @@ public sealed class PopupChainsContainer : Script
 
     async Task Show(IChainPopupElement element, GameplayStatesType state)
     {
-        element.OnChainElementClosed += HandlePopupClosed;
+        element.OnChainElementClosed.Add(HandlePopupClosed);
         try
         {
             await element.Show();

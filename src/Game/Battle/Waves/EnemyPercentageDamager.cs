@@ -19,8 +19,8 @@ public sealed class EnemyPercentageDamager : Script
 
     protected override void OnActivated()
     {
-        Listen(Begin, h => SpawnContext.OnStageEnded += h, h => SpawnContext.OnStageEnded -= h);
-        Listen(StopAll, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
+        Listen(SpawnContext.OnStageEnded, Begin);
+        Listen(SpawnContext.OnStageChanged, StopAll);
     }
 
     protected override void OnDeactivated() => StopAll();

@@ -35,8 +35,8 @@ public sealed class GameTimeScaleSpeedUp : Script
 
     protected override void OnActivated()
     {
-        Listen(StartSpeedUp, h => SpawnContext.OnStageEnded += h, h => SpawnContext.OnStageEnded -= h);
-        Listen(StopSpeedUp, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
+        Listen(SpawnContext.OnStageEnded, StartSpeedUp);
+        Listen(SpawnContext.OnStageChanged, StopSpeedUp);
     }
 
     protected override void OnFixedStep(float dt)

@@ -9,7 +9,7 @@ public sealed class WaveChangeSequence : Script
     public GameplayStatesManager GameplayStatesManager = null!;
 
     protected override void OnActivated() =>
-        Listen(ShowSequence, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
+        Listen(SpawnContext.OnStageChanged, ShowSequence);
 
     void ShowSequence() => ChangeWave().Forget();
 

@@ -71,7 +71,7 @@ public sealed class WaveResultController : Script
             {
                 // The timeline waits for this, whatever became of the popup.
                 if (popup is null) turn.SetResult(true);
-                else popup.OnHide += _ => turn.TrySetResult(true);
+                else popup.OnHide.Add(_ => turn.TrySetResult(true));
             }
             if (popup?.ToFill<IWaveResultView>() is { } view) Guard.Run(Fill, view, context: this);
             return popup;

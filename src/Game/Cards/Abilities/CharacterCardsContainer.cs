@@ -16,9 +16,9 @@ public sealed class CharacterCardsContainer : Script
     IBaseStatsSource? statsSource;
 
     /// <summary>An ability was added; upgrades are not announced. It takes effect at the end of the frame.</summary>
-    public event Action<IAbility>? OnAbilityApplied;
+    public Signal<IAbility> OnAbilityApplied { get; } = new();
 
-    public event Action<IAbility>? OnAbilityRemoved;
+    public Signal<IAbility> OnAbilityRemoved { get; } = new();
 
     /// <summary>The factor on the interval of every ability.</summary>
     public float AbilitiesReloadModifier { get; set; } = 1;
@@ -81,7 +81,7 @@ public sealed class CharacterCardsContainer : Script
         passives.RemoveAll(held => held == ability);
         unapplied.Remove(ability);
         ability.Remove();
-        OnAbilityRemoved?.Invoke(ability);
+        OnAbilityRemoved.Raise(ability);
     }
 
     public void LogCurrentAbilities()
@@ -130,7 +130,7 @@ public sealed class CharacterCardsContainer : Script
         else passives.Add((PassiveAbility)ability);
         unapplied.Add(ability);
 
-        OnAbilityApplied?.Invoke(ability);
+        OnAbilityApplied.Raise(ability);
         LogCurrentAbilities();
     }
 }

@@ -4,7 +4,7 @@ namespace Game;
 public interface ICooldownTarget
 {
     /// <summary>With the seconds that have passed and the seconds that are needed.</summary>
-    event Action<float, float>? OnTimerUpdate;
+    Signal<float, float> OnTimerUpdate { get; }
 }
 
 public interface ICanHaveCooldownTarget

@@ -17,9 +17,9 @@ public sealed class CharacterDamageCondition : TriggeredCondition<CharacterDamag
 
     public override void Remove() => health.Hit.Remove(OnHit);
 
-    void OnHit(Health hit)
+    void OnHit(DamageTakenEvent hit)
     {
-        if (hit.LastDamage >= CurrentModification.DamageThreshold) Trigger();
+        if (hit.Amount >= CurrentModification.DamageThreshold) Trigger();
     }
 }
 

@@ -8,7 +8,7 @@ public sealed class IntervalCondition : TriggeredCondition<IntervalConditionModi
     CharacterCardsContainer? container;
     float timer;
 
-    public event Action<float, float>? OnTimerUpdate;
+    public Signal<float, float> OnTimerUpdate { get; } = new();
 
     float Interval => CurrentModification.Interval * TalentsExtensions.GetAbilityReloadMultiplier();
 
@@ -24,7 +24,7 @@ public sealed class IntervalCondition : TriggeredCondition<IntervalConditionModi
     {
         float needed = Interval * (container?.AbilitiesReloadModifier ?? 1);
         timer += Clock.Delta;
-        OnTimerUpdate?.Invoke(timer, needed);
+        OnTimerUpdate.Raise(timer, needed);
         if (timer < needed) return;
         timer = 0;
         Trigger();

@@ -13,11 +13,11 @@ public sealed class AbilityInputHandler : Script
         if (bound is null) AbilityPerformer.Initialize();
         Unbind();
         bound = button;
-        button.OnClick += AbilityPerformer.QuickPerform;
-        button.OnStart += AbilityPerformer.OnStart;
-        button.OnDrag += AbilityPerformer.Update;
-        button.OnEnd += AbilityPerformer.Perform;
-        button.OnCancel += AbilityPerformer.Cancel;
+        button.OnClick.Add(AbilityPerformer.QuickPerform);
+        button.OnStart.Add(AbilityPerformer.OnStart);
+        button.OnDrag.Add(AbilityPerformer.Update);
+        button.OnEnd.Add(AbilityPerformer.Perform);
+        button.OnCancel.Add(AbilityPerformer.Cancel);
     }
 
     protected override void OnDestroyed()
@@ -30,10 +30,10 @@ public sealed class AbilityInputHandler : Script
     void Unbind()
     {
         if (bound is null) return;
-        bound.OnClick -= AbilityPerformer.QuickPerform;
-        bound.OnStart -= AbilityPerformer.OnStart;
-        bound.OnDrag -= AbilityPerformer.Update;
-        bound.OnEnd -= AbilityPerformer.Perform;
-        bound.OnCancel -= AbilityPerformer.Cancel;
+        bound.OnClick.Remove(AbilityPerformer.QuickPerform);
+        bound.OnStart.Remove(AbilityPerformer.OnStart);
+        bound.OnDrag.Remove(AbilityPerformer.Update);
+        bound.OnEnd.Remove(AbilityPerformer.Perform);
+        bound.OnCancel.Remove(AbilityPerformer.Cancel);
     }
 }

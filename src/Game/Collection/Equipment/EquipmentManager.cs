@@ -10,7 +10,7 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
     public EquipmentSetBonusCollectionConfig SetBonusConfig = new();
 
     /// <summary>An item was added, or looked at for the first time.</summary>
-    [Dormant] public event Action? OnAnyEquipmentReviewed;
+    [Dormant] public Signal OnAnyEquipmentReviewed { get; } = new();
 
     public static EquipmentModelController Model => PlayerProfile.GetModelController<EquipmentModelController>();
 
@@ -36,7 +36,7 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
     {
         var slot = GetEquipmentById(itemId).Type;
         for (int i = 0; i < amount; i++) Append(itemId, slot);
-        OnAnyEquipmentReviewed?.Invoke();
+        OnAnyEquipmentReviewed.Raise();
         CustomDebug.Log($"EquipmentManager.AddItemTo: Добавлено {amount} экземпляров экипировки {itemId}");
     }
 
@@ -68,7 +68,7 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
         if (OwnedIn(slot).ElementAtOrDefault(equipmentIndex) is not { IsReviewed: false } item) return false;
         item.IsReviewed = true;
         Model.MarkAsDirty();
-        OnAnyEquipmentReviewed?.Invoke();
+        OnAnyEquipmentReviewed.Raise();
         return true;
     }
 

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class GarageManager : Script
 {
     /// <summary>With the index of the robot now shown.</summary>
-    public static event Action<int>? OnVehicleSwitched;
+    public static Signal<int> OnVehicleSwitched { get; } = new();
 
     /// <summary>The robot chosen for the next battle; before any choice Rocky.</summary>
     public static RobotNameType EquippedRobot =>
@@ -24,7 +24,7 @@ public sealed class GarageManager : Script
     {
         if (View is not { } view) return;
         view.UpdateGarageVehicle(type);
-        OnVehicleSwitched?.Invoke(view.ActiveVehicleIndex);
+        OnVehicleSwitched.Raise(view.ActiveVehicleIndex);
     }
 
     public void ShowRobotUpgrade() => View?.PlayRobotGlowParticle();
@@ -34,7 +34,7 @@ public sealed class GarageManager : Script
     public void SetCameraScreen(float screenX, float screenY, Vector3 offset) => View?.SetCameraScreen(screenX, screenY, offset);
 
     protected override void OnActivated() =>
-        Listen(Follow, h => ApplicationManager.OnGameStateChanged += h, h => ApplicationManager.OnGameStateChanged -= h);
+        Listen(ApplicationManager.OnGameStateChanged, Follow);
 
     protected override void OnDeactivated() => Theme.Stop();
 

@@ -4,16 +4,16 @@ namespace Game;
 public sealed class VehicleButton : Script
 {
     /// <summary>True when a drag begins, false when it ends.</summary>
-    public static event Action<bool>? OnVehicleButtonClicked;
+    public static Signal<bool> OnVehicleButtonClicked { get; } = new();
 
     /// <summary>With how far the pointer moved in that step.</summary>
-    public static event Action<Vector2>? OnVehicleButtonDrag;
+    public static Signal<Vector2> OnVehicleButtonDrag { get; } = new();
 
     protected override void OnCreated()
     {
         var area = Require<DragArea>();
-        area.Begin.Add(() => OnVehicleButtonClicked?.Invoke(true));
-        area.Step.Add(step => OnVehicleButtonDrag?.Invoke(step));
-        area.End.Add(() => OnVehicleButtonClicked?.Invoke(false));
+        area.Begin.Add(() => OnVehicleButtonClicked.Raise(true));
+        area.Step.Add(step => OnVehicleButtonDrag.Raise(step));
+        area.End.Add(() => OnVehicleButtonClicked.Raise(false));
     }
 }

@@ -8,8 +8,10 @@ public sealed class BiomesManager : Script
 
     public BiomesConfig Config = new();
 
-    /// <summary>The first two with the biome as it was before.</summary>
-    [Dormant] public static event Action<BiomeData>? OnBiomeUnlocked, OnBiomeCompleted, OnBiomeRewardCollected;
+    // The first two with the biome as it was before.
+    [Dormant] public static Signal<BiomeData> OnBiomeUnlocked { get; } = new();
+    [Dormant] public static Signal<BiomeData> OnBiomeCompleted { get; } = new();
+    [Dormant] public static Signal<BiomeData> OnBiomeRewardCollected { get; } = new();
 
     /// <summary>All of them, with their saved state.</summary>
     public IReadOnlyList<BiomeData> GetAvailableBiomes()
@@ -38,7 +40,7 @@ public sealed class BiomesManager : Script
         var biome = GetBiomeById(id);
         if (biome.IsUnlocked) return false;
         SetBiomeUnlocked(id, true);
-        OnBiomeUnlocked?.Invoke(biome);
+        OnBiomeUnlocked.Raise(biome);
         return true;
     }
 
@@ -48,14 +50,14 @@ public sealed class BiomesManager : Script
         if (biome.IsCompleted) return;
         SetBiomeCompleted(id, true);
         CollectBiomeReward(id);
-        OnBiomeCompleted?.Invoke(biome);
+        OnBiomeCompleted.Raise(biome);
     }
 
     /// <summary>Only tells of it: the shop gives what the bundle holds.</summary>
     public void CollectBiomeReward(string id)
     {
         var biome = GetBiomeById(id);
-        OnBiomeRewardCollected?.Invoke(biome);
+        OnBiomeRewardCollected.Raise(biome);
     }
 
     public void SetBiomeUnlocked(string id, bool value) => Store(GetBiomeById(id) with { IsUnlocked = value });

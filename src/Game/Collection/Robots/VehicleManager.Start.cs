@@ -29,11 +29,11 @@ public sealed partial class VehicleManager : ISaveMigratable, IPostInitializable
     public Task PostInitializeAsync()
     {
         watched = Robots;
-        watched.OnRobotUnlocked += ReportUnlock;
+        watched.OnRobotUnlocked.Add(ReportUnlock);
         return Task.CompletedTask;
     }
 
-    protected override void OnDestroyed() => watched?.OnRobotUnlocked -= ReportUnlock;
+    protected override void OnDestroyed() => watched?.OnRobotUnlocked.Remove(ReportUnlock);
 
     static void ReportUnlock(RobotNameType robot) => Analytics?.TrackRobotUnlocked(robot.ToString());
 }

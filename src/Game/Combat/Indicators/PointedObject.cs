@@ -5,7 +5,7 @@ public sealed class PointedObject : Script
 {
     public PointType PointType;
 
-    public event Action<PointedObject>? OnDisabled;
+    public Signal<PointedObject> OnDisabled { get; } = new();
 
     public int Id { get; private set; }
 
@@ -19,6 +19,6 @@ public sealed class PointedObject : Script
     protected override void OnDeactivated()
     {
         if (ServiceLocator.TryGetManager(out PointersManager? pointers)) pointers.UnregisterPointedObject(this, Id);
-        OnDisabled?.Invoke(this);
+        OnDisabled.Raise(this);
     }
 }

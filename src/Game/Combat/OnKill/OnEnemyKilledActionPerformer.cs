@@ -31,6 +31,5 @@ public sealed class OnEnemyKilledActionPerformer : Script, IBusListener<LifeEven
         action?.Perform(enemy);
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 }

@@ -54,7 +54,7 @@ public sealed class DamageSpot : UpdatedScript
         Forget();
         (behaviour, ActionCompleted) = (damageSpotBehaviour, false);
         behaviour?.Initialize(damage);
-        behaviour?.OnDamaged += onDamage;
+        behaviour?.OnDamaged.Add(onDamage);
         if (behaviour is IVisualsResizer resizer) VisualContainer.Live()?.Resize(resizer);
         EnableFeedback.Live()?.Play();
     }
@@ -122,7 +122,7 @@ public sealed class DamageSpot : UpdatedScript
 
     void Forget()
     {
-        behaviour?.OnDamaged -= onDamage;
+        behaviour?.OnDamaged.Remove(onDamage);
         behaviour = null;
         stage = Stage.Idle;
         timeIsUp = false;

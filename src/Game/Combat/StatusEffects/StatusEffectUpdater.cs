@@ -8,10 +8,11 @@ public sealed class StatusEffectUpdater : UpdatedScript
 {
     readonly List<Afflictions> afflicted = [];
 
-    public event Action<Character, StatusEffectType>? OnStatusEffectAdded, OnStatusEffectRemoved;
+    public Signal<Character, StatusEffectType> OnStatusEffectAdded { get; } = new();
+    public Signal<Character, StatusEffectType> OnStatusEffectRemoved { get; } = new();
 
     /// <summary>It died or left the field; no single removal is reported then.</summary>
-    public event Action<Character>? OnStatusEffectsCleared;
+    public Signal<Character> OnStatusEffectsCleared { get; } = new();
 
     /// <summary>A running effect of that type is neither refreshed nor stacked.</summary>
     public void ApplyEffect(Character? target, StatusEffectDescription description, StatusEffectData data, SceneObject? source)
@@ -37,8 +38,8 @@ public sealed class StatusEffectUpdater : UpdatedScript
     }
 
     internal void Enlist(Afflictions victim) => afflicted.Add(victim);
-    internal void ReportRemoved(Character victim, StatusEffectType type) => OnStatusEffectRemoved?.Invoke(victim, type);
-    internal void ReportCleared(Character victim) => OnStatusEffectsCleared?.Invoke(victim);
+    internal void ReportRemoved(Character victim, StatusEffectType type) => OnStatusEffectRemoved.Raise(victim, type);
+    internal void ReportCleared(Character victim) => OnStatusEffectsCleared.Raise(victim);
 
     static bool CanSuffer([NotNullWhen(true)] Character? target) =>
         target is { IsDestroyed: false, IsDead: false, Object.ActiveInScene: true };
@@ -46,6 +47,6 @@ public sealed class StatusEffectUpdater : UpdatedScript
     void Add(Character target, StatusEffectUnit unit)
     {
         target.GetOrAdd<Afflictions>().Add(unit, this);
-        OnStatusEffectAdded?.Invoke(target, unit.EffectType);
+        OnStatusEffectAdded.Raise(target, unit.EffectType);
     }
 }

@@ -22,17 +22,17 @@ public sealed class StatusEffectsManager : Script
     protected override void OnActivated()
     {
         if (Updater is null || VisualApplier is null) return;
-        Updater.OnStatusEffectAdded += VisualApplier.ApplyEffect;
-        Updater.OnStatusEffectRemoved += VisualApplier.RemoveEffect;
-        Updater.OnStatusEffectsCleared += VisualApplier.ClearEffect;
+        Updater.OnStatusEffectAdded.Add(VisualApplier.ApplyEffect);
+        Updater.OnStatusEffectRemoved.Add(VisualApplier.RemoveEffect);
+        Updater.OnStatusEffectsCleared.Add(VisualApplier.ClearEffect);
     }
 
     protected override void OnDeactivated()
     {
         if (Updater is null || VisualApplier is null) return;
-        Updater.OnStatusEffectAdded -= VisualApplier.ApplyEffect;
-        Updater.OnStatusEffectRemoved -= VisualApplier.RemoveEffect;
-        Updater.OnStatusEffectsCleared -= VisualApplier.ClearEffect;
+        Updater.OnStatusEffectAdded.Remove(VisualApplier.ApplyEffect);
+        Updater.OnStatusEffectRemoved.Remove(VisualApplier.RemoveEffect);
+        Updater.OnStatusEffectsCleared.Remove(VisualApplier.ClearEffect);
     }
 
     static bool IsImmune(Character target, StatusEffectType type) =>

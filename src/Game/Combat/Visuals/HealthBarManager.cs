@@ -76,13 +76,9 @@ public sealed class HealthBarManager : Script, IBusListener<BossTurned>
         this.CallAfter(TurnSeconds, unscaled: false, () => group.Alpha = 1);
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnActivated() => this.ListenToBus();
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        others.Live()?.Get<UiGroup>()?.Alpha = 1;
-    }
+    protected override void OnDeactivated() => others.Live()?.Get<UiGroup>()?.Alpha = 1;
 
     HealthBarProperty PropertyOf(HealthBarTarget target)
     {

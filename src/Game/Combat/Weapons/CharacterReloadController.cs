@@ -11,12 +11,13 @@ public sealed class CharacterReloadController : Script
     Weapon? followed;
 
     /// <summary>With the rounds loaded and the size of the magazine.</summary>
-    public event Action<int, int>? OnAmmoChanged;
+    public Signal<int, int> OnAmmoChanged { get; } = new();
 
     /// <summary>With the seconds that remain and the seconds it takes.</summary>
-    public event Action<float, float>? OnReloadProgressChanged;
+    public Signal<float, float> OnReloadProgressChanged { get; } = new();
 
-    public event Action? OnWeaponReloadStart, OnWeaponReloadStop;
+    public Signal OnWeaponReloadStart { get; } = new();
+    public Signal OnWeaponReloadStop { get; } = new();
 
     WeaponHandler Leading => HandleWeapons is [var first, ..] ? first : throw new ContentException($"{this}, HandleWeapons: expected one.");
 
@@ -54,7 +55,7 @@ public sealed class CharacterReloadController : Script
         followed.MagazineChanged.Remove(TellAmmo);
         followed.ReloadProgress.Remove(OnReloadProgress);
         followed = null;
-        OnWeaponReloadStop?.Invoke();
+        OnWeaponReloadStop.Raise();
     }
 
     void OnStateChanged(WeaponState state)
@@ -65,10 +66,10 @@ public sealed class CharacterReloadController : Script
                 foreach (var handler in HandleWeapons) handler.Reload();
                 break;
             case WeaponState.ReloadStart:
-                OnWeaponReloadStart?.Invoke();
+                OnWeaponReloadStart.Raise();
                 break;
             case WeaponState.ReloadStop:
-                OnWeaponReloadStop?.Invoke();
+                OnWeaponReloadStop.Raise();
                 TellAmmo();
                 break;
         }
@@ -76,11 +77,11 @@ public sealed class CharacterReloadController : Script
 
     void OnShot(int remainingInBurst) => TellAmmo();
 
-    void OnReloadProgress((float Remaining, float Total) progress) => OnReloadProgressChanged?.Invoke(progress.Remaining, progress.Total);
+    void OnReloadProgress((float Remaining, float Total) progress) => OnReloadProgressChanged.Raise(progress.Remaining, progress.Total);
 
     void TellAmmo()
     {
         var (loaded, size) = GetAmmoAmount();
-        OnAmmoChanged?.Invoke(loaded, size);
+        OnAmmoChanged.Raise(loaded, size);
     }
 }

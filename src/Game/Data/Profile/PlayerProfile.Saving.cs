@@ -15,7 +15,6 @@ public sealed partial class PlayerProfile
 
     readonly HashSet<string> filesToDelete = [];
     readonly List<PendingGrant> owed = [];
-    Action? beforeSave;
     CancellationTokenSource? autoSave;
     JointSave? underWay;
     bool isSaveWanted;
@@ -25,10 +24,10 @@ public sealed partial class PlayerProfile
     float savedUntil, savesUntil;
 
     /// <summary>Raised before each save, for what is not in the models yet, like a running battle.</summary>
-    public static event Action BeforeSave { add => instance?.beforeSave += value; remove => instance?.beforeSave -= value; }
+    public static Signal BeforeSave { get; } = new();
 
     /// <summary>The disk refuses saves. Raised when that begins, and now and then until one has succeeded.</summary>
-    public event Action? OnSavingFailed;
+    public Signal OnSavingFailed { get; } = new();
 
     /// <summary>The last save did not reach the disk whole.</summary>
     public bool IsSavingFailing { get; private set; }
@@ -99,7 +98,7 @@ public sealed partial class PlayerProfile
     {
         // One grant can begin another, as when a robot's cards go to the chest stage.
         while (owed is [var next, ..]) next.Give();
-        Guard.Run(static listeners => listeners?.Invoke(), beforeSave);
+        BeforeSave.Raise();
         isSaveWanted = false;
 
         // The save before must be over before this one touches the same temporary files.
@@ -165,7 +164,7 @@ public sealed partial class PlayerProfile
             (IsSavingFailing, IsDiskFull) = (true, Files.IsFull(error));
             if (!isDue) return false;
             nextReminder = Clock.RealNow + Reminder;
-            Guard.Run(static listeners => listeners?.Invoke(), OnSavingFailed);
+            OnSavingFailed.Raise();
             return false;
         }
     }

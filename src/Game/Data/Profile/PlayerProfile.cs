@@ -22,6 +22,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         byType = controllers.ToDictionary(controller => controller.GetType());
         instance?.autoSave?.Cancel();
         instance = this;
+        BeforeSave.RemoveAll();
     }
 
     /// <summary>What was recovered or lost while loading. Whoever has told the player clears it.</summary>

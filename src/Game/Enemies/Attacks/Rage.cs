@@ -53,10 +53,10 @@ public sealed class Rage : Script, ILifeListener
         if (value <= 0) Calm();
     }
 
-    void Provoke(Health health)
+    void Provoke(DamageTakenEvent hit)
     {
         if (IsRageActive) return;
-        value += health.LastDamage;
+        value += hit.Amount;
         RageProgressBar?.Show();
         RageProgressBar?.Set(NormalizedRageValue);
         IsRageCanActivate |= NormalizedRageValue >= 1;

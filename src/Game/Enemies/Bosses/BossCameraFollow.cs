@@ -52,16 +52,11 @@ public sealed class BossCameraFollow : Script, IBusListener<BossArrived>, IBusLi
     protected override void OnActivated()
     {
         Leave();
-        LevelBus.Add<BossArrived>(this);
-        LevelBus.Add<BossTurned>(this);
-        LevelBus.Add<BossFell>(this);
+        this.ListenToBus();
     }
 
     protected override void OnDeactivated()
     {
-        LevelBus.Remove<BossArrived>(this);
-        LevelBus.Remove<BossTurned>(this);
-        LevelBus.Remove<BossFell>(this);
         spawnLeft = turnLeft = deathLeft = 0;
         Leave();
     }

@@ -28,17 +28,7 @@ public sealed class BossFarewell : Script, IBusListener<BossArrived>, IBusListen
         Run(Slow());
     }
 
-    protected override void OnActivated()
-    {
-        LevelBus.Add<BossArrived>(this);
-        LevelBus.Add<BossFell>(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove<BossArrived>(this);
-        LevelBus.Remove<BossFell>(this);
-    }
+    protected override void OnActivated() => this.ListenToBus();
 
     /// <summary>Their shapes would shine through the boss.</summary>
     static void DimPickups()

@@ -11,17 +11,5 @@ public class BossFeedbacks : Script, IBusListener<BossHeralded>, IBusListener<Bo
     public void OnBusEvent(BossArrived e) => BossSpawned?.PlayAt(e.Boss.Transform.Position);
     public void OnBusEvent(BossFell e) => BossDead?.PlayAt(e.Boss.Transform.Position);
 
-    protected override void OnActivated()
-    {
-        LevelBus.Add<BossHeralded>(this);
-        LevelBus.Add<BossArrived>(this);
-        LevelBus.Add<BossFell>(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove<BossHeralded>(this);
-        LevelBus.Remove<BossArrived>(this);
-        LevelBus.Remove<BossFell>(this);
-    }
+    protected override void OnActivated() => this.ListenToBus();
 }

@@ -17,8 +17,7 @@ public sealed class BossTurn : Script, IBusListener<BossTurned>
 
     public void OnBusEvent(BossTurned e) => Run(Slow());
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     IEnumerator Slow()
     {

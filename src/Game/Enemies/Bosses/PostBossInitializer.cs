@@ -13,9 +13,7 @@ public sealed class PostBossInitializer : Script, IBusListener<BossArrived>
 
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
+        this.ListenToBus();
         Listen(CameraFollow.OnSpawnCameraFollowed, grace.End);
     }
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
 }

@@ -28,19 +28,7 @@ public sealed class RobotOutOfShot : Script, IBusListener<BossArrived>, IBusList
     public void OnBusEvent(BossTurned e) => Clear(e.Places, TurnSeconds);
     public void OnBusEvent(BossFell e) => Present(e.Boss, DeathSeconds);
 
-    protected override void OnActivated()
-    {
-        LevelBus.Add<BossArrived>(this);
-        LevelBus.Add<BossTurned>(this);
-        LevelBus.Add<BossFell>(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove<BossArrived>(this);
-        LevelBus.Remove<BossTurned>(this);
-        LevelBus.Remove<BossFell>(this);
-    }
+    protected override void OnActivated() => this.ListenToBus();
 
     protected override void OnFrame(float dt)
     {

@@ -7,7 +7,7 @@ public sealed class EntityCounter(LayerSet layers) : IBusListener<LifeEvent>
 {
     readonly Dictionary<ConcreteEnemyType, int> counts = [];
 
-    public event Action? OnCountChanged;
+    public Signal OnCountChanged { get; } = new();
 
     public List<Health> AliveEntities { get; } = [];
     public int Count => AliveEntities.Count;
@@ -32,7 +32,7 @@ public sealed class EntityCounter(LayerSet layers) : IBusListener<LifeEvent>
         if (AliveEntities.Contains(enemy)) return;
         AliveEntities.Add(enemy);
         counts[type] = CountByType(type) + 1;
-        OnCountChanged?.Invoke();
+        OnCountChanged.Raise();
         if (ServiceLocator.TryGetManager(out EntityStorage? storage)) storage.AddEntity(enemy.Object);
     }
 
@@ -40,7 +40,7 @@ public sealed class EntityCounter(LayerSet layers) : IBusListener<LifeEvent>
     {
         if (!AliveEntities.Remove(enemy)) return;
         counts[type] = CountByType(type) - 1;
-        OnCountChanged?.Invoke();
+        OnCountChanged.Raise();
         if (ServiceLocator.TryGetManager(out EntityStorage? storage)) storage.RemoveEntity(enemy.Object);
     }
 }

@@ -99,12 +99,12 @@ public abstract class MultiBoss<TElement> : MultiBoss where TElement : MultiBoss
         spawned.Clear();
     }
 
-    void PassOn(Health hit)
+    void PassOn(DamageTakenEvent hit)
     {
         // Damage beyond what the element had left does not reach the boss.
-        float damage = hit.LastDamage + MathF.Min(0, hit.Current);
-        if (hit.Current <= 0) Bury(hit.Require<TElement>());
-        Health.Damage(damage, LevelManager.Player?.Object, direction: hit.LastDirection);
+        float damage = hit.Amount + MathF.Min(0, hit.Health.Current);
+        if (hit.Health.Current <= 0) Bury(hit.Health.Require<TElement>());
+        Health.Damage(damage, LevelManager.Player?.Object, direction: hit.Direction);
     }
 
     // Killed outright, without a hit.

@@ -11,8 +11,9 @@ public sealed partial class EnemySpawnContext
     ILocationInitializer initializer = null!;
     BossHerald? herald;
 
-    public event Action<ConcreteEnemyType, TierType, SceneObject>? OnBossInitialized;
-    [Dormant] public event Action<SceneObject>? OnBossSpawned, OnBossDead;
+    public Signal<ConcreteEnemyType, TierType, SceneObject> OnBossInitialized { get; } = new();
+    [Dormant] public Signal<SceneObject> OnBossSpawned { get; } = new();
+    [Dormant] public Signal<SceneObject> OnBossDead { get; } = new();
 
     /// <summary>While it is set, the clock stands still.</summary>
     public bool HasBoss { get; set; }
@@ -74,8 +75,8 @@ public sealed partial class EnemySpawnContext
         if (savedBosses.Remove(type, out var saved)) boss.Get<IStateRestorer>()?.Restore(saved.DataJson);
 
         boss.Require<Health>().Died.Add(HandleOnBossDead);
-        OnBossInitialized?.Invoke(type, tier, boss);
-        OnBossSpawned?.Invoke(boss);
+        OnBossInitialized.Raise(type, tier, boss);
+        OnBossSpawned.Raise(boss);
         LevelBus.Raise(new BossArrived(boss));
     }
 
@@ -83,7 +84,7 @@ public sealed partial class EnemySpawnContext
     {
         HasBoss = false;
         health.Died.Remove(HandleOnBossDead);
-        OnBossDead?.Invoke(health.Object);
+        OnBossDead.Raise(health.Object);
         LevelBus.Raise(new BossFell(health.Object));
     }
 }

@@ -15,16 +15,16 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     bool canTick, isWon, isInitialized, isPauseForced = true;
 
     /// <summary>The elapsed time and the end time, whenever the clock has moved.</summary>
-    public event Action<float, float>? OnTimerTicked;
+    public Signal<float, float> OnTimerTicked { get; } = new();
 
     /// <summary>The battle is won.</summary>
-    public event Action? OnSpawnEnded;
+    public Signal OnSpawnEnded { get; } = new();
 
     /// <summary>A wave's time is over, but some of its enemies live; or the cargo of an escort has come to a stop.</summary>
-    public event Action? OnStageEnded;
+    public Signal OnStageEnded { get; } = new();
 
     /// <summary><see cref="CurrentStageIndex"/> has risen.</summary>
-    public event Action? OnStageChanged;
+    public Signal OnStageChanged { get; } = new();
 
     public float ElapsedTime { get; set; }
     public float EndTime { get; set; }
@@ -75,12 +75,12 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     public void ForcePause() => isPauseForced = true;
     public void ForceUnpause() => isPauseForced = false;
 
-    public void NotifyStageEnding() => OnStageEnded?.Invoke();
+    public void NotifyStageEnding() => OnStageEnded.Raise();
 
     public void NotifyStageChanged()
     {
         CurrentStageIndex++;
-        OnStageChanged?.Invoke();
+        OnStageChanged.Raise();
     }
 
     public override void CustomUpdate(float deltaTime)
@@ -95,7 +95,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 
         for (int i = 0; HasStarted(i); i++) remaining[i].Tick(step);
         ElapsedTime += step;
-        OnTimerTicked?.Invoke(ElapsedTime, EndTime);
+        OnTimerTicked.Raise(ElapsedTime, EndTime);
     }
 
     public void OnBusEvent(LevelEvent e) => canTick = e.Kind switch
@@ -108,13 +108,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     protected override void OnActivated()
     {
         base.OnActivated();
-        LevelBus.Add(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        LevelBus.Remove(this);
+        this.ListenToBus();
     }
 
     protected override void OnDestroyed() => EntityCounter.Unsubscribe();
@@ -143,6 +137,6 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     {
         isWon = true;
         LevelManager.Player?.Get<Health>()?.Immune = true;
-        OnSpawnEnded?.Invoke();
+        OnSpawnEnded.Raise();
     }
 }

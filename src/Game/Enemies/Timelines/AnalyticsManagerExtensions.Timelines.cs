@@ -21,7 +21,7 @@ public static partial class AnalyticsManagerExtensions
             // Each clip carries JSON of its own, which must fail here and not while the battle is built.
             _ = EntryPointExtensions.GetSpawnElementsWithWaves(published);
             _ = published.GetActionData().ToCameraActions().ToList();
-            _ = published.GetSpawnLootData().ConvertAll(window => window.ToLootData());
+            _ = published.GetSpawnLootData().ConvertAll(window => window.Loot);
             return published;
         }
         catch (Exception error) when (error is KeyNotFoundException or JsonException or FormatException or ArgumentException)

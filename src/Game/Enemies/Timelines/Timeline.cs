@@ -27,7 +27,7 @@ public class Timeline
         TierType = clip.Tier,
         StartTime = clip.Start + offset,
         EndTime = clip.End + offset,
-        DataJson = CompactJson.Write(clip.Spawn),
+        Settings = clip.Spawn,
     })];
 
     public List<ActionData> GetActionData(float offset = 0) => [.. Camera.Select(clip => new ActionData
@@ -35,7 +35,7 @@ public class Timeline
         Start = clip.Start + offset,
         End = clip.End + offset,
         Type = clip.Action.Type,
-        DataJson = clip.Action.ToJsonAction(),
+        Action = clip.Action,
     })];
 
     public List<SpawnLootData> GetSpawnLootData(float offset = 0)

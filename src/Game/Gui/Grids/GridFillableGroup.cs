@@ -17,7 +17,7 @@ public class GridFillableGroup<TElement> : Script where TElement : GridFillableG
     readonly List<EmptyGridGroupElement> placeholders = [];
     Routine? padding;
 
-    public event Action<TElement>? OnAnyElementClicked;
+    public Signal<TElement> OnAnyElementClicked { get; } = new();
 
     public IReadOnlyList<TElement> Elements => elements;
 
@@ -26,7 +26,7 @@ public class GridFillableGroup<TElement> : Script where TElement : GridFillableG
     {
         StopListening();
         UIExtensions.MaintainElementsCount(count, elements, ElementTemplate, GridLayout.Object);
-        foreach (var element in elements) element.OnClicked += Forward;
+        foreach (var element in elements) element.OnClicked.Add(Forward);
 
         Stop(padding);
         foreach (var placeholder in placeholders) placeholder.Object.Active = false;
@@ -54,11 +54,11 @@ public class GridFillableGroup<TElement> : Script where TElement : GridFillableG
         foreach (var placeholder in placeholders) (placeholder.Object.Active, placeholder.Object.ChildIndex) = (true, int.MaxValue);
     }
 
-    void Forward(GridFillableGroupElement element) => OnAnyElementClicked?.Invoke((TElement)element);
+    void Forward(GridFillableGroupElement element) => OnAnyElementClicked.Raise((TElement)element);
 
     void StopListening()
     {
-        foreach (var element in elements) element.OnClicked -= Forward;
+        foreach (var element in elements) element.OnClicked.Remove(Forward);
     }
 }
 

@@ -11,10 +11,10 @@ public class GridFillableGroupElement : Script
     /// <summary>Covers the cell.</summary>
     public Button BackgroundButton = null!;
 
-    public event Action<GridFillableGroupElement>? OnClicked;
+    public Signal<GridFillableGroupElement> OnClicked { get; } = new();
 
     /// <summary>Selects it from code, whatever <see cref="CanClick"/> says.</summary>
-    public void RaiseOnClickedEvent() => OnClicked?.Invoke(this);
+    public void RaiseOnClickedEvent() => OnClicked.Raise(this);
 
     protected override void OnCreated() => BackgroundButton.Clicked.Add(OnTap);
 

@@ -31,10 +31,10 @@ public class GUIPopup : Script
     bool runsOnRealTime;
 
     /// <summary>It has begun to leave.</summary>
-    public event Action<GUIPopup>? OnBeforeDelayedHide;
+    public Signal<GUIPopup> OnBeforeDelayedHide { get; } = new();
 
     /// <summary>It has left, and is about to be destroyed.</summary>
-    public Action<GUIPopup>? OnHide { get; set; }
+    public Signal<GUIPopup> OnHide { get; } = new();
 
     /// <summary>True while it enters, and again from the moment it begins to leave.</summary>
     public bool IsHidden { get; private set; } = true;
@@ -60,11 +60,11 @@ public class GUIPopup : Script
         if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics)) analytics.TrackPopupClose(Type.ToString());
         SetButtons(interactable: false);
         foreach (var player in HideScreenPlayers) player.PlayReverse();
-        Tell(OnBeforeDelayedHide);
+        OnBeforeDelayedHide.Raise(this);
         this.CallAfter(delay, isNeedUnscaledDeltaTime || runsOnRealTime, () =>
         {
             Guard.Run(static finish => finish?.Invoke(), onFinished, context: this);
-            Tell(OnHide);
+            OnHide.Raise(this);
             Objects.Destroy(Object);
         });
     }
@@ -97,11 +97,5 @@ public class GUIPopup : Script
     {
         TouchBlocker?.Interactable = interactable;
         CloseButton?.Interactable = interactable;
-    }
-
-    // A listener's fault must not leave an invisible popup that swallows every touch.
-    void Tell(Action<GUIPopup>? listeners)
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Guard.Run(listener, this, context: this);
     }
 }

@@ -48,7 +48,7 @@ public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
 
             popup.Show(delay, isNeedUnscaledDeltaTime);
             opened[typePopup] = popup;
-            popup.OnBeforeDelayedHide += _ => Unmark(typePopup, popup);
+            popup.OnBeforeDelayedHide.Add(_ => Unmark(typePopup, popup));
             popup.LifeToken.Register(() => Unmark(typePopup, popup));
             return popup;
         }

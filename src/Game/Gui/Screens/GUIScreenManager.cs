@@ -28,7 +28,7 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
     }
 
     protected override void OnActivated() =>
-        Listen(OnGameStateChanged, h => ApplicationManager.OnGameStateChanged += h, h => ApplicationManager.OnGameStateChanged -= h);
+        Listen(ApplicationManager.OnGameStateChanged, OnGameStateChanged);
 
     /// <param name="next">None to open no other screen.</param>
     internal void Leave(Request? next, Action? continuation, bool atOnce)

@@ -27,16 +27,16 @@ public abstract class BaseDraggableButton : UpdatedScript
     bool isStarted;
 
     /// <summary>Fire without aim.</summary>
-    public event Action? OnClick;
+    public Signal OnClick { get; } = new();
 
-    public event Action? OnStart;
-    public event Action<Vector2>? OnDrag;
+    public Signal OnStart { get; } = new();
+    public Signal<Vector2> OnDrag { get; } = new();
 
     /// <summary>Fire where the drag has led.</summary>
-    public event Action? OnEnd;
+    public Signal OnEnd { get; } = new();
 
     /// <summary>The aim is dropped without a shot.</summary>
-    public event Action? OnCancel;
+    public Signal OnCancel { get; } = new();
 
     /// <summary>Its own; none until it has a skill.</summary>
     public Cooldown? Cooldown { get; private set; }
@@ -52,14 +52,14 @@ public abstract class BaseDraggableButton : UpdatedScript
             return;
         }
         (isStarted, IsInDragState) = (IsDraggable, false);
-        if (IsDraggable) OnStart?.Invoke();
+        if (IsDraggable) OnStart.Raise();
         else Fire();
     }
 
     public virtual void OnPointerDrag(Vector2 direction)
     {
         if (!CanUse) return;
-        if (IsInDragState) OnDrag?.Invoke(direction);
+        if (IsInDragState) OnDrag.Raise(direction);
         else IsInDragState = !Maths.Approx(direction.LengthSquared(), 0);
     }
 
@@ -73,7 +73,7 @@ public abstract class BaseDraggableButton : UpdatedScript
     {
         if (!isStarted) return;
         (isStarted, IsInDragState) = (false, false);
-        OnCancel?.Invoke();
+        OnCancel.Raise();
     }
 
     public override void CustomUpdate(float deltaTime)
@@ -96,7 +96,7 @@ public abstract class BaseDraggableButton : UpdatedScript
     {
         var handlers = IsInDragState ? OnEnd : OnClick;
         (isStarted, IsInDragState) = (false, false);
-        handlers?.Invoke();
+        handlers.Raise();
         Cooldown!.Start();
     }
 

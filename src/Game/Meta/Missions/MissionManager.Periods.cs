@@ -12,8 +12,7 @@ public sealed partial class MissionManager
     }
 
     // What is done on a new day must not count for the missions of the old one.
-    protected override void OnActivated() => Listen<Action<GameState, GameState>>((_, _) => RefreshAfterTurn(),
-        h => ApplicationManager.OnGameStateChanged += h, h => ApplicationManager.OnGameStateChanged -= h);
+    protected override void OnActivated() => Listen(ApplicationManager.OnGameStateChanged, (_, _) => RefreshAfterTurn());
 
     static bool IsExpired(MissionSaveData saved) => saved.StartTime.GetEndTime(saved.UpdateType) < Clock.Utc;
 

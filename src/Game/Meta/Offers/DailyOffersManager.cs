@@ -13,7 +13,7 @@ public sealed class DailyOffersManager : Script, IPostInitializable
 
     DailyOffersData? currentOffers;
 
-    public static event Action? OnOffersRegenerated;
+    public static Signal OnOffersRegenerated { get; } = new();
 
     /// <summary>One of the two offers that cost an advertisement is still open.</summary>
     public bool HasAdOfferToTake =>
@@ -61,6 +61,6 @@ public sealed class DailyOffersManager : Script, IPostInitializable
         Progress.ClearDailyOffersPurchasedFlags();
         Progress.SaveDailyOffers(currentOffers);
         Progress.SetLastOfferDate(Clock.Local);
-        OnOffersRegenerated?.Invoke();
+        OnOffersRegenerated.Raise();
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class OffersManager
     }
 
     protected override void OnActivated() =>
-        Listen(TakeRemoteSteps, h => AnalyticsManager.OnRemoteConfigFetched += h, h => AnalyticsManager.OnRemoteConfigFetched -= h);
+        Listen(AnalyticsManager.OnRemoteConfigFetched, TakeRemoteSteps);
 
     void TakeRemoteSteps()
     {

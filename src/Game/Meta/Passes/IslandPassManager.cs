@@ -9,7 +9,7 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
 
     Dictionary<int, int> stageIndexes = [];
 
-    [Dormant] public event Action<int>? OnRemainingRewardAmountChanged;
+    [Dormant] public Signal<int> OnRemainingRewardAmountChanged { get; } = new();
 
     public static IslandPassModelController Pass => PlayerProfile.GetModelController<IslandPassModelController>();
 
@@ -61,7 +61,7 @@ public sealed class IslandPassManager : Script, ISaveMigratable, IPostInitializa
     public int CalculateGloryLevel() => ServiceLocator.GetManager<TrophyManager>().GetStanding().Level;
 
     [Dormant]
-    public void UpdateReceivedRewardCount() => OnRemainingRewardAmountChanged?.Invoke(WaitingRewards);
+    public void UpdateReceivedRewardCount() => OnRemainingRewardAmountChanged.Raise(WaitingRewards);
 }
 
 public enum PassType { Free = 0, Golden = 1, Epic = 2 }

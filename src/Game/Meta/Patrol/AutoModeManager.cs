@@ -18,8 +18,8 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
     float accumulatedTime;
     DateTime lastOfflineCheckUtc;
 
-    public event Action? OnRewardAdded;
-    public event Action? OnTimersRestarted;
+    public Signal OnRewardAdded { get; } = new();
+    public Signal OnTimersRestarted { get; } = new();
 
     public static AutoModeModelController Patrol => PlayerProfile.GetModelController<AutoModeModelController>();
 
@@ -57,7 +57,7 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
     {
         AddPendingRewardsUpTo(Clock.Utc);
         Patrol.Timer1StartTime = Patrol.Timer2StartTime = Patrol.LastRewardTime = Clock.Utc;
-        OnTimersRestarted?.Invoke();
+        OnTimersRestarted.Raise();
     }
 
     protected override void OnFrame(float dt)
@@ -65,7 +65,7 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
         if (!started || (accumulatedTime += dt) < CheckInterval) return;
         accumulatedTime = 0;
         if (AddPendingRewardsUpTo(Clock.Utc) == 0) return;
-        OnRewardAdded?.Invoke();
+        OnRewardAdded.Raise();
     }
 
     protected override void OnAppFocus(bool focused)
@@ -91,6 +91,6 @@ public sealed partial class AutoModeManager : Script, IPostInitializable
     {
         if (!started || (Clock.Utc - lastOfflineCheckUtc).Duration() < SameReturn) return;
         lastOfflineCheckUtc = Clock.Utc;
-        if (AddPendingRewardsUpTo(Clock.Utc) > 0) OnRewardAdded?.Invoke();
+        if (AddPendingRewardsUpTo(Clock.Utc) > 0) OnRewardAdded.Raise();
     }
 }

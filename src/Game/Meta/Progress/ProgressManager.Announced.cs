@@ -8,19 +8,20 @@ public sealed partial class ProgressManager
 {
     const string ShopAlarmPref = "SHOP_ALARM_KEY";
 
-    public static event Action<bool>? ShopAlarmKeyUpdate;
-    [Dormant] public static event Action<bool>? MegachestAlarmKeyUpdate;
-    [Dormant] public static event Action<int>? PathToFameMinValueUpdate, PathToFameMaxValueUpdate;
+    public static Signal<bool> ShopAlarmKeyUpdate { get; } = new();
+    [Dormant] public static Signal<bool> MegachestAlarmKeyUpdate { get; } = new();
+    [Dormant] public static Signal<int> PathToFameMinValueUpdate { get; } = new();
+    [Dormant] public static Signal<int> PathToFameMaxValueUpdate { get; } = new();
 
     /// <summary>Raised before every write of <see cref="IsEventSelectionUnlocked"/>, whatever its value.</summary>
-    public event Action? OnEventSelectionUnlocked;
+    public Signal OnEventSelectionUnlocked { get; } = new();
 
     public bool IsEventSelectionUnlocked
     {
         get => GetBool(EVENT_UNLOCKED);
         set
         {
-            OnEventSelectionUnlocked?.Invoke();
+            OnEventSelectionUnlocked.Raise();
             SetBool(EVENT_UNLOCKED, value);
         }
     }
@@ -51,16 +52,16 @@ public sealed partial class ProgressManager
         set => SetBar(MAX_NUMBER_PROGRESSBAR_PATH_TO_FAME, value, PathToFameMaxValueUpdate);
     }
 
-    static void SetAlarm(string key, bool value, Action<bool>? announce)
+    static void SetAlarm(string key, bool value, Signal<bool> announce)
     {
         SetBool(key, value);
-        announce?.Invoke(value);
+        announce.Raise(value);
     }
 
-    static void SetBar(string key, int value, Action<int>? announce)
+    static void SetBar(string key, int value, Signal<int> announce)
     {
         if (GetInt(key) == value) return;
         SetInt(key, value);
-        announce?.Invoke(value);
+        announce.Raise(value);
     }
 }

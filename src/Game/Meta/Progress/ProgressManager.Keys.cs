@@ -6,7 +6,7 @@ public sealed partial class ProgressManager
     /// <summary>Silver keys for each day of unlimited no-ads.</summary>
     const int UnlimitedNoAdsKeys = 1;
 
-    public static event Action<ChestType>? OnBiomeChestFreeOpeningsChanged;
+    public static Signal<ChestType> OnBiomeChestFreeOpeningsChanged { get; } = new();
 
     static PlayerStorageModelController Storage => PlayerProfile.GetModelController<PlayerStorageModelController>();
 
@@ -16,7 +16,7 @@ public sealed partial class ProgressManager
     {
         int before = GetChestFreeOpenings(chestType);
         Storage.SetFreeChestOpeningCount(chestType, count);
-        if (count != before) OnBiomeChestFreeOpeningsChanged?.Invoke(chestType);
+        if (count != before) OnBiomeChestFreeOpeningsChanged.Raise(chestType);
     }
 
     /// <summary>A negative count takes openings away, if there are that many.</summary>

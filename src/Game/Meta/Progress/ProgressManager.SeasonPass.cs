@@ -6,7 +6,9 @@ namespace Game;
 // How far a player has come in the season pass, which stands on the shelf.
 public sealed partial class ProgressManager
 {
-    [Dormant] public static event Action<int>? SeasonPassCountUpdate, SeasonPassMinValueUpdate, SeasonPassMaxValueUpdate;
+    [Dormant] public static Signal<int> SeasonPassCountUpdate { get; } = new();
+    [Dormant] public static Signal<int> SeasonPassMinValueUpdate { get; } = new();
+    [Dormant] public static Signal<int> SeasonPassMaxValueUpdate { get; } = new();
 
     [Dormant]
     public int SeasonPassCount { get => GetInt(SEASON_PASS_COUNT); set => SetBar(SEASON_PASS_COUNT, value, SeasonPassCountUpdate); }

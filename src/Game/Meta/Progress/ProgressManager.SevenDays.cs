@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class ProgressManager
 {
     /// <summary>With <see cref="ShouldShowSevenDaysDailyPopup"/>.</summary>
-    [Dormant] public event Action<bool>? OnSevenDaysDailyPopupStatusUpdated;
+    [Dormant] public Signal<bool> OnSevenDaysDailyPopupStatusUpdated { get; } = new();
 
     /// <summary>The event runs, and one of its unlocked days still holds its reward.</summary>
     public bool HasUncollectedRewardForActiveDay
@@ -21,5 +21,5 @@ public sealed partial class ProgressManager
     public bool ShouldShowSevenDaysDailyPopup => HasUncollectedRewardForActiveDay;
 
     [Dormant]
-    public void UpdateSevenDaysDailyPopupStatus() => OnSevenDaysDailyPopupStatusUpdated?.Invoke(ShouldShowSevenDaysDailyPopup);
+    public void UpdateSevenDaysDailyPopupStatus() => OnSevenDaysDailyPopupStatusUpdated.Raise(ShouldShowSevenDaysDailyPopup);
 }

@@ -9,10 +9,10 @@ public sealed partial class ProgressManager
     static readonly Wait tick = Wait.RealSeconds(1);
 
     /// <summary>Raised for each robot's offer when their common timer has run out.</summary>
-    public static event Action<RobotNameType>? OnRobotTimerExpired;
+    public static Signal<RobotNameType> OnRobotTimerExpired { get; } = new();
 
     /// <summary>Raised every second for each robot's offer, with the time that is left.</summary>
-    public static event Action<RobotNameType, TimeSpan>? OnRobotTimerUpdated;
+    public static Signal<RobotNameType, TimeSpan> OnRobotTimerUpdated { get; } = new();
 
     static EnergyModelController Energy => Till.Energy;
 
@@ -46,8 +46,8 @@ public sealed partial class ProgressManager
         var remaining = offers.GetGlobalRemainingTime();
         for (int i = 0, count = records.Count; i < count; i++)
         {
-            if (remaining > TimeSpan.Zero) OnRobotTimerUpdated?.Invoke(records[i].RobotType, remaining);
-            else OnRobotTimerExpired?.Invoke(records[i].RobotType);
+            if (remaining > TimeSpan.Zero) OnRobotTimerUpdated.Raise(records[i].RobotType, remaining);
+            else OnRobotTimerExpired.Raise(records[i].RobotType);
         }
         if (remaining <= TimeSpan.Zero) offers.StartGlobalTimer();
     }

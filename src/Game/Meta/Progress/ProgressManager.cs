@@ -7,9 +7,9 @@ namespace Game;
 public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncInitializable, IPostInitializable
 {
     /// <summary>Raised whenever <see cref="CanShowTreasurePopup"/> is set, for a land may have been won since it was refused.</summary>
-    public static event Action? OnCanShowTreasurePopup;
+    public static Signal OnCanShowTreasurePopup { get; } = new();
 
-    [Dormant] public event Action? OnAnyAbilityUsed;
+    [Dormant] public Signal OnAnyAbilityUsed { get; } = new();
 
     [Dormant] public static RobotNameType TrophyRobotType { get; set; }
     [Dormant] public static int RobotCardsCountInTrophy { get; set; }
@@ -21,7 +21,7 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
         set
         {
             field = value;
-            if (value) OnCanShowTreasurePopup?.Invoke();
+            if (value) OnCanShowTreasurePopup.Raise();
         }
     }
 
@@ -69,12 +69,12 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
     }
 
     [Dormant]
-    public void InvokeOnAnyAbilityUsedEvent() => OnAnyAbilityUsed?.Invoke();
+    public void InvokeOnAnyAbilityUsedEvent() => OnAnyAbilityUsed.Raise();
 
     public void IncSessionCount() => TotalSessionsCount++;
 
     protected override void OnActivated() =>
-        Listen(CountSessionSoon, h => ApplicationManager.OnGameLoaded += h, h => ApplicationManager.OnGameLoaded -= h);
+        Listen(ApplicationManager.OnGameLoaded, CountSessionSoon);
 
     // Whoever else hears that the game has loaded finds the number of earlier sessions.
     void CountSessionSoon() => this.CallAfter(0, unscaled: false, IncSessionCount);

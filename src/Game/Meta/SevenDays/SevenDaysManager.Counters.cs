@@ -17,17 +17,17 @@ public sealed partial class SevenDaysManager
         var equipment = EquipmentManager.Model;
         var escort = EscortModeManager.Progression;
 
-        Listen<Action>(CountLands, h => lands.OnNewLandOpened += h, h => lands.OnNewLandOpened -= h);
-        Listen<Action<EnemyTierType, int>>(CountKills, h => bestiary.OnEnemyKilled += h, h => bestiary.OnEnemyKilled -= h);
-        Listen<Action<AdType>>(CountAd, h => ads.OnAdViewed += h, h => ads.OnAdViewed -= h);
-        Listen<Action<ChangeableValue<long>>>(CountCoins, h => wallet.OnCoinsAmountChanged += h, h => wallet.OnCoinsAmountChanged -= h);
-        Listen<Action<ChangeableValue<long>>>(CountGems, h => wallet.OnGemsAmountChanged += h, h => wallet.OnGemsAmountChanged -= h);
-        Listen<Action<ChestType, int>>(CountChests, h => progression.OnChestOpened += h, h => progression.OnChestOpened -= h);
-        Listen<Action>(CountRobotLevel, h => robots.OnAnyRobotUpgraded += h, h => robots.OnAnyRobotUpgraded -= h);
-        Listen<Action>(CountRobotLevel, h => robots.OnStarsChanged += h, h => robots.OnStarsChanged -= h);
-        Listen<Action<int, RobotNameType>>(CountCards, h => robots.OnCardsChanged += h, h => robots.OnCardsChanged -= h);
-        Listen<Action>(CheckEquipment, h => equipment.OnAnyEquipmentEquipped += h, h => equipment.OnAnyEquipmentEquipped -= h);
-        Listen<Action>(CountEscorts, h => escort.OnNewMissionUnlocked += h, h => escort.OnNewMissionUnlocked -= h);
+        Listen(lands.OnNewLandOpened, CountLands);
+        Listen(bestiary.OnEnemyKilled, CountKills);
+        Listen(ads.OnAdViewed, CountAd);
+        Listen(wallet.OnCoinsAmountChanged, CountCoins);
+        Listen(wallet.OnGemsAmountChanged, CountGems);
+        Listen(progression.OnChestOpened, CountChests);
+        Listen(robots.OnAnyRobotUpgraded, CountRobotLevel);
+        Listen(robots.OnStarsChanged, CountRobotLevel);
+        Listen(robots.OnCardsChanged, CountCards);
+        Listen(equipment.OnAnyEquipmentEquipped, CheckEquipment);
+        Listen(escort.OnNewMissionUnlocked, CountEscorts);
         return Task.CompletedTask;
     }
 

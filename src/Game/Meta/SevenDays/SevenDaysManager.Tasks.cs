@@ -66,7 +66,7 @@ public sealed partial class SevenDaysManager
     {
         if (!IsDayCompleted(dayNumber)) return;
         Analytics.TrackSevenDaysCompletedDays(dayNumber);
-        OnDayCompleted?.Invoke(dayNumber);
+        OnDayCompleted.Raise(dayNumber);
         if (IsDayCompleted(LastUnlockedDay)) UnlockDay(LastUnlockedDay + 1);
         if (dayNumber == DayCount) CheckAllDaysCompletion();
     }

@@ -16,10 +16,10 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     bool initialised;
 
     /// <summary>Days, tasks or rewards have changed.</summary>
-    public static event Action? OnSevenDaysTasksUpdated;
+    public static Signal OnSevenDaysTasksUpdated { get; } = new();
 
-    public static event Action<int>? OnDayCompleted;
-    public static event Action? OnAllDaysCompleted;
+    public static Signal<int> OnDayCompleted { get; } = new();
+    public static Signal OnAllDaysCompleted { get; } = new();
 
     /// <summary>Also true again after the end, once a land opens: ask <see cref="IsAllDaysCompleted"/> too.</summary>
     public bool IsSevenDaysActive => Status.IsActive;
@@ -38,7 +38,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
 
     bool IsLastDayOver => LastUnlockedDay == DayCount && GetTimeUntilNextDay() == TimeSpan.Zero;
 
-    public static void InvokeOnSevenDaysTasksUpdated() => OnSevenDaysTasksUpdated?.Invoke();
+    public static void InvokeOnSevenDaysTasksUpdated() => OnSevenDaysTasksUpdated.Raise();
 
     public Task PostInitializeAsync()
     {
@@ -126,7 +126,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     {
         (Status.IsActive, Status.IsAllDaysCompleted) = (false, true);
         Model.MarkAsDirty();
-        if (announce) OnAllDaysCompleted?.Invoke();
+        if (announce) OnAllDaysCompleted.Raise();
         InvokeOnSevenDaysTasksUpdated();
     }
 

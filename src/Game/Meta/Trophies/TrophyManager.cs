@@ -9,7 +9,7 @@ public sealed class TrophyManager : Script, ISaveMigratable, IAsyncInitializable
 
     int remainingRewards;
 
-    [Dormant] public event Action<int>? OnRemainingRewardAmountChanged;
+    [Dormant] public Signal<int> OnRemainingRewardAmountChanged { get; } = new();
 
     public static PathToFameModelController Road => PlayerProfile.GetModelController<PathToFameModelController>();
 
@@ -68,7 +68,7 @@ public sealed class TrophyManager : Script, ISaveMigratable, IAsyncInitializable
     public void UpdateReceivedRewardCount()
     {
         remainingRewards = GetWaitingSteps().Count;
-        OnRemainingRewardAmountChanged?.Invoke(remainingRewards);
+        OnRemainingRewardAmountChanged.Raise(remainingRewards);
     }
 
     /// <summary>For a caller that grants the step's reward. False when it was taken before.</summary>
@@ -86,7 +86,7 @@ public sealed class TrophyManager : Script, ISaveMigratable, IAsyncInitializable
     public void CollectReward()
     {
         remainingRewards--;
-        OnRemainingRewardAmountChanged?.Invoke(remainingRewards);
+        OnRemainingRewardAmountChanged.Raise(remainingRewards);
     }
 
     /// <summary>Whoever reached a level while it took fewer trophies keeps it, and what it has opened.</summary>

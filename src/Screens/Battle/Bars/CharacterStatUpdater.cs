@@ -29,7 +29,7 @@ public sealed class CharacterStatUpdater : Script
         foreach (var source in sources)
         {
             source.Subscribe();
-            source.OnValueChanged += UpdateShowState;
+            source.OnValueChanged.Add(UpdateShowState);
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class CharacterStatUpdater : Script
         foreach (var source in sources)
         {
             source.Unsubscribe();
-            source.OnValueChanged -= UpdateShowState;
+            source.OnValueChanged.Remove(UpdateShowState);
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class GameSpeedupButton : Component
         var popup = await GUIManager.ShowPopup(PopupType.GameplaySpeedupPopup);
         if (popup is null) return null;
         SoundManager.Instance?.Mute(SoundTrack.Effects);
-        popup.OnHide += _ =>
+        popup.OnHide.Add(_ =>
         {
             SoundManager.Instance?.Unmute(SoundTrack.Effects);
 
@@ -73,7 +73,7 @@ public sealed class GameSpeedupButton : Component
             applied = true;
             Prefer(Fast);
             if (TimeManager.Instance is { CurrentTimeScale: > 0 } time) time.SetTimeScale(Fast);
-        };
+        });
         return popup;
     }
 }

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Says when the overlay of stats should look at the robot again.</summary>
 public interface IStatUpdateSource
 {
-    event Action? OnValueChanged;
+    Signal OnValueChanged { get; }
 
     void Subscribe();
     void Unsubscribe();
@@ -16,13 +16,13 @@ public sealed class EveryNSecondsStatUpdateSource : IStatUpdateSource
 
     CancellationTokenSource? cancellation;
 
-    public event Action? OnValueChanged;
+    public Signal OnValueChanged { get; } = new();
 
     public void Subscribe()
     {
         Unsubscribe();
         cancellation = new();
-        Tasks.Every(Seconds, () => OnValueChanged?.Invoke(), cancellation.Token).Forget();
+        Tasks.Every(Seconds, () => OnValueChanged.Raise(), cancellation.Token).Forget();
     }
 
     public void Unsubscribe()
@@ -36,13 +36,13 @@ public sealed class EveryNSecondsStatUpdateSource : IStatUpdateSource
 /// <summary>Fires when the battle goes on after a popup, which may have brought a card.</summary>
 public sealed class OnEnterGameplayStatUpdateSource : IStatUpdateSource, IBusListener<GameplayStateChanged>
 {
-    public event Action? OnValueChanged;
+    public Signal OnValueChanged { get; } = new();
 
     public void Subscribe() => LevelBus.Add(this);
     public void Unsubscribe() => LevelBus.Remove(this);
 
     public void OnBusEvent(GameplayStateChanged e)
     {
-        if (e == new GameplayStateChanged(GameplayStatesType.Gameplay)) OnValueChanged?.Invoke();
+        if (e == new GameplayStateChanged(GameplayStatesType.Gameplay)) OnValueChanged.Raise();
     }
 }

@@ -34,27 +34,25 @@ public sealed class LeveledXPBar : Script, IBusListener<LevelEvent>
 
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
+        this.ListenToBus();
         SetupCharacter(LevelManager.Player);
         Refresh();
     }
 
-    protected override void OnDeactivated() => LevelBus.Remove(this);
-
     protected override void OnDestroyed()
     {
-        levels?.OnLevelUp -= OnLevelUp;
-        levels?.OnXpAdded -= OnXPAdded;
-        levels?.OnRestored -= Refresh;
+        levels?.OnLevelUp.Remove(OnLevelUp);
+        levels?.OnXpAdded.Remove(OnXPAdded);
+        levels?.OnRestored.Remove(Refresh);
     }
 
     /// <summary>Only the first counts.</summary>
     void SetupCharacter(Character? character)
     {
         if (levels is not null || (levels = character?.Get<LeveledCharacter>()) is null) return;
-        levels.OnLevelUp += OnLevelUp;
-        levels.OnXpAdded += OnXPAdded;
-        levels.OnRestored += Refresh;
+        levels.OnLevelUp.Add(OnLevelUp);
+        levels.OnXpAdded.Add(OnXPAdded);
+        levels.OnRestored.Add(Refresh);
     }
 
     void OnXPAdded(int xp) => Refresh();

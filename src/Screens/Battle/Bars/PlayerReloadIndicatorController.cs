@@ -22,24 +22,23 @@ public sealed class PlayerReloadIndicatorController : Script, IBusListener<Level
     {
         if (e.Kind != LevelEventKind.SpawnComplete || controller is not null) return;
         if ((controller = LevelManager.Player?.Get<CharacterReloadController>()) is null) return;
-        controller.OnAmmoChanged += HandleWeaponAmmoChanged;
-        controller.OnReloadProgressChanged += HandleReloadProgressChanged;
-        controller.OnWeaponReloadStart += HandleWeaponReloadStart;
-        controller.OnWeaponReloadStop += HandleWeaponReloadStop;
+        controller.OnAmmoChanged.Add(HandleWeaponAmmoChanged);
+        controller.OnReloadProgressChanged.Add(HandleReloadProgressChanged);
+        controller.OnWeaponReloadStart.Add(HandleWeaponReloadStart);
+        controller.OnWeaponReloadStop.Add(HandleWeaponReloadStop);
         var (loaded, size) = controller.GetAmmoAmount();
         HandleWeaponAmmoChanged(loaded, size);
     }
 
     protected override void OnCreated() => view.Object.Active = false;
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     protected override void OnDestroyed()
     {
-        controller?.OnAmmoChanged -= HandleWeaponAmmoChanged;
-        controller?.OnReloadProgressChanged -= HandleReloadProgressChanged;
-        controller?.OnWeaponReloadStart -= HandleWeaponReloadStart;
-        controller?.OnWeaponReloadStop -= HandleWeaponReloadStop;
+        controller?.OnAmmoChanged.Remove(HandleWeaponAmmoChanged);
+        controller?.OnReloadProgressChanged.Remove(HandleReloadProgressChanged);
+        controller?.OnWeaponReloadStart.Remove(HandleWeaponReloadStart);
+        controller?.OnWeaponReloadStop.Remove(HandleWeaponReloadStop);
     }
 
     void HandleWeaponAmmoChanged(int ammoLeft, int magazineSize)

@@ -23,7 +23,7 @@ public sealed class BoosterCardUIElement : Script
     /// <summary>Shown if a video must be watched.</summary>
     SceneObject videoMark = null!;
 
-    public event Action<BoosterCardUIElement>? OnCardSelected;
+    public Signal<BoosterCardUIElement> OnCardSelected { get; } = new();
 
     public string Id { get; private set; } = "";
 
@@ -55,7 +55,7 @@ public sealed class BoosterCardUIElement : Script
         (keys.Keys, key.Text) = ([Key.D0 + digit], $"{digit}");
     }
 
-    protected override void OnCreated() => Button.Clicked.AddFixed(() => OnCardSelected?.Invoke(this));
+    protected override void OnCreated() => Button.Clicked.AddFixed(() => OnCardSelected.Raise(this));
 
     static Swatch SwatchOf(BoosterColorPaletteType palette) => palette switch
     {

@@ -27,7 +27,7 @@ public sealed class BoosterChoicePopup : GUIPopup, IBoosterChoice
     readonly List<BoosterCardUIElement> cards = [];
     BoosterCardUIElement? selected;
 
-    public event Action<string>? OnBoosterSelected;
+    public Signal<string> OnBoosterSelected { get; } = new();
 
     public static SceneObject Build()
     {
@@ -61,7 +61,7 @@ public sealed class BoosterChoicePopup : GUIPopup, IBoosterChoice
         {
             var card = Objects.Create<BoosterCardUIElement>(CardTemplate, row.Object);
             card.SetupCardVisual(booster, context.IsAdOfferActive, digit: place + 1);
-            card.OnCardSelected += SelectCard;
+            card.OnCardSelected.Add(SelectCard);
             cards.Add(card);
         }
         fresh.Deal(cards);
@@ -107,6 +107,6 @@ public sealed class BoosterChoicePopup : GUIPopup, IBoosterChoice
         selected?.Transform.LocalScale = Vector3.One;
         selected = card;
         card.Transform.TweenScale(PickedScale, PickSeconds).Eased(Ease.OutBack).Unscaled();
-        OnBoosterSelected?.Invoke(card.Id);
+        OnBoosterSelected.Raise(card.Id);
     }
 }

@@ -41,7 +41,7 @@ public sealed class BossCurtain : Script
     /// <summary>Carries the name, which never sticks out of the lower band.</summary>
     UiRect title = null!;
 
-    public event Action? OnShowCompleted;
+    public Signal OnShowCompleted { get; } = new();
 
     public static SceneObject Build()
     {
@@ -98,6 +98,6 @@ public sealed class BossCurtain : Script
         ExistingPopup.Hide();
         name.Object.Active = false;
         LevelBus.Raise(new NamedEvent(ShowEnd));
-        OnShowCompleted?.Invoke();
+        OnShowCompleted.Raise();
     }
 }

@@ -19,17 +19,10 @@ public sealed class BossGUIController(BattleSetup setup, BossBar bar, BossCurtai
 
     protected override void OnActivated()
     {
-        Listen(Rename, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
-        Listen(OnBossInitialized, h => spawns.OnBossInitialized += h, h => spawns.OnBossInitialized -= h);
-        LevelBus.Add<BossArrived>(this);
-        LevelBus.Add<BossFell>(this);
-        Listen(OnCurtainShowCompleted, h => curtain.OnShowCompleted += h, h => curtain.OnShowCompleted -= h);
-    }
-
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove<BossArrived>(this);
-        LevelBus.Remove<BossFell>(this);
+        Listen(LocalizationItemManager.OnLanguageChanged, Rename);
+        Listen(spawns.OnBossInitialized, OnBossInitialized);
+        this.ListenToBus();
+        Listen(curtain.OnShowCompleted, OnCurtainShowCompleted);
     }
 
     void OnBossInitialized(ConcreteEnemyType type, TierType tier, SceneObject boss)

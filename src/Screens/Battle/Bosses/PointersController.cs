@@ -40,7 +40,7 @@ public sealed class PointersController : Script
     Pointer? SpawnPointer(PointersManager manager, PointedObject target)
     {
         if (manager.Config.GetPointerPrefabReference(target.PointType) is not { IsValid: true } template) return null;
-        target.OnDisabled += OnPointerDisabled;
+        target.OnDisabled.Add(OnPointerDisabled);
         return spawned[target] = TakeSpare(target.PointType) ?? Objects.Create<Pointer>(Assets.Load(template), Object);
     }
 
@@ -53,7 +53,7 @@ public sealed class PointersController : Script
 
     void OnPointerDisabled(PointedObject target)
     {
-        target.OnDisabled -= OnPointerDisabled;
+        target.OnDisabled.Remove(OnPointerDisabled);
         if (!spawned.Remove(target, out var pointer) || !pointer.IsLive()) return;
         pointer.Object.Active = false;
         spare.Add((target.PointType, pointer));

@@ -20,7 +20,7 @@ public sealed partial class AbilityCardElement
     Tween? motion, remoteSelect;
 
     /// <summary>With the card's id.</summary>
-    public event Action<string>? OnAbilitySelected;
+    public Signal<string> OnAbilitySelected { get; } = new();
 
     public void SelectAbilityAnimated()
     {
@@ -67,7 +67,7 @@ public sealed partial class AbilityCardElement
         if (showsUpgrade && Indicator.IsRunning) Indicator.ShowUpgraded();
         StopRemoteSelect();
         fusion.Play();
-        OnAbilitySelected?.Invoke(Id);
+        OnAbilitySelected.Raise(Id);
     }
 
     void PlaySelectAnimations()

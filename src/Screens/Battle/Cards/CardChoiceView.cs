@@ -44,9 +44,9 @@ public sealed partial class CardChoiceView : Script
     bool isOpen;
 
     /// <summary>With the card's id.</summary>
-    public event Action<string>? OnCardSelected;
+    public Signal<string> OnCardSelected { get; } = new();
 
-    public event Action? RerollPressed;
+    public Signal RerollPressed { get; } = new();
 
     /// <summary>A card of this offer is taken, though perhaps not yet reported.</summary>
     public bool HasChosen { get; private set; }
@@ -133,14 +133,14 @@ public sealed partial class CardChoiceView : Script
 
     protected override void OnCreated()
     {
-        RerollButton.OnRerollPressed += () => RerollPressed?.Invoke();
-        timer.OnToggle += OnAutoSelectToggled;
+        RerollButton.OnRerollPressed.Add(() => RerollPressed.Raise());
+        timer.OnToggle.Add(OnAutoSelectToggled);
     }
 
     protected override void OnActivated()
     {
         ads = AdErrand.Ads;
-        Listen(OnNoAdsStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
+        Listen(ads.OnNoAdsStateChanged, OnNoAdsStateChanged);
     }
 
     // A pause asked for while the page leaves, when its button is still out of reach, follows it.
@@ -175,7 +175,7 @@ public sealed partial class CardChoiceView : Script
     {
         if (place < elements.Count) return elements[place];
         var element = Objects.Create<AbilityCardElement>(CardTemplate, table);
-        element.OnAbilitySelected += SelectAbility;
+        element.OnAbilitySelected.Add(SelectAbility);
         element.SetDigit(place + 1);
         elements.Add(element);
         if (place == 0) InParents<FocusScope>()?.First = element.Button;
@@ -203,7 +203,7 @@ public sealed partial class CardChoiceView : Script
 
         float delay = isAutomatic ? AutoSelectDelayedTime : DelayedTime;
         if (context!.CardsToSelect.Any(card => card.Id == id && card.IsEvolution)) delay = Fusion.Seconds + RestSeconds;
-        pending = Tweens.After(delay, () => OnCardSelected?.Invoke(id)).Unscaled().BindTo(this);
+        pending = Tweens.After(delay, () => OnCardSelected.Raise(id)).Unscaled().BindTo(this);
     }
 
     SceneObject Heading() => Ui.Box("Heading").Sized(Theme.PhoneWidth, 0).Holding(

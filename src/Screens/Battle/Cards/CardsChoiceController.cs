@@ -21,7 +21,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     public LandsConfig? LandsConfig;
 
     /// <summary>The battle goes on, and the robot has an evolved weapon more.</summary>
-    public event Action<Card>? OnEvolved;
+    public Signal<Card> OnEvolved { get; } = new();
 
     readonly Queue<int> queuedLevels = [];
     readonly List<Card> evolved = [];
@@ -68,10 +68,10 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
     public void Initialize(Character robot)
     {
-        levels?.OnLevelUp -= OnLevelUp;
+        levels?.OnLevelUp.Remove(OnLevelUp);
         (character, levels) = (robot, robot.Get<LeveledCharacter>());
         if (levels is null) return;
-        if (IsRunning) levels.OnLevelUp += OnLevelUp;
+        if (IsRunning) levels.OnLevelUp.Add(OnLevelUp);
 
         string defaultId = CardsController.NoteDefaultCard();
         cards = new();
@@ -93,16 +93,15 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
     protected override void OnActivated()
     {
-        Listen(SelectCard, h => View.OnCardSelected += h, h => View.OnCardSelected -= h);
-        Listen(OnReRollButtonPressed, h => View.RerollPressed += h, h => View.RerollPressed -= h);
-        levels?.OnLevelUp += OnLevelUp;
-        LevelBus.Add(this);
+        Listen(View.OnCardSelected, SelectCard);
+        Listen(View.RerollPressed, OnReRollButtonPressed);
+        levels?.OnLevelUp.Add(OnLevelUp);
+        this.ListenToBus();
     }
 
     protected override void OnDeactivated()
     {
-        levels?.OnLevelUp -= OnLevelUp;
-        LevelBus.Remove(this);
+        levels?.OnLevelUp.Remove(OnLevelUp);
         queuedLevels.Clear();
         HudManager.Instance?.SetElementsVisible(true);
 
@@ -201,7 +200,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
         SoundManager.Instance?.Unmute(SoundTrack.Effects);
         View.Object.Require<ExistingPopup>().Hide();
         View.Object.Active = isRequested = false;
-        foreach (var evolution in evolved) OnEvolved?.Invoke(evolution);
+        foreach (var evolution in evolved) OnEvolved.Raise(evolution);
         evolved.Clear();
 
         // A level-up that came while the view was closing must not wait for the next one.

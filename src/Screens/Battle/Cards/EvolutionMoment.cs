@@ -40,7 +40,7 @@ sealed class EvolutionMoment : Script
         BattleSetup.Place(new EvolutionMoment { Choice = choice, States = states, Ribbon = ribbon, Picture = picture });
     }
 
-    protected override void OnActivated() => Listen(Celebrate, h => Choice.OnEvolved += h, h => Choice.OnEvolved -= h);
+    protected override void OnActivated() => Listen(Choice.OnEvolved, Celebrate);
 
     void Celebrate(Card weapon)
     {

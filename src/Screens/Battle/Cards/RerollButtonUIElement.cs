@@ -21,7 +21,7 @@ public sealed class RerollButtonUIElement : Script
     Tween? scaling;
     bool costsGems;
 
-    public event Action? OnRerollPressed;
+    public Signal OnRerollPressed { get; } = new();
 
     public static SceneObject Build()
     {
@@ -66,7 +66,7 @@ public sealed class RerollButtonUIElement : Script
     protected override void OnCreated()
     {
         Transform.LocalScale = Vector3.Zero;
-        Button.Clicked.AddFixed(() => OnRerollPressed?.Invoke());
+        Button.Clicked.AddFixed(() => OnRerollPressed.Raise());
     }
 
     Tween ScaleTo(float scale)

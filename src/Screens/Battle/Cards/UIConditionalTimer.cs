@@ -7,7 +7,7 @@ public sealed class UIConditionalTimer : Component
     Label countdown = null!;
     Tween? scaling;
 
-    public event Action? OnToggle;
+    public Signal OnToggle { get; } = new();
 
     public static SceneObject Build()
     {
@@ -41,5 +41,5 @@ public sealed class UIConditionalTimer : Component
         scaling = Transform.TweenScale(scale, RerollButtonUIElement.ScaleSeconds).Unscaled().BindTo(this);
     }
 
-    void OnToggleButton() => OnToggle?.Invoke();
+    void OnToggleButton() => OnToggle.Raise();
 }

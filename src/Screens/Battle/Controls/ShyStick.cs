@@ -33,13 +33,9 @@ public sealed class ShyStick(bool offersItself) : Script, IBusListener<NamedEven
         delay = CustomPlayerPrefs.GetBool(WalkedByKeys) ? LateOfferDelay : OfferDelay;
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
+    protected override void OnActivated() => this.ListenToBus();
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        isBossEntering = false;
-    }
+    protected override void OnDeactivated() => isBossEntering = false;
 
     /// <summary>The bands at a boss's entrance would cut it in two.</summary>
     public void OnBusEvent(NamedEvent e) => isBossEntering = e.Name switch

@@ -7,8 +7,8 @@ public sealed class CargoAlertInvoker(EnemySpawnContext spawns, CargoPlayerAwait
 
     protected override void OnActivated()
     {
-        Listen(CallToFollow, h => awaiting.OnPlayerAwaitingStarted += h, h => awaiting.OnPlayerAwaitingStarted -= h);
-        Listen(CallToDefence, h => spawns.OnStageChanged += h, h => spawns.OnStageChanged -= h);
+        Listen(awaiting.OnPlayerAwaitingStarted, CallToFollow);
+        Listen(spawns.OnStageChanged, CallToDefence);
     }
 
     // The timeline starts under the loading screen, where nobody would see the banner.

@@ -19,7 +19,7 @@ public sealed class GameDescriptionPopup : GUIPopup
 
     SceneObject[] panels = [];
 
-    public event Action? OnPopupClosed;
+    public Signal OnPopupClosed { get; } = new();
 
     public static SceneObject Build()
     {
@@ -48,7 +48,7 @@ public sealed class GameDescriptionPopup : GUIPopup
     {
         if (IsHidden) return;
         Hide(isNeedUnscaledDeltaTime: true);
-        OnPopupClosed?.Invoke();
+        OnPopupClosed.Raise();
         if (TimeManager.Instance is { } time) time.SetTimeScale(time.NormalTimeScale);
     }
 

@@ -29,7 +29,7 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
 
     TranslatedText earlierTitle = null!;
 
-    public event Action<IMadnessRoulette, MadnessModifier>? OnModifierSelected;
+    public Signal<IMadnessRoulette, MadnessModifier> OnModifierSelected { get; } = new();
 
     public static SceneObject Build()
     {
@@ -67,8 +67,8 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
         Hide(isNeedUnscaledDeltaTime: true);
     }
 
-    protected override void OnCreated() => RouletteRoot.OnModifierSelected += OnModifierThrowback;
-    protected override void OnDestroyed() => RouletteRoot.OnModifierSelected -= OnModifierThrowback;
+    protected override void OnCreated() => RouletteRoot.OnModifierSelected.Add(OnModifierThrowback);
+    protected override void OnDestroyed() => RouletteRoot.OnModifierSelected.Remove(OnModifierThrowback);
 
     void Spin()
     {
@@ -84,7 +84,7 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
         DescriptionText.Transform.LocalScale = Vector3.Zero;
         DescriptionText.Transform.TweenScale(1, DescriptionSeconds).Eased(Ease.OutBack).Unscaled();
         Audio.Play("sounds/roulette-result");
-        OnModifierSelected?.Invoke(this, modifier);
+        OnModifierSelected.Raise(this, modifier);
     }
 
     SceneObject Wheel()

@@ -17,7 +17,7 @@ public sealed class MadnessRouletteRow : Script
     readonly List<MadnessViewItem> modifierViews = [];
     Tween? punch, focus;
 
-    public event Action<MadnessModifier>? OnModifierSelected;
+    public Signal<MadnessModifier> OnModifierSelected { get; } = new();
 
     MadnessViewItem Result => modifierViews[^2];
 
@@ -47,7 +47,7 @@ public sealed class MadnessRouletteRow : Script
     public void InvokeOnSpinFinish()
     {
         PlayFocusAnimation(Result);
-        OnModifierSelected?.Invoke(Result.Type);
+        OnModifierSelected.Raise(Result.Type);
     }
 
     public void KillAnimations()

@@ -38,7 +38,7 @@ public sealed class PauseSplash : PauseMenu
         cards.ShowAppliedAbilities(LifeToken);
         waves.SetWaves(spawns.CurrentStageIndex, spawns.GetStages());
         ShowLocation();
-        Listen(ShowLocation, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+        Listen(LocalizationItemManager.OnLanguageChanged, ShowLocation);
     }
 
     protected override void GiveUp() => context.TriggerLeaveLocation();

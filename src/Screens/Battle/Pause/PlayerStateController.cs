@@ -36,11 +36,9 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
-        if (CargoHolder is { } cargo) Listen(SendDeathSplashEvent, h => cargo.OnCargoDead += h, h => cargo.OnCargoDead -= h);
+        this.ListenToBus();
+        if (CargoHolder is { } cargo) Listen(cargo.OnCargoDead, SendDeathSplashEvent);
     }
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     void Request(ExistingPopup popup) =>
         StatesManager?.RequestShowExistedPopup(() => popup.Object.Active = true, popup, GameplayStatesType.GamePaused);

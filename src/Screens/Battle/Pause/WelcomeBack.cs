@@ -14,8 +14,7 @@ public sealed class WelcomeBack : Script, IBattleParticipant, IBusListener<Level
 
     public void OnBusEvent(LevelEvent e) => isDue |= isContinued && e.Kind == LevelEventKind.PlayerInitialized;
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     // Late, when the timeline knows whether it goes on with the break between two waves, which waits by itself.
     protected override void OnLateFrame(float dt)

@@ -61,7 +61,7 @@ public sealed partial class ResultScreen
     protected override void OnActivated()
     {
         var ads = Ads;
-        Listen(OnSpecialOfferStateChanged, h => ads.OnNoAdsStateChanged += h, h => ads.OnNoAdsStateChanged -= h);
+        Listen(ads.OnNoAdsStateChanged, OnSpecialOfferStateChanged);
     }
 
     void BackButtonClicked()

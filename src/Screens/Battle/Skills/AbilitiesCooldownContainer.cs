@@ -32,15 +32,11 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
 
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
+        this.ListenToBus();
         Follow();
     }
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        LetGo();
-    }
+    protected override void OnDeactivated() => LetGo();
 
     void HandleAdded(IAbility ability)
     {
@@ -61,15 +57,15 @@ public sealed class AbilitiesCooldownContainer : Script, IBusListener<LevelEvent
     void Follow()
     {
         if (!cards.IsLive()) return;
-        cards.OnAbilityApplied += HandleAdded;
-        cards.OnAbilityRemoved += HandleRemoved;
+        cards.OnAbilityApplied.Add(HandleAdded);
+        cards.OnAbilityRemoved.Add(HandleRemoved);
         foreach (var ability in cards.GetAbilities()) HandleAdded(ability);
     }
 
     void LetGo()
     {
-        cards?.OnAbilityApplied -= HandleAdded;
-        cards?.OnAbilityRemoved -= HandleRemoved;
+        cards?.OnAbilityApplied.Remove(HandleAdded);
+        cards?.OnAbilityRemoved.Remove(HandleRemoved);
         foreach (var controller in shown.Values) controller.Dispose();
         shown.Clear();
     }

@@ -45,13 +45,13 @@ public sealed class AbilityCooldownController(AbilityCooldownView view, ICooldow
 
     public void Initialize()
     {
-        target.OnTimerUpdate += view.UpdateTimer;
+        target.OnTimerUpdate.Add(view.UpdateTimer);
         view.Object.Active = true;
     }
 
     public void Dispose()
     {
-        target.OnTimerUpdate -= view.UpdateTimer;
+        target.OnTimerUpdate.Remove(view.UpdateTimer);
         view.Live()?.Object.Active = false;
     }
 }

@@ -28,6 +28,5 @@ public class ButtonManager : Script, IBusListener<LevelEvent>, IBattleParticipan
         if (e is { Kind: LevelEventKind.SpawnComplete, Character: { } robot }) InitializeSpecialAbilities(robot, LifeToken);
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 }

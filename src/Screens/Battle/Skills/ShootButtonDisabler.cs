@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Greys a control out and blocks it until the battle is next unpaused.</summary>
-public sealed class ShootButtonDisabler : Component, IBusListener<LevelEvent>
+public sealed class ShootButtonDisabler : Script, IBusListener<LevelEvent>
 {
     internal const float DisabledAlpha = 0.3f;
 
@@ -23,6 +23,5 @@ public sealed class ShootButtonDisabler : Component, IBusListener<LevelEvent>
         SetBlocker(false);
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 }

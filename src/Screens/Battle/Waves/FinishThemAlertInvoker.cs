@@ -15,8 +15,8 @@ public sealed class FinishThemAlertInvoker(EnemySpawnContext spawns, AlertView b
 
     protected override void OnActivated()
     {
-        Listen(Begin, h => spawns.OnStageEnded += h, h => spawns.OnStageEnded -= h);
-        Listen(End, h => spawns.OnStageChanged += h, h => spawns.OnStageChanged -= h);
+        Listen(spawns.OnStageEnded, Begin);
+        Listen(spawns.OnStageChanged, End);
     }
 
     protected override void OnFrame(float dt)

@@ -29,6 +29,5 @@ public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
     }
 
     protected override void OnCreated() => goal.Object.Active = false;
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 }

@@ -38,21 +38,21 @@ public sealed class LevelTimerController : Script, IBattleParticipant
     /// <summary>It listens from now on, also while it is hidden.</summary>
     public void JoinBattle(BattleStart start)
     {
-        spawns.OnTimerTicked += OnTimerTicked;
-        spawns.OnStageChanged += OnStageChanged;
-        spawns.OnStageEnded += OnStageEnded;
-        spawns.EntityCounter.OnCountChanged += ShowEnemyCount;
-        LocalizationItemManager.OnLanguageChanged += ShowWave;
+        spawns.OnTimerTicked.Add(OnTimerTicked);
+        spawns.OnStageChanged.Add(OnStageChanged);
+        spawns.OnStageEnded.Add(OnStageEnded);
+        spawns.EntityCounter.OnCountChanged.Add(ShowEnemyCount);
+        LocalizationItemManager.OnLanguageChanged.Add(ShowWave);
         OnStageChanged();
     }
 
     protected override void OnDestroyed()
     {
-        spawns.OnTimerTicked -= OnTimerTicked;
-        spawns.OnStageChanged -= OnStageChanged;
-        spawns.OnStageEnded -= OnStageEnded;
-        spawns.EntityCounter.OnCountChanged -= ShowEnemyCount;
-        LocalizationItemManager.OnLanguageChanged -= ShowWave;
+        spawns.OnTimerTicked.Remove(OnTimerTicked);
+        spawns.OnStageChanged.Remove(OnStageChanged);
+        spawns.OnStageEnded.Remove(OnStageEnded);
+        spawns.EntityCounter.OnCountChanged.Remove(ShowEnemyCount);
+        LocalizationItemManager.OnLanguageChanged.Remove(ShowWave);
     }
 
     void OnStageChanged()

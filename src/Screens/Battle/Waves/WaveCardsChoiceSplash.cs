@@ -118,7 +118,7 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
     }
 
     protected override void OnActivated() =>
-        Listen(UpdateNoAdsUI, h => AdErrand.Ads.OnNoAdsStateChanged += h, h => AdErrand.Ads.OnNoAdsStateChanged -= h);
+        Listen(AdErrand.Ads.OnNoAdsStateChanged, UpdateNoAdsUI);
 
     internal void ContinueButtonWithoutReward()
     {

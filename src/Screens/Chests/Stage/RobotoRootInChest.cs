@@ -80,8 +80,7 @@ public sealed class RobotoRootInChest : Script
     protected override void OnActivated()
     {
         var robots = VehicleManager.Robots;
-        Listen<Action<int, RobotNameType>>((_, _) => Pop(ClaimButton.Transform),
-            handler => robots.OnCardsChanged += handler, handler => robots.OnCardsChanged -= handler);
+        Listen(robots.OnCardsChanged, (_, _) => Pop(ClaimButton.Transform));
         GetManager<GarageManager>().SetCameraScreen(0.5f, 0.5f, Vector3.Zero);
         ClaimButton.Transform.LocalScale = Vector3.Zero;
         Comparison.Object.Active = false;

@@ -11,7 +11,7 @@ public class MergeHandler : Script
     protected MergeHandler(MergeView view) => MergeView = view;
 
     /// <inheritdoc cref="MergeView.OnMerged"/>
-    public event Action<string>? OnMerged;
+    public Signal<string> OnMerged { get; } = new();
 
     public MergeView MergeView { get; }
 
@@ -77,9 +77,9 @@ public class MergeHandler : Script
     protected override void OnCreated()
     {
         MergeView.Object.Active = false;
-        MergeView.OnMergeStarted += () => screen.ChangeBlockFilterTypeButtons(true);
-        MergeView.OnElementClicked += UpdateMergeStateOnGridElements;
-        MergeView.OnMerged += ResetState;
+        MergeView.OnMergeStarted.Add(() => screen.ChangeBlockFilterTypeButtons(true));
+        MergeView.OnElementClicked.Add(UpdateMergeStateOnGridElements);
+        MergeView.OnMerged.Add(ResetState);
     }
 
     void SetOpen(bool open)
@@ -92,6 +92,6 @@ public class MergeHandler : Script
     void ResetState(string newItemId)
     {
         MergeView.Initialize();
-        OnMerged?.Invoke(newItemId);
+        OnMerged.Raise(newItemId);
     }
 }

@@ -9,10 +9,10 @@ public partial class MergeView
     const float PopupDelay = 0.1f;
 
     /// <summary>The button was pressed; nothing in the ring can be changed until <see cref="OnMerged"/>.</summary>
-    public event Action? OnMergeStarted;
+    public Signal OnMergeStarted { get; } = new();
 
     /// <summary>With the id of the new item, once its popup is up.</summary>
-    public event Action<string>? OnMerged;
+    public Signal<string> OnMerged { get; } = new();
 
     public bool IsMerging { get; private set; }
 
@@ -43,13 +43,13 @@ public partial class MergeView
         if (Exchange([.. Chosen]) is not { } resultId)
         {
             ClearAllElements();
-            OnElementClicked?.Invoke();
+            OnElementClicked.Raise();
             return;
         }
 
         IsMerging = true;
         MergeButton.Interactable = false;
-        OnMergeStarted?.Invoke();
+        OnMergeStarted.Raise();
         PlayMergeAnimation().OnComplete(() => OnMergeAnimationFinished(resultId).Forget());
     }
 
@@ -85,7 +85,7 @@ public partial class MergeView
         finally
         {
             IsMerging = false;
-            if (this.IsLive()) OnMerged?.Invoke(resultId);
+            if (this.IsLive()) OnMerged.Raise(resultId);
         }
     }
 }

@@ -29,7 +29,7 @@ public partial class MergeView : Script
     ForgeIndex?[] slots = [];
 
     /// <summary>An item was taken out of a slot.</summary>
-    public event Action? OnElementClicked;
+    public Signal OnElementClicked { get; } = new();
 
     public MergeData MergeData { get; private set; } = new();
     public int ElementsCount => MergeElements.Count;
@@ -115,7 +115,7 @@ public partial class MergeView : Script
         slots[slot] = null;
         MergeData.State = EmptyElementsCount == ElementsCount ? MergeState.Empty : MergeState.Initialized;
         UpdateView();
-        OnElementClicked?.Invoke();
+        OnElementClicked.Raise();
     }
 
     public void RemoveElements()

@@ -9,7 +9,7 @@ public abstract class CollectableMonthRewardView : RewardView
 
     Colour usualDayColour;
 
-    public event Action<CollectableMonthRewardView>? OnCollected;
+    public Signal<CollectableMonthRewardView> OnCollected { get; } = new();
 
     public int Index { get; private set; }
 
@@ -26,5 +26,5 @@ public abstract class CollectableMonthRewardView : RewardView
         DayText.Colour = canCollect ? Colour.White : usualDayColour;
     }
 
-    public void Collect() => OnCollected?.Invoke(this);
+    public void Collect() => OnCollected.Raise(this);
 }

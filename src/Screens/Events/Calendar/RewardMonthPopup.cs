@@ -78,10 +78,10 @@ public sealed class RewardMonthPopup : GUIPopup
         foreach (var view in views)
         {
             view.Initialize();
-            Listen((CollectableMonthRewardView _) => OnGetWithOfferPressed(), h => view.OnCollected += h, h => view.OnCollected -= h);
+            Listen(view.OnCollected, (CollectableMonthRewardView _) => OnGetWithOfferPressed());
         }
         var bonus = Bonus;
-        Listen(UpdateButtons, h => bonus.OnDailyBonusStateChanged += h, h => bonus.OnDailyBonusStateChanged -= h);
+        Listen(bonus.OnDailyBonusStateChanged, UpdateButtons);
         Listen(timer.Ended, Refresh);
         timer.Writer = static left => Texts.Format("NextRewardIn", left.ToHHMMSS());
         Refresh();

@@ -29,7 +29,7 @@ public sealed class EscortEventAttemptsView : Script
     protected override void OnActivated()
     {
         var progression = Progression;
-        Listen(ShowAttempts, h => progression.OnAttemptsCountChanged += h, h => progression.OnAttemptsCountChanged -= h);
+        Listen(progression.OnAttemptsCountChanged, ShowAttempts);
         Listen(ReplenishTime.Ended, SetCountdown);
         ReplenishTime.Writer = TimeSpanExtension.ToHHMMSS;
         SetCountdown();

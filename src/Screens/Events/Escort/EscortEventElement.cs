@@ -42,7 +42,7 @@ public sealed class EscortEventElement : EventElement
     {
         var progression = Progression;
         progression.UpdateAttempts();
-        Listen(Refresh, h => progression.OnAttemptsCountChanged += h, h => progression.OnAttemptsCountChanged -= h);
+        Listen(progression.OnAttemptsCountChanged, Refresh);
         Refresh();
     }
 

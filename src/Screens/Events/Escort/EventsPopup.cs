@@ -35,7 +35,7 @@ public sealed class EventsPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen(RefreshEvents, h => LocalizationItemManager.OnLanguageChanged += h, h => LocalizationItemManager.OnLanguageChanged -= h);
+        Listen(LocalizationItemManager.OnLanguageChanged, RefreshEvents);
         ShowEvents().Forget();
     }
 

@@ -60,7 +60,7 @@ public sealed partial class MissionsPopup : GUIPopup
     {
         base.OnActivated();
         var model = MissionManager.Model;
-        Listen(OnMissionUpdated, h => model.OnMissionsUpdated += h, h => model.OnMissionsUpdated -= h);
+        Listen(model.OnMissionsUpdated, OnMissionUpdated);
         Listen(Track.Pressed, index => progressBars[index].OnCollectButtonPressed());
     }
 

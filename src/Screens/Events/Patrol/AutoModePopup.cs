@@ -53,8 +53,8 @@ public sealed class AutoModePopup : GUIPopup
     {
         base.OnActivated();
         var patrol = Patrol;
-        Listen(UpdateUI, h => patrol.OnRewardAdded += h, h => patrol.OnRewardAdded -= h);
-        Listen(UpdateUI, h => patrol.OnTimersRestarted += h, h => patrol.OnTimersRestarted -= h);
+        Listen(patrol.OnRewardAdded, UpdateUI);
+        Listen(patrol.OnTimersRestarted, UpdateUI);
         UpdateUI();
         OnFrame(0);
     }

@@ -39,10 +39,10 @@ public sealed class SevenDaysDailyPopup : GUIPopup
     {
         base.OnActivated();
         foreach (var view in RewardViews)
-            Listen(OnRewardViewCollected, h => view.OnCollected += h, h => view.OnCollected -= h);
-        Listen(UpdateRewardViews, h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen((int _) => UpdateRewardViews(), h => SevenDaysManager.OnDayCompleted += h, h => SevenDaysManager.OnDayCompleted -= h);
-        Listen(UpdateRewardViews, h => SevenDaysManager.OnAllDaysCompleted += h, h => SevenDaysManager.OnAllDaysCompleted -= h);
+            Listen(view.OnCollected, OnRewardViewCollected);
+        Listen(SevenDaysManager.OnSevenDaysTasksUpdated, UpdateRewardViews);
+        Listen(SevenDaysManager.OnDayCompleted, (int _) => UpdateRewardViews());
+        Listen(SevenDaysManager.OnAllDaysCompleted, UpdateRewardViews);
         InitializeDefaultIcons();
         UpdateRewardViews();
     }

@@ -65,13 +65,11 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
     {
         base.OnActivated();
         var (model, wallet) = (SavedWeek, Till.Wallet);
-        Listen(OnSevenDaysTasksUpdated,
-            h => SevenDaysManager.OnSevenDaysTasksUpdated += h, h => SevenDaysManager.OnSevenDaysTasksUpdated -= h);
-        Listen((int _) => RefreshProgressBars(), h => model.OnProgressChanged += h, h => model.OnProgressChanged -= h);
+        Listen(SevenDaysManager.OnSevenDaysTasksUpdated, OnSevenDaysTasksUpdated);
+        Listen(model.OnProgressChanged, (int _) => RefreshProgressBars());
 
         // Gems that are spent on energy from here count towards a task, of which the manager says nothing.
-        Listen((ChangeableValue<long> _) => OnSevenDaysTasksUpdated(),
-            h => wallet.OnGemsAmountChanged += h, h => wallet.OnGemsAmountChanged -= h);
+        Listen(wallet.OnGemsAmountChanged, (ChangeableValue<long> _) => OnSevenDaysTasksUpdated());
         Listen(Track.Pressed, OnMilestonePressed);
         Listen(NavigationPanel.OnDayChanged, OnDayChanged);
     }

@@ -27,10 +27,10 @@ public sealed class BottomBarBadges : Badges
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen(UpdateShopAlarm, h => Banks.OnCoinsBankStateChanged += h, h => Banks.OnCoinsBankStateChanged -= h);
-        Listen(UpdateShopAlarm, h => Banks.OnGemsBankStateChanged += h, h => Banks.OnGemsBankStateChanged -= h);
-        Listen(UpdateShopAlarm, h => Ads.OnNoAdsStateChanged += h, h => Ads.OnNoAdsStateChanged -= h);
-        Listen(SetShopAlarm, h => ProgressManager.ShopAlarmKeyUpdate += h, h => ProgressManager.ShopAlarmKeyUpdate -= h);
+        Listen(Banks.OnCoinsBankStateChanged, UpdateShopAlarm);
+        Listen(Banks.OnGemsBankStateChanged, UpdateShopAlarm);
+        Listen(Ads.OnNoAdsStateChanged, UpdateShopAlarm);
+        Listen(ProgressManager.ShopAlarmKeyUpdate, SetShopAlarm);
         UpdateShopAlarm();
     }
 

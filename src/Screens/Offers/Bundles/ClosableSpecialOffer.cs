@@ -6,7 +6,7 @@ public sealed class ClosableSpecialOffer : Script
     internal SpecialOffer Offer = null!;
     internal Button CloseButton = null!;
 
-    public event Action? OnCloseButtonClicked;
+    public Signal OnCloseButtonClicked { get; } = new();
 
     internal static SceneObject Build(SpecialOffer.Look look)
     {
@@ -28,5 +28,5 @@ public sealed class ClosableSpecialOffer : Script
             .With(page.Offer).With(page).With(new Stocking());
     }
 
-    protected override void OnActivated() => Listen(CloseButton.Clicked, () => OnCloseButtonClicked?.Invoke());
+    protected override void OnActivated() => Listen(CloseButton.Clicked, () => OnCloseButtonClicked.Raise());
 }

@@ -15,8 +15,8 @@ public sealed class FullscreenSpecialOfferPopup : GUIPopup, IFilledByOpener
     {
         var page = Objects.Create(Assets.Load(offerData.FullScreenOfferElementPrefab), offerRoot).Require<ClosableSpecialOffer>();
         page.Offer.Initialize(offerData);
-        page.OnCloseButtonClicked += CloseButton_OnClick;
-        page.Offer.OnOfferBuyButtonClicked += Take;
+        page.OnCloseButtonClicked.Add(CloseButton_OnClick);
+        page.Offer.OnOfferBuyButtonClicked.Add(Take);
         BackButton = page.CloseButton;
         Require<FocusScope>().First = page.Offer.BuyButton.Button;
     }

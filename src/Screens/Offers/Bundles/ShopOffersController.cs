@@ -24,7 +24,7 @@ public sealed class ShopOffersController : Script
         {
             var card = Objects.Create(Assets.Load(offer.OfferElementPrefab), cards).Require<SpecialOffer>();
             card.Initialize(offer);
-            card.OnOfferBuyButtonClicked += pressed => pressed.Take(UpdateOffers);
+            card.OnOfferBuyButtonClicked.Add(pressed => pressed.Take(UpdateOffers));
             instantiatedOffers.Add(card);
         }
         UpdateOffers();

@@ -26,7 +26,7 @@ public sealed class SpecialOffer : Script
     /// <summary>Makes a <see cref="PrizeTile"/>.</summary>
     Template tile = null!;
 
-    public event Action<SpecialOffer>? OnOfferBuyButtonClicked;
+    public Signal<SpecialOffer> OnOfferBuyButtonClicked { get; } = new();
 
     public ShopOfferData OfferData { get; private set; } = new();
 
@@ -84,7 +84,7 @@ public sealed class SpecialOffer : Script
         }).Forget();
     }
 
-    protected override void OnActivated() => Listen(BuyButton.Button.Clicked, () => OnOfferBuyButtonClicked?.Invoke(this));
+    protected override void OnActivated() => Listen(BuyButton.Button.Clicked, () => OnOfferBuyButtonClicked.Raise(this));
 
     static SceneObject Card(Look look)
     {

@@ -14,7 +14,7 @@ public sealed class FragmentsOfHeroesElement : Script
     int cardsCount;
     string mark = "";
 
-    public event Action? OnPurchaseCompleted;
+    public Signal OnPurchaseCompleted { get; } = new();
 
     bool IsTaken => CustomPlayerPrefs.GetBool(mark);
 
@@ -66,6 +66,6 @@ public sealed class FragmentsOfHeroesElement : Script
         CustomPlayerPrefs.SetBool(mark, true, isSaveImmediately: true);
         ShowTakenState();
         SingleCardsPopup.Show(new Prize.Cards(robot, cardsCount));
-        OnPurchaseCompleted?.Invoke();
+        OnPurchaseCompleted.Raise();
     }
 }

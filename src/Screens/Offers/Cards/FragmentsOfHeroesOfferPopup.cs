@@ -108,7 +108,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
         {
             var element = Objects.Create<FragmentsOfHeroesElement>(Pack, page);
             element.Initialize(robot, pack.CardsCount, pack.PurchaseKey, index);
-            element.OnPurchaseCompleted += robots.UpdateBadges;
+            element.OnPurchaseCompleted.Add(robots.UpdateBadges);
             elements.Add(element);
         }
     }

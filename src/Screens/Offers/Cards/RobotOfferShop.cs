@@ -32,7 +32,7 @@ public sealed class RobotOfferShop : Script
     {
         InitializeScreen(RobotPackOffer.GetMostPlayedRobot());
         var robots = VehicleManager.Robots;
-        Listen<Action<int, RobotNameType>>((_, _) => ShowStanding(), h => robots.OnCardsChanged += h, h => robots.OnCardsChanged -= h);
+        Listen(robots.OnCardsChanged, (_, _) => ShowStanding());
     }
 
     void InitializeScreen(RobotNameType robotName)

@@ -30,10 +30,8 @@ public sealed class OfferDayTimer : Script
 
     protected override void OnActivated()
     {
-        Listen((RobotNameType _) => OnTimerExpired(),
-            h => ProgressManager.OnRobotTimerExpired += h, h => ProgressManager.OnRobotTimerExpired -= h);
-        Listen((RobotNameType _, TimeSpan left) => UpdateTimer(left),
-            h => ProgressManager.OnRobotTimerUpdated += h, h => ProgressManager.OnRobotTimerUpdated -= h);
+        Listen(ProgressManager.OnRobotTimerExpired, (RobotNameType _) => OnTimerExpired());
+        Listen(ProgressManager.OnRobotTimerUpdated, (RobotNameType _, TimeSpan left) => UpdateTimer(left));
     }
 
     protected override void OnFrame(float dt)

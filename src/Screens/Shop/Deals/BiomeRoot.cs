@@ -16,7 +16,7 @@ public sealed class BiomeRoot : Script
 
     readonly List<BiomeUIElementOffer> createdBiomeElements = [];
 
-    public static event Action? OnBiomesEmpty;
+    public static Signal OnBiomesEmpty { get; } = new();
 
     int LastIndex => createdBiomeElements.Count - 1;
     int CurrentIndex => GetCurrentElementIndex(scroll.HorizontalPosition);
@@ -96,7 +96,7 @@ public sealed class BiomeRoot : Script
     void OnOffersChanged()
     {
         UpdateScrollArrowsState();
-        if (createdBiomeElements.Count == 0) OnBiomesEmpty?.Invoke();
+        if (createdBiomeElements.Count == 0) OnBiomesEmpty.Raise();
     }
 
     void UpdateScrollArrowsState()

@@ -31,7 +31,7 @@ public sealed class DailyOffersUIElement : Script
     bool isAsking;
 
     /// <summary>An offer was bought for so many coins, which are taken already.</summary>
-    [Dormant] public static event Action<int>? SpendCoins;
+    [Dormant] public static Signal<int> SpendCoins { get; } = new();
 
     static DailyOffersManager DailyOffers => GetManager<DailyOffersManager>();
 
@@ -66,14 +66,14 @@ public sealed class DailyOffersUIElement : Script
         if (PriceOf(offerIndex) is not { } coins) Advertisement.Run(this, () => Take(offers, offerIndex));
         else if (Till.TryPay(Price.Coins(coins)))
         {
-            SpendCoins?.Invoke(coins);
+            SpendCoins.Raise(coins);
             Take(offers, offerIndex);
         }
     }
 
     protected override void OnActivated()
     {
-        Listen(InitializeOffers, h => OnOffersRegenerated += h, h => OnOffersRegenerated -= h);
+        Listen(OnOffersRegenerated, InitializeOffers);
         Timer.Writer = ResetsIn.Write;
         Timer.Follow(DailyOffers.GetRemainingRefreshTime);
         InitializeOffers();

@@ -71,8 +71,8 @@ public sealed class PiggyBankUIElement : Script
     protected override void OnActivated()
     {
         var banks = PiggyBank.Banks;
-        Listen(UpDateState, h => banks.OnCoinsBankStateChanged += h, h => banks.OnCoinsBankStateChanged -= h);
-        Listen(UpDateState, h => banks.OnGemsBankStateChanged += h, h => banks.OnGemsBankStateChanged -= h);
+        Listen(banks.OnCoinsBankStateChanged, UpDateState);
+        Listen(banks.OnGemsBankStateChanged, UpDateState);
         InitializeUI(isPinkPiggy);
     }
 

@@ -17,8 +17,8 @@ public sealed class EquipmentFeatureController(SingleSpotTouchBlocker touchBlock
     protected override void OnActivated()
     {
         if (!isActive) return;
-        Listen(PointAtFirstItem, h => screen.OnInventoryInitialized += h, h => screen.OnInventoryInitialized -= h);
-        Listen(PointAtOperation, h => screen.ProvideEquipButton += h, h => screen.ProvideEquipButton -= h);
+        Listen(screen.OnInventoryInitialized, PointAtFirstItem);
+        Listen(screen.ProvideEquipButton, PointAtOperation);
     }
 
     protected override void Finish()

@@ -19,7 +19,7 @@ public sealed class MergeFeatureController(SingleSpotTouchBlocker touchBlocker, 
     protected override void OnActivated()
     {
         if (!isActive) return;
-        Listen(Remember, h => screen.OnInventoryInitialized += h, h => screen.OnInventoryInitialized -= h);
+        Listen(screen.OnInventoryInitialized, Remember);
         PointSoon(panel, TargetNextItem, reason: "guide.feature.Merge");
     }
 

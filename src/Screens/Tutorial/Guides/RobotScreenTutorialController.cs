@@ -20,8 +20,8 @@ public sealed class RobotScreenTutorialController(SingleSpotTouchBlocker touchBl
     {
         base.OnActivated();
         if (!IsTutorial) return;
-        Listen(TouchBlocker.Hide, h => screen.OnUpgradeStarted += h, h => screen.OnUpgradeStarted -= h);
-        Listen(OnUpgraded, h => screen.OnUpgraded += h, h => screen.OnUpgraded -= h);
+        Listen(screen.OnUpgradeStarted, TouchBlocker.Hide);
+        Listen(screen.OnUpgraded, OnUpgraded);
     }
 
     void OnUpgraded()

@@ -10,8 +10,8 @@ public sealed class OnBoardingContext(params PlayerControls[] controls) : Script
 
     public IReadOnlyList<PlayerControls> PlayerControlsTypes => controls;
 
-    public event Action? LastStateEnded;
-    public event Action<OnBoardingState>? OnBoardingStateChanged;
+    public Signal LastStateEnded { get; } = new();
+    public Signal<OnBoardingState> OnBoardingStateChanged { get; } = new();
 
     public void Initialize(OnBoardingStatesConfig states, IReadOnlyList<IOnBoardingElement> elements)
     {
@@ -29,7 +29,7 @@ public sealed class OnBoardingContext(params PlayerControls[] controls) : Script
         if (currentState is not { } passed) return;
         foreach (var element in elementsByState[passed.Name]) element.ExitState(passed);
         currentState = config.GetNextOnBoardingState(passed.Name);
-        if (currentState is null) LastStateEnded?.Invoke();
+        if (currentState is null) LastStateEnded.Raise();
         else EnterCurrentState();
     }
 
@@ -37,6 +37,6 @@ public sealed class OnBoardingContext(params PlayerControls[] controls) : Script
     {
         if (currentState is not { } state) return;
         foreach (var element in elementsByState[state.Name]) element.EnterState(state);
-        OnBoardingStateChanged?.Invoke(state);
+        OnBoardingStateChanged.Raise(state);
     }
 }

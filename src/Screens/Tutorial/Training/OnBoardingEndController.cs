@@ -13,10 +13,10 @@ public sealed class OnBoardingEndController : Script
     public void Initialize(OnBoardingContext lessons)
     {
         context = lessons;
-        lessons.LastStateEnded += StartEnding;
+        lessons.LastStateEnded.Add(StartEnding);
     }
 
-    protected override void OnDestroyed() => context?.LastStateEnded -= StartEnding;
+    protected override void OnDestroyed() => context?.LastStateEnded.Remove(StartEnding);
 
     void StartEnding() => Run(End());
 

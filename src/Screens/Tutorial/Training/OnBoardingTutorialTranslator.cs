@@ -8,10 +8,10 @@ public sealed class OnBoardingTutorialTranslator : Script
     public void Initialize(OnBoardingContext lessons)
     {
         context = lessons;
-        lessons.OnBoardingStateChanged += Report;
+        lessons.OnBoardingStateChanged.Add(Report);
     }
 
-    protected override void OnDestroyed() => context?.OnBoardingStateChanged -= Report;
+    protected override void OnDestroyed() => context?.OnBoardingStateChanged.Remove(Report);
 
     static void Report(OnBoardingState state)
     {

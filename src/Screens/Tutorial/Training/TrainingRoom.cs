@@ -72,7 +72,7 @@ public sealed class TrainingRoom : Script, IOnBoardingElement
     public void Initialize(OnBoardingContext context)
     {
         this.context = context;
-        detector?.ObjectEntered += OnEntered;
+        detector?.ObjectEntered.Add(OnEntered);
         if (spawnOnStart) Spawn();
     }
 
@@ -87,7 +87,7 @@ public sealed class TrainingRoom : Script, IOnBoardingElement
 
     public void ExitState(OnBoardingState state) => DeactivationFeedback?.Play();
 
-    protected override void OnDestroyed() => detector?.ObjectEntered -= OnEntered;
+    protected override void OnDestroyed() => detector?.ObjectEntered.Remove(OnEntered);
 
     void OnEntered(SceneObject _)
     {

@@ -57,8 +57,7 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
         if (e.Kind == LevelEventKind.PlayerDeath) this.CallAfter(RespawnTime, unscaled: false, BringBack);
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     void BringBack()
     {

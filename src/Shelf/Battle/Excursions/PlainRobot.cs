@@ -25,8 +25,7 @@ public sealed class PlainRobot : Script, IBusListener<LevelEvent>
         if (e.Kind == LevelEventKind.SpawnComplete) LevelBus.Raise(new LevelEvent(LevelEventKind.PlayerInitialized, robot));
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     static void SetUp(Character robot)
     {

@@ -7,7 +7,7 @@ public sealed class QuickPerformWeaponAction : UseWeaponAction, IQuickPerformSou
 
     QuickPerformInputHandler? inputHandler;
 
-    public event Action? OnQuickPerform;
+    public Signal OnQuickPerform { get; } = new();
 
     public override void Apply()
     {
@@ -18,7 +18,7 @@ public sealed class QuickPerformWeaponAction : UseWeaponAction, IQuickPerformSou
 
     public override void Perform()
     {
-        if (UseQuickPerform) OnQuickPerform?.Invoke();
+        if (UseQuickPerform) OnQuickPerform.Raise();
         else base.Perform();
     }
 

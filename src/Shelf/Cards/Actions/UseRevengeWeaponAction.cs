@@ -30,7 +30,7 @@ public sealed class UseRevengeWeaponAction : CardWeaponAction<UseRevengeWeaponMo
     protected override UseRevengeWeaponModification Clone(UseRevengeWeaponModification record) => record.Clone();
     protected override void Scale(UseRevengeWeaponModification clone, BaseStatsData stats) => clone.WeaponData.ApplyBaseStats(stats);
 
-    void Remember(Health health) => hits.Push(health.LastDamage);
+    void Remember(DamageTakenEvent hit) => hits.Push(hit.Amount);
 }
 
 /// <summary>One level of <see cref="UseRevengeWeaponAction"/>.</summary>

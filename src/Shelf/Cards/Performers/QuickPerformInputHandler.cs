@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>An action that leaves the aiming of its weapon to a performer, see <see cref="QuickPerformWeaponAction"/>.</summary>
 public interface IQuickPerformSource
 {
-    event Action OnQuickPerform;
+    Signal OnQuickPerform { get; }
 }
 
 /// <summary>Lets a card's action fire through its weapon's performer.</summary>
@@ -17,14 +17,14 @@ public sealed class QuickPerformInputHandler : AbilityQuickPerformInputHandler
     {
         if (bound is not null) return;
         bound = source;
-        source.OnQuickPerform += QuickPerform;
+        source.OnQuickPerform.Add(QuickPerform);
         if (!initialized) AbilityPerformer?.Initialize();
         initialized = true;
     }
 
     public void Deinitialize()
     {
-        bound?.OnQuickPerform -= QuickPerform;
+        bound?.OnQuickPerform.Remove(QuickPerform);
         bound = null;
     }
 

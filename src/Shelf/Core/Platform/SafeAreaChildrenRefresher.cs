@@ -6,8 +6,8 @@ public sealed class SafeAreaChildrenRefresher : Script
     public SafeAreaManager SafeArea = null!;
     public List<SceneObject> ObjectsToReload = [];
 
-    protected override void OnActivated() => SafeArea.OnUpdated += Reload;
-    protected override void OnDeactivated() => SafeArea.OnUpdated -= Reload;
+    protected override void OnActivated() => SafeArea.OnUpdated.Add(Reload);
+    protected override void OnDeactivated() => SafeArea.OnUpdated.Remove(Reload);
 
     void Reload()
     {

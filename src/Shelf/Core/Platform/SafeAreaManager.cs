@@ -11,7 +11,7 @@ public sealed class SafeAreaManager : Script
     Rect lastSafeArea;
     Vector2 lastScreenSize;
 
-    public event Action? OnUpdated;
+    public Signal OnUpdated { get; } = new();
 
     /// <summary>In pixels. An area that reaches beyond the screen changes nothing.</summary>
     public void ApplySafeArea(Rect area)
@@ -24,7 +24,7 @@ public sealed class SafeAreaManager : Script
 
         UiRect.SetAnchors(area.Min / Screen.Size, area.Max / Screen.Size);
         if (Logging) Log.Info($"Applied SafeArea to {Object.Name}: x={area.Min.X}, y={area.Min.Y}, w={area.Width}, h={area.Height}");
-        OnUpdated?.Invoke();
+        OnUpdated.Raise();
     }
 
     protected override void OnCreated()

@@ -12,7 +12,7 @@ public sealed class TaskRewardsBinder : Script
     public Transform? CoinsRoot, GemsRoot;
     public bool NeedScaleCoinsTOZeroOnInitialize;
 
-    public event Action? OnRewardsAnimationComplete;
+    public Signal OnRewardsAnimationComplete { get; } = new();
 
     public void Initialize()
     {
@@ -41,7 +41,7 @@ public sealed class TaskRewardsBinder : Script
         if (feedback is null) return;
         if (typeReward is not (TypeReward.Coins or TypeReward.Gems))
         {
-            OnRewardsAnimationComplete?.Invoke();
+            OnRewardsAnimationComplete.Raise();
             return;
         }
         if ((typeReward == TypeReward.Coins ? CoinsRoot : GemsRoot) is not { } panel) return;
@@ -57,7 +57,7 @@ public sealed class TaskRewardsBinder : Script
                 ShowGain();
             }
             feedback.Play();
-            OnRewardsAnimationComplete?.Invoke();
+            OnRewardsAnimationComplete.Raise();
         });
 
         void ShowGain()

@@ -13,7 +13,7 @@ public sealed class ConformToReference : Script
 
     public void UpdateBottom() => UiRect.OffsetMin = new(0, PopupRt.ToLocal(BottomRef.ToWorld(BottomRef.Area.Min)).Y);
 
-    protected override void OnActivated() => SafeArea?.OnUpdated += UpdateBottom;
+    protected override void OnActivated() => SafeArea?.OnUpdated.Add(UpdateBottom);
 
-    protected override void OnDeactivated() => SafeArea?.OnUpdated -= UpdateBottom;
+    protected override void OnDeactivated() => SafeArea?.OnUpdated.Remove(UpdateBottom);
 }

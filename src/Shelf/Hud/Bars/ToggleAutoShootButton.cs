@@ -33,11 +33,10 @@ public sealed class ToggleAutoShootButton : Script, IBusListener<LevelEvent>
 
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
+        this.ListenToBus();
         Bind();
     }
 
-    protected override void OnDeactivated() => LevelBus.Remove(this);
     protected override void OnFrame(float dt) => mark.Active = autoShoot is { AutoShootEnabled: true };
 
     void Bind()

@@ -59,8 +59,8 @@ public sealed class SeasonPassPopup : GUIPopup
     {
         base.OnActivated();
         Action<int> show = _ => ShowProgress();
-        Listen(show, h => ProgressManager.SeasonPassCountUpdate += h, h => ProgressManager.SeasonPassCountUpdate -= h);
-        Listen(show, h => ProgressManager.SeasonPassMaxValueUpdate += h, h => ProgressManager.SeasonPassMaxValueUpdate -= h);
+        Listen(ProgressManager.SeasonPassCountUpdate, show);
+        Listen(ProgressManager.SeasonPassMaxValueUpdate, show);
         InitializeScreen();
         this.CallAfter(DefaultDelay, unscaled: true, ReturnHome);
     }

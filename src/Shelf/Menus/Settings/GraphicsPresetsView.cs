@@ -11,7 +11,7 @@ public sealed class GraphicsPresetsView : Script
 
     int current;
 
-    public event Action<string>? OnPresetChanged;
+    public Signal<string> OnPresetChanged { get; } = new();
 
     /// <summary>Starts at the first when the current one is not among them.</summary>
     public void SetPresets(IEnumerable<string> presetNames, string currentPresetName)
@@ -36,7 +36,7 @@ public sealed class GraphicsPresetsView : Script
     void Switch()
     {
         if (!TrySetNextPreset()) return;
-        OnPresetChanged?.Invoke(presets[current]);
+        OnPresetChanged.Raise(presets[current]);
         Show();
     }
 

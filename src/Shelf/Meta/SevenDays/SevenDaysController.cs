@@ -5,16 +5,16 @@ public sealed class SevenDaysController : IDisposable
 {
     public SevenDaysController()
     {
-        SevenDaysManager.OnSevenDaysTasksUpdated += NoteUpdate;
-        SevenDaysManager.OnDayCompleted += NoteDay;
-        SevenDaysManager.OnAllDaysCompleted += NoteEnd;
+        SevenDaysManager.OnSevenDaysTasksUpdated.Add(NoteUpdate);
+        SevenDaysManager.OnDayCompleted.Add(NoteDay);
+        SevenDaysManager.OnAllDaysCompleted.Add(NoteEnd);
     }
 
     public void Dispose()
     {
-        SevenDaysManager.OnSevenDaysTasksUpdated -= NoteUpdate;
-        SevenDaysManager.OnDayCompleted -= NoteDay;
-        SevenDaysManager.OnAllDaysCompleted -= NoteEnd;
+        SevenDaysManager.OnSevenDaysTasksUpdated.Remove(NoteUpdate);
+        SevenDaysManager.OnDayCompleted.Remove(NoteDay);
+        SevenDaysManager.OnAllDaysCompleted.Remove(NoteEnd);
     }
 
     static void NoteUpdate() => CustomDebug.Log("SevenDays: Tasks updated");

@@ -45,8 +45,8 @@ public class FixtureTests : EffectsTest
         List<string> heard = [];
         var detector = Objects.New("Gate").With(new SphereCollider { IsTrigger = true, Radius = 3 })
             .Add(new ObjectDetector { TargetLayers = Cast.Enemies });
-        detector.ObjectEntered += who => heard.Add($"in {who.Layer}");
-        detector.ObjectExited += who => heard.Add($"out {who.Layer}");
+        detector.ObjectEntered.Add(who => heard.Add($"in {who.Layer}"));
+        detector.ObjectExited.Add(who => heard.Add($"out {who.Layer}"));
         Character[] visitors = [Enemy(x: 1), Cast.Spawn(() => Cast.Player(), x: -1)];
         Play(0.2f);
         foreach (var visitor in visitors) visitor.Transform.Position *= 20;

@@ -11,7 +11,7 @@ public class ControlTests : EffectsTest
         Cast.Spawn(() => Cast.Player().With(new CharacterAutoAim { TargetLayers = Cast.Enemies }).As(out CharacterAutoAim aim)
             .With(new SwitchableAutoShoot { AutoAim = aim, AllowedToChange = mayChange }));
         int presses = 0;
-        input.ShootButton.Changed += () => presses += input.ShootButton.State == ButtonState.ButtonDown ? 1 : 0;
+        input.ShootButton.Changed.Add(() => presses += input.ShootButton.State == ButtonState.ButtonDown ? 1 : 0);
         var enemy = Enemy(z: 4);
         Play(1);
         Assert.Equal((1, true), (presses, input.ShootButton.IsHeld));

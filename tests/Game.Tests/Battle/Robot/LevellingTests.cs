@@ -5,7 +5,7 @@ public class LevellingTests : EngineTest
     readonly LeveledCharacter robot = Objects.New("Robot").Add<LeveledCharacter>();
     readonly List<int> announced = [];
 
-    public LevellingTests() => robot.OnLevelUp += announced.Add;
+    public LevellingTests() => robot.OnLevelUp.Add(announced.Add);
 
     [Theory]
     [InlineData(100, 1, new[] { 40, 170 }, 2, 10)]
@@ -15,7 +15,7 @@ public class LevellingTests : EngineTest
     public void Experience_gives_one_level_at_a_time(int threshold, float multiplier, int[] gains, int level, int points)
     {
         List<int> reported = [];
-        robot.OnXpAdded += reported.Add;
+        robot.OnXpAdded.Add(reported.Add);
         robot.Initialize([threshold]);
         robot.XPMultiplier = multiplier;
         foreach (int gain in gains) robot.AddXP(gain);

@@ -105,8 +105,8 @@ public sealed class SkillTests : DummyBattleTest
     {
         Enter(RobotNameType.Rocky);
         int shots = 0;
-        Button.OnClick += () => shots++;
-        Button.OnEnd += () => shots++;
+        Button.OnClick.Add(() => shots++);
+        Button.OnEnd.Add(() => shots++);
         if (byMouse) Drag("Skill1", new(-200, 0), release: false);
         else Hands.Hold(Key.Q);
         Play(0.2f);
@@ -147,7 +147,7 @@ public sealed class SkillTests : DummyBattleTest
     {
         Enter(RobotNameType.Alfa);
         int uses = 0;
-        Button.OnClick += () => uses++;
+        Button.OnClick.Add(() => uses++);
 
         Hands.Tap(Key.Q);
         Play(2.5f);
@@ -204,7 +204,7 @@ public sealed class SkillTests : DummyBattleTest
             KnobImage = Button.KnobImage, ProgressBar = Button.ProgressBar, ProgressText = Button.ProgressText,
         });
         int uses = 0;
-        auto.OnClick += () => uses++;
+        auto.OnClick.Add(() => uses++);
         auto.Initialize(Robot, new() { Refill = 10 }, "skills/clone", CancellationToken.None);
 
         Play(2);

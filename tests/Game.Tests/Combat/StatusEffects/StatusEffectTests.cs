@@ -35,7 +35,7 @@ public class StatusEffectTests : EffectsTest
     {
         var enemy = Enemy();
         HashSet<int> colours = [];
-        enemy.Health!.DamageTaken.Add(hit => colours.Add(hit.ColourIndex));
+        enemy.Health!.Hit.Add(hit => colours.Add(hit.ColourIndex));
         foreach (var type in new[] { Burning, Poison, Shock, None }) Effects.ApplyEffect(enemy, Effect(type, damage: 1), null);
         Play(2);
         Assert.Equal([1, 2, 3], colours.Order());
@@ -47,7 +47,7 @@ public class StatusEffectTests : EffectsTest
     {
         var enemy = Enemy();
         int added = 0;
-        Effects.Updater!.OnStatusEffectAdded += (_, _) => added++;
+        Effects.Updater!.OnStatusEffectAdded.Add((_, _) => added++);
         foreach (float seconds in new[] { 2, 1, 3 })
         {
             Effects.ApplyEffect(enemy, Effect(Freeze, seconds: seconds), null);

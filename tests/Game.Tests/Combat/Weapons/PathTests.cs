@@ -42,7 +42,7 @@ public sealed class PathTests : EngineTest
     void Follow(PathFollower path, CancellationToken token)
     {
         path.SetTarget(new MovableSceneObject(beam));
-        path.OnPathFollowEnd += () => ends++;
+        path.OnPathFollowEnd.Add(() => ends++);
         path.StartFollowPath(Vector3.Zero, token).Forget();
     }
 

@@ -71,10 +71,10 @@ public class WeaponTests : ShootingRange
         var relay = Shooter.Object.Add(new CharacterReloadController { HandleWeapons = [hand] });
         List<string> told = [];
         float remaining = 1;
-        relay.OnAmmoChanged += (loaded, size) => told.Add($"{loaded}/{size}");
-        relay.OnWeaponReloadStart += () => told.Add("start");
-        relay.OnWeaponReloadStop += () => told.Add("stop");
-        relay.OnReloadProgressChanged += (left, _) => remaining = left;
+        relay.OnAmmoChanged.Add((loaded, size) => told.Add($"{loaded}/{size}"));
+        relay.OnWeaponReloadStart.Add(() => told.Add("start"));
+        relay.OnWeaponReloadStop.Add(() => told.Add("stop"));
+        relay.OnReloadProgressChanged.Add((left, _) => remaining = left);
 
         hand.ChangeWeapon(gun);
         Fire(gun);

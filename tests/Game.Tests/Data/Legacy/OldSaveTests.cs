@@ -91,6 +91,7 @@ public sealed class OldSaveTests() : GameTest(start: false)
         File.WriteAllBytes(Path.Combine(DataFolder, "lands.dat"), bad);
 
         StartGame();
+        Play(1);
         Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate("lost.text"));
         RestartGame();
 

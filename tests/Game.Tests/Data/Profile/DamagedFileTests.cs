@@ -11,8 +11,8 @@ public sealed partial class DamagedFileTests : ProfileTest
 
     public DamagedFileTests()
     {
-        ModelControllerEvents.OnSaveCorruption += Note;
-        ModelControllerEvents.OnSaveRecovery += Note;
+        ModelControllerEvents.OnSaveCorruption.Add(Note);
+        ModelControllerEvents.OnSaveRecovery.Add(Note);
         CustomPlayerPrefs.SetInt("Played", 1);
         Profile.Save();
     }
@@ -147,8 +147,8 @@ public sealed partial class DamagedFileTests : ProfileTest
 
     public override void Dispose()
     {
-        ModelControllerEvents.OnSaveCorruption -= Note;
-        ModelControllerEvents.OnSaveRecovery -= Note;
+        ModelControllerEvents.OnSaveCorruption.Remove(Note);
+        ModelControllerEvents.OnSaveRecovery.Remove(Note);
         base.Dispose();
     }
 

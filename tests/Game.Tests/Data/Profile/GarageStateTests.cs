@@ -10,7 +10,7 @@ public sealed class GarageStateTests : ProfileTest
     public void A_new_player_has_only_Rocky_and_a_robot_is_unlocked_once()
     {
         List<RobotNameType> unlocked = [];
-        Robots.OnRobotUnlocked += unlocked.Add;
+        Robots.OnRobotUnlocked.Add(unlocked.Add);
         Assert.Equal((true, 12), (Robots.IsRobotUnlocked(Rocky), Robots.GetRobotCardsAmount(Rocky)));
         Assert.Equal((false, 1), (Robots.IsRobotUnlocked(None), Robots.GetMaxLevelForRobot(Dred)));
         Robots.IncreaseAbilityStars(Dred, 0);
@@ -44,7 +44,7 @@ public sealed class GarageStateTests : ProfileTest
         Robots.IncreaseAbilityStars(Miner, 4);
         RobotData rocky = Robots.GetRobotsData(Rocky), miner = Robots.GetRobotsData(Miner);
         List<int> heard = [];
-        Robots.OnAnyRobotUpgraded += () => heard.Add(Robots.GetGlobalLevel());
+        Robots.OnAnyRobotUpgraded.Add(() => heard.Add(Robots.GetGlobalLevel()));
 
         Robots.IncreaseRobotLevel();
         Robots.IncreaseRobotLevel();
@@ -59,8 +59,8 @@ public sealed class GarageStateTests : ProfileTest
     {
         var talents = Controller<TalentsModelController>();
         List<object> heard = [];
-        Robots.OnCardsChanged += (delta, robot) => heard.Add((delta, robot));
-        talents.OnFreeSpinsAmountChanged += change => heard.Add((change.NewValue, change.Delta));
+        Robots.OnCardsChanged.Add((delta, robot) => heard.Add((delta, robot)));
+        talents.OnFreeSpinsAmountChanged.Add(change => heard.Add((change.NewValue, change.Delta)));
 
         Robots.RemoveRobotsCards(Rocky, 15);
         Robots.RemoveRobotsCards(Rocky, 12);

@@ -111,7 +111,7 @@ public sealed class InterruptedSaveTests : ProfileTest
     public void While_saves_fail_they_are_tried_again_soon_and_the_player_is_reminded()
     {
         int told = 0;
-        Profile.OnSavingFailed += () => told++;
+        Profile.OnSavingFailed.Add(() => told++);
         Disk.IsFull = true;
         SaveAll(5);
         Play(200);
@@ -148,7 +148,7 @@ public sealed class InterruptedSaveTests : ProfileTest
     public void One_file_that_cannot_be_written_holds_back_all_and_the_player_is_told_once(string blocked)
     {
         int told = 0;
-        Profile.OnSavingFailed += () => told++;
+        Profile.OnSavingFailed.Add(() => told++);
         Files.CreateFolder(blocked);
         SaveAll(5);
         SaveAll(6);

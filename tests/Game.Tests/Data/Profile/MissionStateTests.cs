@@ -59,8 +59,8 @@ public sealed class MissionStateTests : ProfileTest
         var bonus = Controller<DailyBonusModelController>();
         bonus.ActivateDailyBonus();
         List<string> heard = [];
-        bonus.OnDailyBonusStateChanged += () => heard.Add($"bonus {bonus.HasDailyBonusCalendar()}");
-        Calendar.OnRewardStatusUpdated += waiting => heard.Add($"waiting {waiting}");
+        bonus.OnDailyBonusStateChanged.Add(() => heard.Add($"bonus {bonus.HasDailyBonusCalendar()}"));
+        Calendar.OnRewardStatusUpdated.Add(waiting => heard.Add($"waiting {waiting}"));
 
         Calendar.TryCollectDayReward(0, 2);
         WallClock.Advance(TimeSpan.FromDays(1));

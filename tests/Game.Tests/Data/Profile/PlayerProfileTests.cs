@@ -157,6 +157,6 @@ public sealed class PlayerProfileTests : ProfileTest
         public const int Trophies = 9;
 
         protected override void OnActivated() =>
-            Listen<Action>(() => Fame.SetTrophies(Trophies), h => PlayerProfile.BeforeSave += h, h => PlayerProfile.BeforeSave -= h);
+            Listen(PlayerProfile.BeforeSave, () => Fame.SetTrophies(Trophies));
     }
 }

@@ -9,7 +9,7 @@ public sealed class WalletTests : ProfileTest
     public void Gains_and_spendings_are_announced_and_booked_and_only_gains_fill_the_banks()
     {
         List<ChangeableValue<long>> changes = [];
-        Currencies.OnCoinsAmountChanged += changes.Add;
+        Currencies.OnCoinsAmountChanged.Add(changes.Add);
         Currencies.AddCoins(100);
         Currencies.SpendCoins(30);
         Currencies.AddGems(50);
@@ -32,7 +32,7 @@ public sealed class WalletTests : ProfileTest
         Currencies.AddCoins(1);
         Currencies.AddGems(1);
         int changes = 0;
-        Banks.OnGemsBankStateChanged += () => changes++;
+        Banks.OnGemsBankStateChanged.Add(() => changes++);
 
         WallClock.Advance(TimeSpan.FromHours(5));
         Assert.Equal((true, false, false, 1), (Banks.IsCoinsBankActive(), Banks.IsGemsBankActive(), Banks.IsGemsBankActive(), changes));

@@ -12,10 +12,10 @@ public abstract class TimelineTest : ProfileTest, ILocationInitializer
         Objects.New("Level").Add(new LevelManager()).Players.Add(Robot);
         Field = Objects.Create<ArcadeLocationFacade>(Assets.Load<Template>("locations/forest"));
         Context = Objects.New("Spawner").Add<EnemySpawnContext>();
-        Context.OnStageEnded += () => Heard.Add("ended");
-        Context.OnStageChanged += () => Heard.Add($"wave {Context.CurrentStageIndex}");
-        Context.OnBossSpawned += boss => Boss = boss.Require<Health>();
-        Context.OnSpawnEnded += () => Heard.Add("won");
+        Context.OnStageEnded.Add(() => Heard.Add("ended"));
+        Context.OnStageChanged.Add(() => Heard.Add($"wave {Context.CurrentStageIndex}"));
+        Context.OnBossSpawned.Add(boss => Boss = boss.Require<Health>());
+        Context.OnSpawnEnded.Add(() => Heard.Add("won"));
     }
 
     protected Character Robot { get; }

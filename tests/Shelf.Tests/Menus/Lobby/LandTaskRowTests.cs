@@ -16,7 +16,7 @@ public class LandTaskRowTests : GameTest
             Ui.Label().As(out row.DescriptionText), Ui.Label().As(out coins.RewardText), Ui.Icon().As(out row.CompletedObject),
             Ui.Button("chest.claim", Theme.Green).As(out row.ClaimButton)).With(row.RewardsBinder).With(row);
         int claimed = 0;
-        row.OnRewardClaim += _ => claimed++;
+        row.OnRewardClaim.Add(_ => claimed++);
         LandsRewardData reward = new(TypeReward.Coins, 20);
 
         row.Initialize(new CompleteLevel { Description = "ui.lands.fight", PossibleRewards = [reward, reward] }, completed, unclaimed);

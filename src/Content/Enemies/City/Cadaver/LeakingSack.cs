@@ -48,7 +48,7 @@ sealed class LeakingSack : Script
         });
         boss.Tuned(new ThrowObjectApplier { Name = "Sacks", Target = lob })
             .MarkingThrows(Spot)
-            .Wire(static self => self.Require<ThrowObjectAction>().Thrown += (_, _) => Claim(self));
+            .Wire(static self => self.Require<ThrowObjectAction>().Thrown.Add((_, _) => Claim(self)));
         return Moves.Do(new LeadTargetAction { Seconds = Lead, Follows = true }, new FaceTargetAction(), lob, Moves.Pose("Lob"));
     }
 

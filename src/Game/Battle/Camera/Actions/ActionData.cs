@@ -7,8 +7,18 @@ public sealed class ActionData
     public float End;
     public CameraActionType Type;
 
-    /// <summary>The <see cref="IConcreteActionData"/> of its <see cref="Type"/>.</summary>
+    /// <summary>Only of a published timeline: its <see cref="Action"/>, as text.</summary>
     public string? DataJson;
+
+    /// <summary>The settings of its <see cref="Type"/>.</summary>
+    public IConcreteActionData Action { get => field ??= Read(); init; }
+
+    IConcreteActionData Read() => Type switch
+    {
+        CameraActionType.Zoom => CompactJson.Read<ZoomData>(DataJson) ?? new(),
+        CameraActionType.InstantlyRotate => CompactJson.Read<InstantlyRotateData>(DataJson) ?? new(),
+        _ => throw new ArgumentOutOfRangeException(nameof(Type), Type, $"Expected a {nameof(CameraActionType)}."),
+    };
 }
 
 public enum CameraActionType { Zoom = 0, InstantlyRotate = 1 }
@@ -33,17 +43,4 @@ public sealed class InstantlyRotateData : IConcreteActionData
     public float EndAngle;
 
     public CameraActionType Type => CameraActionType.InstantlyRotate;
-}
-
-/// <summary>Packs those settings into the text of a record, and unpacks them.</summary>
-public static class ActionDataExtension
-{
-    public static string ToJsonAction(this IConcreteActionData data) => CompactJson.Write(data);
-
-    public static IConcreteActionData ToAction(this ActionData action) => action.Type switch
-    {
-        CameraActionType.Zoom => CompactJson.Read<ZoomData>(action.DataJson) ?? new(),
-        CameraActionType.InstantlyRotate => CompactJson.Read<InstantlyRotateData>(action.DataJson) ?? new(),
-        _ => throw new ArgumentOutOfRangeException(nameof(action), action.Type, $"Expected a {nameof(CameraActionType)}."),
-    };
 }

@@ -14,8 +14,8 @@ public sealed class CameraActionInvoker : Script
         foreach (var action in remaining) action.Initialize(Camera);
     }
 
-    protected override void OnCreated() => SpawnContext.OnTimerTicked += Tick;
-    protected override void OnDestroyed() => SpawnContext.OnTimerTicked -= Tick;
+    protected override void OnCreated() => SpawnContext.OnTimerTicked.Add(Tick);
+    protected override void OnDestroyed() => SpawnContext.OnTimerTicked.Remove(Tick);
 
     void Tick(float time, float endTime)
     {

@@ -47,7 +47,7 @@ public static class CameraActionConverter
     public static List<ICameraAction> ToCameraActions(this IEnumerable<ActionData> records) =>
         [.. records.Where(record => Enum.IsDefined(record.Type)).Select(ToCameraAction)];
 
-    static ICameraAction ToCameraAction(ActionData record) => record.Type == CameraActionType.Zoom
-        ? new ZoomAction((ZoomData)record.ToAction(), record.Start, record.End)
-        : new InstantlyRotateAction((InstantlyRotateData)record.ToAction(), record.Start, record.End);
+    static ICameraAction ToCameraAction(ActionData record) => record.Action is ZoomData zoom
+        ? new ZoomAction(zoom, record.Start, record.End)
+        : new InstantlyRotateAction((InstantlyRotateData)record.Action, record.Start, record.End);
 }

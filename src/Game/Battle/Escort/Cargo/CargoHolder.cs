@@ -21,8 +21,8 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     /// <summary>From the cargo's death until it is back.</summary>
     TimelineHold? mourning;
 
-    public event Action? OnCargoDead;
-    [Dormant] public event Action? OnCargoRevived;
+    public Signal OnCargoDead { get; } = new();
+    [Dormant] public Signal OnCargoRevived { get; } = new();
 
     public CargoObject Cargo { get; private set; } = null!;
 
@@ -42,7 +42,6 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     {
         var health = Cargo.Health;
         health.Initial = health.Current = MathF.Min(savedHealth, health.Maximum);
-        health.Notify.Raise();
 
         // The pickups of a leg that was already due are in the save.
         bool wasDue = SpawnContext.RemainingSpawnElements.Any(element =>
@@ -54,19 +53,17 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     {
         if (e.Kind != LevelEventKind.RespawnStarted || !Cargo.Health.IsDead) return;
         ComeToLife(Cargo.Health.Maximum * ReviveHealthPercentage);
-        OnCargoRevived?.Invoke();
+        OnCargoRevived.Raise();
         mourning?.Dispose();
     }
 
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
-        Listen(SupplyNextLeg, h => CargoPlayerAwaiting.OnPlayerAwaitingStarted += h, h => CargoPlayerAwaiting.OnPlayerAwaitingStarted -= h);
-        Listen(HideIndicator, h => SpawnContext.OnStageChanged += h, h => SpawnContext.OnStageChanged -= h);
-        Listen(MakeSafe, h => SpawnContext.OnSpawnEnded += h, h => SpawnContext.OnSpawnEnded -= h);
+        this.ListenToBus();
+        Listen(CargoPlayerAwaiting.OnPlayerAwaitingStarted, SupplyNextLeg);
+        Listen(SpawnContext.OnStageChanged, HideIndicator);
+        Listen(SpawnContext.OnSpawnEnded, MakeSafe);
     }
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
 
     void ComeToLife(float withHealth)
     {
@@ -81,7 +78,7 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     {
         ServiceLocator.GetManager<EntityStorage>().RemoveEntity(Cargo.Object);
         mourning = new(SpawnContext);
-        OnCargoDead?.Invoke();
+        OnCargoDead.Raise();
     }
 
     void SupplyNextLeg()

@@ -5,18 +5,18 @@ public sealed class CargoPlayerAwaitingObserver : Script
 {
     List<CargoElement> points = [];
 
-    public event Action? OnPlayerAwaitingStarted;
+    public Signal OnPlayerAwaitingStarted { get; } = new();
 
     public void Initialize(IEnumerable<ISpawnElement> elements)
     {
         points = [.. elements.OfType<CargoElement>()];
-        foreach (var point in points) point.OnPlayerAwaitingStarted += Relay;
+        foreach (var point in points) point.OnPlayerAwaitingStarted.Add(Relay);
     }
 
     protected override void OnDestroyed()
     {
-        foreach (var point in points) point.OnPlayerAwaitingStarted -= Relay;
+        foreach (var point in points) point.OnPlayerAwaitingStarted.Remove(Relay);
     }
 
-    void Relay() => OnPlayerAwaitingStarted?.Invoke();
+    void Relay() => OnPlayerAwaitingStarted.Raise();
 }

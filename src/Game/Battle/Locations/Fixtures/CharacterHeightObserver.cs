@@ -36,12 +36,6 @@ public sealed class CharacterHeightObserver : UpdatedScript, IBusListener<LifeEv
     protected override void OnActivated()
     {
         base.OnActivated();
-        LevelBus.Add(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        LevelBus.Remove(this);
+        this.ListenToBus();
     }
 }

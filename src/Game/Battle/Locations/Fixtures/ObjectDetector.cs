@@ -5,16 +5,16 @@ public sealed class ObjectDetector : Script
 {
     public LayerSet TargetLayers;
 
-    public event Action<SceneObject>? ObjectEntered;
-    [Dormant] public event Action<SceneObject>? ObjectExited;
+    public Signal<SceneObject> ObjectEntered { get; } = new();
+    [Dormant] public Signal<SceneObject> ObjectExited { get; } = new();
 
     protected override void OnTouchBegin(Collider other)
     {
-        if (TargetLayers.Has(other.Object.Layer)) ObjectEntered?.Invoke(other.Object);
+        if (TargetLayers.Has(other.Object.Layer)) ObjectEntered.Raise(other.Object);
     }
 
     protected override void OnTouchEnd(Collider other)
     {
-        if (TargetLayers.Has(other.Object.Layer)) ObjectExited?.Invoke(other.Object);
+        if (TargetLayers.Has(other.Object.Layer)) ObjectExited.Raise(other.Object);
     }
 }

@@ -21,15 +21,5 @@ public sealed class TopDownEventListener : Script, IBusListener<LevelEvent>, IBu
         if (e.Name == GameEventName) GameEventHeard.Raise();
     }
 
-    protected override void OnActivated()
-    {
-        LevelBus.Add<LevelEvent>(this);
-        LevelBus.Add<NamedEvent>(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove<LevelEvent>(this);
-        LevelBus.Remove<NamedEvent>(this);
-    }
+    protected override void OnActivated() => this.ListenToBus();
 }

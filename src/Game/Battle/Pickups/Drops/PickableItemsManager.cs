@@ -72,17 +72,7 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
 
     public void OnBusEvent(PickableSpawnEvent e) => SpawnDrop(ConvertItemDataToTypes(e.TypesToSpawn), e.SpawnPoint);
 
-    protected override void OnActivated()
-    {
-        LevelBus.Add<LifeEvent>(this);
-        LevelBus.Add<PickableSpawnEvent>(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove<LifeEvent>(this);
-        LevelBus.Remove<PickableSpawnEvent>(this);
-    }
+    protected override void OnActivated() => this.ListenToBus();
 
     /// <summary>What lay there at once would shine on a body that takes its time to burst.</summary>
     /// <remarks>Apart from who hears of each hit: a closure there makes garbage at every one.</remarks>

@@ -6,11 +6,11 @@ public sealed class LevelUpPickable : LevellingPickable
     const int Levels = 1;
 
     /// <summary>With the number of levels given.</summary>
-    public event Action<int>? OnLeveledUp;
+    public Signal<int> OnLeveledUp { get; } = new();
 
     protected override void Give(LeveledCharacter robot)
     {
         for (int i = 0; i < Levels; i++) robot.AddXP(robot.MaxExperiencePoints);
-        OnLeveledUp?.Invoke(Levels);
+        OnLeveledUp.Raise(Levels);
     }
 }

@@ -8,8 +8,11 @@ public sealed class SetForcedCardsSelectorOnLevelUp : Script
     ICardsChoice? choice;
 
     protected override void OnCreated() => choice = Objects.First<ICardsChoice>();
-    protected override void OnActivated() =>
-        Listen(ForceChoices, h => LevelUpPickable?.OnLeveledUp += h, h => LevelUpPickable?.OnLeveledUp -= h);
+
+    protected override void OnActivated()
+    {
+        if (LevelUpPickable is { } item) Listen(item.OnLeveledUp, ForceChoices);
+    }
 
     void ForceChoices(int levels)
     {

@@ -21,6 +21,5 @@ public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveDa
         // What a champion falls into is tougher than others of its kind, as which it comes back.
         if (saved.CurrentHealth > health.Maximum) health.SetFull(saved.CurrentHealth);
         (Transform.Position, health.Current) = (saved.Position, saved.CurrentHealth);
-        health.Notify.Raise();
     }
 }

@@ -19,7 +19,6 @@ public sealed class MultiBossStateRestorer : StateRestorer<MultiBossStateRestore
     protected override void Apply(SaveData saved)
     {
         Boss.Health.Current = saved.CurrentHealth;
-        Boss.Health.Notify.Raise();
         Boss.RestoreState(saved.ElementsData);
     }
 }

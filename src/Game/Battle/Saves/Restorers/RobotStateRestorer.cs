@@ -43,7 +43,6 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         var health = Require<Health>();
         Transform.Position = saved.Position;
         health.Current = saved.CurrentHealth / saved.MaxHealth * health.Maximum;
-        health.Notify.Raise();
         Get<CharacterCardsContainer>()?.Restore(saved.Abilities?.ConvertAll(card => (card.Id, card.Level)) ?? []);
         Objects.First<ICardsChoice>()?.Dealt = saved.Dealt;
         Require<LeveledCharacter>().Restore(saved.Level, saved.ExperiencePoints, saved.RemainingLevelUps);

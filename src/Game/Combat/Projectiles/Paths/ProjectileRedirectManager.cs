@@ -45,9 +45,7 @@ public sealed class ProjectileRedirectManager : Script, IBusListener<LevelEvent>
         Scan();
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     protected override void OnFrame(float dt)
     {

@@ -9,7 +9,7 @@ public interface IDamageSpotBehaviour
     float Duration { get; }
 
     /// <summary>Once for every target that its dealer reports.</summary>
-    event Action OnDamaged;
+    List<Action> OnDamaged { get; }
 
     /// <summary>For each new spot; the spots that already share it are reset with it.</summary>
     void Initialize(float damage);

@@ -10,19 +10,14 @@ public abstract class SpotBehaviour : IDamageSpotBehaviour
 
     public IDamageDealer? DamageDealer;
 
-    // A list, since joining and leaving a delegate makes garbage for every spot.
-    readonly List<Action> listeners = [];
     readonly List<Health> targets = [];
     Action? report;
     float damage;
 
     public required float Duration { get; set; }
 
-    public event Action OnDamaged
-    {
-        add => listeners.Add(value);
-        remove => listeners.Remove(value);
-    }
+    // No signal, since joining and leaving that makes garbage for every spot.
+    public List<Action> OnDamaged { get; } = [];
 
     /// <summary>The time before which no hit may start.</summary>
     protected float ReadyAt { get; set; }
@@ -43,6 +38,6 @@ public abstract class SpotBehaviour : IDamageSpotBehaviour
 
     void Report()
     {
-        for (int i = 0; i < listeners.Count; i++) listeners[i]();
+        for (int i = 0; i < OnDamaged.Count; i++) OnDamaged[i]();
     }
 }

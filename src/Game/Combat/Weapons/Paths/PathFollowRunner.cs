@@ -34,7 +34,7 @@ public sealed class PathFollowRunner : Script
         flight = Flight.Of(target);
         kills = killTargetIfPossible;
         follower.SetTarget(target.Get<IMovableObject>() ?? new MovableSceneObject(target));
-        follower.OnPathFollowEnd += onPathEnd;
+        follower.OnPathFollowEnd.Add(onPathEnd);
         follower.StartFollowPath(start, run.Token).Forget();
     }
 
@@ -63,7 +63,7 @@ public sealed class PathFollowRunner : Script
 
     void LetGo()
     {
-        follower?.OnPathFollowEnd -= onPathEnd;
+        follower?.OnPathFollowEnd.Remove(onPathEnd);
         follower = null;
     }
 }

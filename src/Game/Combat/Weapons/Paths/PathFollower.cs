@@ -4,7 +4,7 @@ namespace Game;
 public abstract class PathFollower
 {
     /// <summary>The path was followed to its end and the target has disappeared; not after a cancellation.</summary>
-    public event Action? OnPathFollowEnd;
+    public Signal OnPathFollowEnd { get; } = new();
 
     protected IMovableObject? Target { get; private set; }
 
@@ -14,7 +14,7 @@ public abstract class PathFollower
 
     public PathFollower SmartClone() => Copier.Copy(this);
 
-    protected void EndPath() => OnPathFollowEnd?.Invoke();
+    protected void EndPath() => OnPathFollowEnd.Raise();
 }
 
 /// <summary>A path that is a function of time: the target appears at its start and disappears at its end.</summary>

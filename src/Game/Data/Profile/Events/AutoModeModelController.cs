@@ -31,7 +31,7 @@ public sealed class AutoModeRewardData
 public sealed class AutoModeModelController : ModelController<AutoModeModel>
 {
     /// <summary>The player paid energy for a patrol that is over at once.</summary>
-    public event Action? OnQuickPatrol;
+    public Signal OnQuickPatrol { get; } = new();
 
     public DateTime Timer1StartTime { get => Model.Data.Timer1StartTime; set => Store(out Model.Data.Timer1StartTime, value); }
     public DateTime Timer2StartTime { get => Model.Data.Timer2StartTime; set => Store(out Model.Data.Timer2StartTime, value); }
@@ -44,7 +44,7 @@ public sealed class AutoModeModelController : ModelController<AutoModeModel>
         MarkAsDirty();
     }
 
-    public void InvokeQuickPatrol() => OnQuickPatrol?.Invoke();
+    public void InvokeQuickPatrol() => OnQuickPatrol.Raise();
 
     // Dirty even when unchanged: a new profile's times are "now" anew at every start, until they are written.
     void Store(out DateTime time, DateTime value)

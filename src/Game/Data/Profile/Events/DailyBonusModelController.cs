@@ -17,7 +17,7 @@ public sealed class DailyBonusData
 /// <summary>Keeps the bonus until the last day of the calendar is collected.</summary>
 public sealed class DailyBonusModelController : ModelController<DailyBonusModel>, IPostInitializable
 {
-    public event Action? OnDailyBonusStateChanged;
+    public Signal OnDailyBonusStateChanged { get; } = new();
 
     static MonthRewardsModelController Calendar => PlayerProfile.GetModelController<MonthRewardsModelController>();
 
@@ -35,16 +35,16 @@ public sealed class DailyBonusModelController : ModelController<DailyBonusModel>
     {
         Model.Data.IsActive = active;
         MarkAsDirty();
-        OnDailyBonusStateChanged?.Invoke();
+        OnDailyBonusStateChanged.Raise();
     }
 
     public Task PostInitializeAsync()
     {
-        Calendar.OnAllRewardsCollected += End;
+        Calendar.OnAllRewardsCollected.Add(End);
         return Task.CompletedTask;
     }
 
-    public override void Deinitialize() => Calendar.OnAllRewardsCollected -= End;
+    public override void Deinitialize() => Calendar.OnAllRewardsCollected.Remove(End);
 
     void End()
     {

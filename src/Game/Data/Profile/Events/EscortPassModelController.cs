@@ -13,10 +13,10 @@ public record struct EscortPassSaveData(int Stage, bool IsFreeCollected, bool Is
 /// <summary>Remembers whether the escort pass is owned and what was taken from it.</summary>
 public sealed class EscortPassModelController : ModelController<EscortPassModel>
 {
-    [Dormant] public event Action? OnPassUpdated;
+    [Dormant] public Signal OnPassUpdated { get; } = new();
 
     /// <summary>Whenever ownership is set, to whichever value.</summary>
-    public event Action? OnPassBought;
+    public Signal OnPassBought { get; } = new();
 
     public List<EscortPassSaveData> GetPassProgress() => Model.PassProgress;
     public bool GetPassState() => Model.HasPass;
@@ -25,12 +25,12 @@ public sealed class EscortPassModelController : ModelController<EscortPassModel>
     {
         Model.PassProgress = stages;
         MarkAsDirty();
-        OnPassUpdated?.Invoke();
+        OnPassUpdated.Raise();
     }
 
     public void SetPassState(bool owned)
     {
         Set(ref Model.HasPass, owned);
-        OnPassBought?.Invoke();
+        OnPassBought.Raise();
     }
 }

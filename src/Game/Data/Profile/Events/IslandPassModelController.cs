@@ -14,10 +14,10 @@ public record struct IslandPassSaveData(int Level, bool IsFreeCollected, bool Is
 /// <summary>Remembers which tracks of the island pass are owned and what was taken from them.</summary>
 public sealed class IslandPassModelController : ModelController<IslandPassModel>
 {
-    [Dormant] public event Action? OnPassUpdated;
+    [Dormant] public Signal OnPassUpdated { get; } = new();
 
     /// <summary>Whenever the ownership of a track is set, to whichever value.</summary>
-    public event Action? OnPassBought;
+    public Signal OnPassBought { get; } = new();
 
     public List<IslandPassSaveData> GetPassProgress() => Model.PassProgress;
     public (bool Golden, bool Epic) GetPassState() => (Model.HasGoldenPass, Model.HasEpicPass);
@@ -26,7 +26,7 @@ public sealed class IslandPassModelController : ModelController<IslandPassModel>
     {
         Model.PassProgress = levels;
         MarkAsDirty();
-        OnPassUpdated?.Invoke();
+        OnPassUpdated.Raise();
     }
 
     public void SetGoldPassState(bool owned) => SetTrack(ref Model.HasGoldenPass, owned);
@@ -35,6 +35,6 @@ public sealed class IslandPassModelController : ModelController<IslandPassModel>
     void SetTrack(ref bool track, bool owned)
     {
         Set(ref track, owned);
-        OnPassBought?.Invoke();
+        OnPassBought.Raise();
     }
 }

@@ -19,7 +19,8 @@ public sealed class LotteryModel : Model
 /// <summary>Counts the lottery's draws and marks the prizes won.</summary>
 public sealed class LotteryModelController : ModelController<LotteryModel>
 {
-    [Dormant] public event Action? OnDraw, OnSlotReceived;
+    [Dormant] public Signal OnDraw { get; } = new();
+    [Dormant] public Signal OnSlotReceived { get; } = new();
 
     public DateTime LastResetDate => Model.LastResetDate;
 
@@ -30,7 +31,7 @@ public sealed class LotteryModelController : ModelController<LotteryModel>
     {
         Model.CurrentDraw++;
         MarkAsDirty();
-        OnDraw?.Invoke();
+        OnDraw.Raise();
     }
 
     public void CollectSlot(int index)
@@ -38,7 +39,7 @@ public sealed class LotteryModelController : ModelController<LotteryModel>
         if (!Model.ReceivedSlots.InRange(index)) return;
         Model.ReceivedSlots[index] = true;
         MarkAsDirty();
-        OnSlotReceived?.Invoke();
+        OnSlotReceived.Raise();
     }
 
     /// <summary>Begins a new round. The prize of the last slot is won only once.</summary>

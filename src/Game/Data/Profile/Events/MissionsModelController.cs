@@ -39,8 +39,8 @@ public sealed class MissionsModelController : ModelController<MissionsModel>
     /// <summary>How many days ago a new player counts as having taken the chests: before the running day and week.</summary>
     const int DailyChestAge = 2, WeeklyChestAge = 8;
 
-    public event Action? OnMissionsUpdated;
-    [Dormant] public event Action? OnMissionsUnlocked;
+    public Signal OnMissionsUpdated { get; } = new();
+    [Dormant] public Signal OnMissionsUnlocked { get; } = new();
 
     public bool IsMissionsUnlocked
     {
@@ -49,7 +49,7 @@ public sealed class MissionsModelController : ModelController<MissionsModel>
         {
             bool unlocks = value && !IsMissionsUnlocked;
             Set(ref Model.IsMissionsUnlocked, value);
-            if (unlocks) OnMissionsUnlocked?.Invoke();
+            if (unlocks) OnMissionsUnlocked.Raise();
         }
     }
 
@@ -67,7 +67,7 @@ public sealed class MissionsModelController : ModelController<MissionsModel>
         var periods = missions.Select(mission => mission.UpdateType).ToHashSet();
         Model.MissionsProgress = [.. Model.MissionsProgress.Where(old => !periods.Contains(old.UpdateType)), .. missions];
         MarkAsDirty();
-        OnMissionsUpdated?.Invoke();
+        OnMissionsUpdated.Raise();
     }
 
     public bool IsRewardCollected(int rewardIndex, UpdateMissionType period) => Collected(period).IsSet(rewardIndex);

@@ -19,9 +19,9 @@ public sealed class MonthRewardsData
 public sealed class MonthRewardsModelController : ModelController<MonthRewardsModel>
 {
     /// <summary>With whether today's reward is waiting.</summary>
-    [Dormant] public event Action<bool>? OnRewardStatusUpdated;
+    [Dormant] public Signal<bool> OnRewardStatusUpdated { get; } = new();
 
-    public event Action? OnAllRewardsCollected;
+    public Signal OnAllRewardsCollected { get; } = new();
 
     public bool HasGiftToday => CanCollectDayReward(Data.TotalReceivedRewards);
 
@@ -29,8 +29,8 @@ public sealed class MonthRewardsModelController : ModelController<MonthRewardsMo
 
     public MonthRewardsData GetData() => Data;
 
-    public void UpdateRewardStatus() => OnRewardStatusUpdated?.Invoke(HasGiftToday);
-    public void TriggerAllRewardsCollected() => OnAllRewardsCollected?.Invoke();
+    public void UpdateRewardStatus() => OnRewardStatusUpdated.Raise(HasGiftToday);
+    public void TriggerAllRewardsCollected() => OnAllRewardsCollected.Raise();
 
     public bool IsDayRewardCollected(int dayIndex) => dayIndex < Data.TotalReceivedRewards;
 

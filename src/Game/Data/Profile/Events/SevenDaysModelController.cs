@@ -62,7 +62,7 @@ public sealed class SevenDaysModelController : ModelController<SevenDaysModel>
     readonly Dictionary<SevenDaysTaskType, SevenDaysProgressData> known = [];
 
     /// <summary>With the new total of points.</summary>
-    public event Action<int>? OnProgressChanged;
+    public Signal<int> OnProgressChanged { get; } = new();
 
     public DateTime StartTime { get => Model.StatusData.StartTime; set => Set(ref Model.StatusData.StartTime, value); }
 
@@ -77,7 +77,7 @@ public sealed class SevenDaysModelController : ModelController<SevenDaysModel>
     public void SetProgressValue(int value)
     {
         Set(ref Model.StatusData.ProgressValue, value);
-        OnProgressChanged?.Invoke(value);
+        OnProgressChanged.Raise(value);
     }
 
     public List<SevenDaysTaskSaveData> GetSaveData() => Model.SaveData;

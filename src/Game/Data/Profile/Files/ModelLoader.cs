@@ -28,11 +28,11 @@ public sealed class UnreadableSaveException(string modelName, Exception cause)
 /// <summary>Raised while models load, with the short name of the model and a word for analytics.</summary>
 public static class ModelControllerEvents
 {
-    public static event Action<string, string>? OnSaveRecovery;
-    public static event Action<string, string>? OnSaveCorruption;
+    public static Signal<string, string> OnSaveRecovery { get; } = new();
+    public static Signal<string, string> OnSaveCorruption { get; } = new();
 
-    public static void InvokeSaveRecovery(string modelName, string sourceType) => OnSaveRecovery?.Invoke(modelName, sourceType);
-    public static void InvokeSaveCorruption(string modelName, string reason) => OnSaveCorruption?.Invoke(modelName, reason);
+    public static void InvokeSaveRecovery(string modelName, string sourceType) => OnSaveRecovery.Raise(modelName, sourceType);
+    public static void InvokeSaveCorruption(string modelName, string reason) => OnSaveCorruption.Raise(modelName, reason);
 }
 
 /// <summary>Finds the newest whole version of a model, puts its files in order and keeps what is damaged aside.</summary>

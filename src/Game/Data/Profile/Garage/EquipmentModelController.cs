@@ -42,11 +42,11 @@ public sealed class EquipmentModelController : ModelController<EquipmentModel>
         ("Rocky_", ""), ("Dred_", ""), ("Spectre_", ""), ("Jackie_", ""), ("Miner_", ""), ("Spider_", ""),
     ];
 
-    public event Action? OnAnyEquipmentEquipped;
+    public Signal OnAnyEquipmentEquipped { get; } = new();
 
     public EquipmentData GetData() => Model.RobotsEquipment;
 
-    public void InvokeOnAnyEquipmentEquipped() => OnAnyEquipmentEquipped?.Invoke();
+    public void InvokeOnAnyEquipmentEquipped() => OnAnyEquipmentEquipped.Raise();
 
     public override void Repair()
     {

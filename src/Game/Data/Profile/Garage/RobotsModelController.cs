@@ -31,12 +31,12 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
 
     readonly Dictionary<RobotNameType, RobotData> known = [];
 
-    public event Action? OnAnyRobotUpgraded;
-    public event Action? OnStarsChanged;
-    public event Action<RobotNameType>? OnRobotUnlocked;
+    public Signal OnAnyRobotUpgraded { get; } = new();
+    public Signal OnStarsChanged { get; } = new();
+    public Signal<RobotNameType> OnRobotUnlocked { get; } = new();
 
     /// <summary>With the number gained, which is negative for cards spent.</summary>
-    public event Action<int, RobotNameType>? OnCardsChanged;
+    public Signal<int, RobotNameType> OnCardsChanged { get; } = new();
 
     /// <summary>A robot that has no record yet gets a locked one.</summary>
     public RobotData GetRobotsData(RobotNameType type)
@@ -55,7 +55,7 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
     {
         if (type == RobotNameType.None || IsRobotUnlocked(type)) return;
         Set(ref GetRobotsData(type).IsUnlocked, true);
-        OnRobotUnlocked?.Invoke(type);
+        OnRobotUnlocked.Raise(type);
     }
 
     public void AddRobotsCards(RobotNameType type, int amount)
@@ -64,7 +64,7 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
         if (Overdraws(robot.CardsAmount, amount)) return;
         robot.CardsAmount += amount;
         MarkAsDirty();
-        OnCardsChanged?.Invoke(amount, type);
+        OnCardsChanged.Raise(amount, type);
     }
 
     /// <summary>Changes nothing when there are not that many.</summary>
@@ -77,7 +77,7 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
         robot.AbilityStarsUnlocked += delta;
         robot.Level = LevelOf(robot);
         MarkAsDirty();
-        OnStarsChanged?.Invoke();
+        OnStarsChanged.Raise();
     }
 
     /// <summary>Raises the level that all robots share. The price and the highest level are the caller's business.</summary>
@@ -92,7 +92,7 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
         }
         Note($"Общий уровень повышен с {shared - 1} на {shared}. Все разблокированные роботы обновлены.");
         MarkAsDirty();
-        OnAnyRobotUpgraded?.Invoke();
+        OnAnyRobotUpgraded.Raise();
     }
 
     /// <summary>In old versions each robot had a level of its own. The highest is what they all share now.</summary>

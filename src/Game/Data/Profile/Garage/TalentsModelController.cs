@@ -19,8 +19,8 @@ public sealed class TalentsModelController : ModelController<TalentsModel>
 {
     readonly Dictionary<TalentType, TalentSaveData> known = [];
 
-    public event Action<ChangeableValue<int>>? OnFreeSpinsAmountChanged;
-    public event Action<TalentType>? OnTalentLevelChanged;
+    public Signal<ChangeableValue<int>> OnFreeSpinsAmountChanged { get; } = new();
+    public Signal<TalentType> OnTalentLevelChanged { get; } = new();
 
     public int FreeSpinsCount => Model.FreeSpinsCount;
 
@@ -28,7 +28,7 @@ public sealed class TalentsModelController : ModelController<TalentsModel>
     public TalentSaveData GetTalentData(TalentType type) =>
         GetOrAdd(type, known, Model.TalentsData, static (key, talent) => talent.Type == key, static key => new() { Type = key });
 
-    public void NotifyTalentLevelChanged(TalentType type) => OnTalentLevelChanged?.Invoke(type);
+    public void NotifyTalentLevelChanged(TalentType type) => OnTalentLevelChanged.Raise(type);
 
     public bool TryUseFreeSpin()
     {
@@ -46,6 +46,6 @@ public sealed class TalentsModelController : ModelController<TalentsModel>
     void ChangeSpins(int delta)
     {
         Set(ref Model.FreeSpinsCount, FreeSpinsCount + delta);
-        OnFreeSpinsAmountChanged?.Invoke(new(FreeSpinsCount, delta));
+        OnFreeSpinsAmountChanged.Raise(new(FreeSpinsCount, delta));
     }
 }

@@ -37,7 +37,7 @@ public sealed class BestiaryEnemyKillsModelController : ModelController<Bestiary
     readonly Dictionary<EnemyTierType, MasteryEnemyKillCount> known = [];
 
     /// <summary>With the number added, not the new total.</summary>
-    public event Action<EnemyTierType, int>? OnEnemyKilled;
+    public Signal<EnemyTierType, int> OnEnemyKilled { get; } = new();
 
     public MasteryEnemyKillCount GetMasteryKill(EnemyTierType enemy) => GetOrAdd(enemy, known, Model.EnemyKills,
         static (key, entry) => entry.KillCount.EnemyTierType == key, static key => new() { KillCount = EnemyKillCount.For(key) });
@@ -46,6 +46,6 @@ public sealed class BestiaryEnemyKillsModelController : ModelController<Bestiary
     {
         GetMasteryKill(enemy).KillCount.Count += killCount;
         MarkAsDirty();
-        OnEnemyKilled?.Invoke(enemy, killCount);
+        OnEnemyKilled.Raise(enemy, killCount);
     }
 }

@@ -16,9 +16,9 @@ public sealed class LandChestSaveData
 /// <summary>Hands out the lands' chests and tells when one is opened.</summary>
 public sealed class LandChestsModelController : ModelController<LandChestsModel>
 {
-    public event Action<string>? OnLandChestOpened;
+    public Signal<string> OnLandChestOpened { get; } = new();
 
     public List<LandChestSaveData> GetLandChests() => Model.LandChests;
 
-    public void TriggerLandChestOpened(string landId) => OnLandChestOpened?.Invoke(landId);
+    public void TriggerLandChestOpened(string landId) => OnLandChestOpened.Raise(landId);
 }

@@ -25,7 +25,7 @@ public sealed class Land
 /// <summary>Opens lands. It does not know how many the map has.</summary>
 public sealed class LandsModelController : ModelController<LandsModel>
 {
-    public event Action? OnNewLandOpened;
+    public Signal OnNewLandOpened { get; } = new();
 
     /// <summary>How many are open.</summary>
     public int LandsCount => Model.LandsData.Lands.Count;
@@ -39,6 +39,6 @@ public sealed class LandsModelController : ModelController<LandsModel>
     {
         Model.LandsData.Lands.Add(new Land());
         MarkAsDirty();
-        OnNewLandOpened?.Invoke();
+        OnNewLandOpened.Raise();
     }
 }

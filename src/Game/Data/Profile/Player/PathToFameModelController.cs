@@ -19,7 +19,7 @@ public sealed class PathToFameElementData
 public sealed class PathToFameModelController : ModelController<PathToFameModel>
 {
     /// <summary>With the number added, not the new total.</summary>
-    public event Action<int>? OnTrophyCountChanged;
+    public Signal<int> OnTrophyCountChanged { get; } = new();
 
     public int TrophyCount => Model.TrophyCount;
 
@@ -30,7 +30,7 @@ public sealed class PathToFameModelController : ModelController<PathToFameModel>
         if (Overdraws(TrophyCount, amount)) return;
         Model.TrophyCount += amount;
         MarkAsDirty();
-        OnTrophyCountChanged?.Invoke(amount);
+        OnTrophyCountChanged.Raise(amount);
     }
 
     /// <summary>Without an event: nothing was won.</summary>

@@ -31,7 +31,7 @@ public sealed class PlayerProgressionData
 public sealed class PlayerProgressionModelController : ModelController<PlayerProgressionModel>, IPostInitializable
 {
     /// <summary>With the kind and the number of chests.</summary>
-    public event Action<ChestType, int>? OnChestOpened;
+    public Signal<ChestType, int> OnChestOpened { get; } = new();
 
     static CurrenciesModelController Wallet => PlayerProfile.GetModelController<CurrenciesModelController>();
 
@@ -40,19 +40,19 @@ public sealed class PlayerProgressionModelController : ModelController<PlayerPro
     public PlayerProgressionData GetProgressionData() => Totals;
 
     /// <summary>Only tells those who count chests; nothing is stored.</summary>
-    public void OnOpenChest(ChestType chestType, int count) => OnChestOpened?.Invoke(chestType, count);
+    public void OnOpenChest(ChestType chestType, int count) => OnChestOpened.Raise(chestType, count);
 
     public Task PostInitializeAsync()
     {
-        Wallet.OnCoinsAmountChanged += BookCoins;
-        Wallet.OnGemsAmountChanged += BookGems;
+        Wallet.OnCoinsAmountChanged.Add(BookCoins);
+        Wallet.OnGemsAmountChanged.Add(BookGems);
         return Task.CompletedTask;
     }
 
     public override void Deinitialize()
     {
-        Wallet.OnCoinsAmountChanged -= BookCoins;
-        Wallet.OnGemsAmountChanged -= BookGems;
+        Wallet.OnCoinsAmountChanged.Remove(BookCoins);
+        Wallet.OnGemsAmountChanged.Remove(BookGems);
     }
 
     void BookCoins(ChangeableValue<long> change) => Book(change.Delta, ref Totals.TotalEarnedCoins, ref Totals.TotalSpendCoins);

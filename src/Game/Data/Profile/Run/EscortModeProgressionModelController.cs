@@ -45,8 +45,8 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
 
     public static readonly TimeSpan ReplenishTime = TimeSpan.FromHours(ReplenishTimeHoursCount);
 
-    public event Action? OnNewMissionUnlocked;
-    public event Action? OnAttemptsCountChanged;
+    public Signal OnNewMissionUnlocked { get; } = new();
+    public Signal OnAttemptsCountChanged { get; } = new();
 
     public int RemainingAttempts { get => Data.RemainingAttempts; set => Set(ref Data.RemainingAttempts, value); }
     public DateTime LastAttemptUpdateTime { get => Data.LastAttemptUpdateTime; set => Set(ref Data.LastAttemptUpdateTime, value); }
@@ -69,7 +69,7 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
     {
         Data.EscortGoalData.Add(new EscortGoalSaveData());
         MarkAsDirty();
-        OnNewMissionUnlocked?.Invoke();
+        OnNewMissionUnlocked.Raise();
     }
 
     /// <summary>Leaves the refill alone; a battle is paid with <c>UseAttempt</c>.</summary>
@@ -77,7 +77,7 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
     {
         if (RemainingAttempts <= 0) return false;
         RemainingAttempts--;
-        OnAttemptsCountChanged?.Invoke();
+        OnAttemptsCountChanged.Raise();
         return true;
     }
 
@@ -85,6 +85,6 @@ public sealed class EscortModeProgressionModelController : ModelController<Escor
     public void ReplenishAttempts(int amount, int most)
     {
         RemainingAttempts = Math.Clamp(RemainingAttempts + amount, 0, most);
-        OnAttemptsCountChanged?.Invoke();
+        OnAttemptsCountChanged.Raise();
     }
 }

@@ -32,11 +32,11 @@ public sealed class LastMatchKillModelController : ModelController<LastMatchKill
 
     public Task PostInitializeAsync()
     {
-        Kills.OnEnemyKilled += CountKills;
+        Kills.OnEnemyKilled.Add(CountKills);
         return Task.CompletedTask;
     }
 
-    public override void Deinitialize() => Kills.OnEnemyKilled -= CountKills;
+    public override void Deinitialize() => Kills.OnEnemyKilled.Remove(CountKills);
 
     void CountKills(EnemyTierType enemy, int count)
     {

@@ -62,7 +62,7 @@ public static class LevelSaveDataExtensions
 public sealed class LoadedLevelModelController : ModelController<LoadedLevelModel>
 {
     /// <summary>With whether it was won in madness.</summary>
-    public event Action<bool>? OnVictory;
+    public Signal<bool> OnVictory { get; } = new();
 
     /// <summary>There is a battle to continue.</summary>
     public bool HasLoadedLevelData => !string.IsNullOrEmpty(Model.LevelData.LevelDataJson);
@@ -87,7 +87,7 @@ public sealed class LoadedLevelModelController : ModelController<LoadedLevelMode
         MarkAsDirty();
     }
 
-    public void OnVictoryInvoke() => OnVictory?.Invoke(Model.LevelData.MadnessMode);
+    public void OnVictoryInvoke() => OnVictory.Raise(Model.LevelData.MadnessMode);
 }
 
 /// <summary>What many parts of a battle ask about the run they belong to.</summary>

@@ -37,8 +37,8 @@ public sealed class AdModelController : ModelController<AdModel>
     /// <summary>The offer shows after the last of every so many lands.</summary>
     const int LandsPerOffer = 3;
 
-    public event Action<AdType>? OnAdViewed;
-    public event Action? OnNoAdsStateChanged;
+    public Signal<AdType> OnAdViewed { get; } = new();
+    public Signal OnNoAdsStateChanged { get; } = new();
 
     /// <summary>Despite the name of its key, true switches interstitials off.</summary>
     public static bool IntersDisabled
@@ -57,7 +57,7 @@ public sealed class AdModelController : ModelController<AdModel>
     {
         Data.WatchedAmount++;
         RestartCooldown();
-        OnAdViewed?.Invoke(type);
+        OnAdViewed.Raise(type);
     }
 
     /// <summary>The next one that nobody has asked for keeps its distance from now.</summary>
@@ -71,7 +71,7 @@ public sealed class AdModelController : ModelController<AdModel>
     {
         Data.ExpiredTime = time;
         MarkAsDirty();
-        OnNoAdsStateChanged?.Invoke();
+        OnNoAdsStateChanged.Raise();
     }
 
     public bool IsDiscountActive() => Data.DiscountExpiryTime > Clock.Utc;

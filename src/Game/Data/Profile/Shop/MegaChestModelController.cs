@@ -19,7 +19,7 @@ public sealed class MegaChestModelController : ModelController<MegaChestModel>, 
 {
     const int PeriodHours = 6;
 
-    public event Action? OnViewedAdCountChanged;
+    public Signal OnViewedAdCountChanged { get; } = new();
 
     public int WatchedAdsCount => Model.Data.WatchedAdsCount;
     public DateTime EndTime { get => Model.Data.EndTime; set => Set(ref Model.Data.EndTime, value); }
@@ -49,19 +49,19 @@ public sealed class MegaChestModelController : ModelController<MegaChestModel>, 
 
     public Task PostInitializeAsync()
     {
-        Ads.OnAdViewed += CountAd;
+        Ads.OnAdViewed.Add(CountAd);
         if (EndTime == DateTime.MinValue) StartPeriod();
         else RenewIfOver();
         return Task.CompletedTask;
     }
 
-    public override void Deinitialize() => Ads.OnAdViewed -= CountAd;
+    public override void Deinitialize() => Ads.OnAdViewed.Remove(CountAd);
 
     void CountAd(AdType _)
     {
         RenewIfOver();
         SetWatchedAdsCount(WatchedAdsCount + 1);
-        OnViewedAdCountChanged?.Invoke();
+        OnViewedAdCountChanged.Raise();
     }
 
     void StartPeriod() => EndTime = Clock.Utc.AddHours(PeriodHours);

@@ -16,8 +16,8 @@ public sealed class CurrenciesModelController : ModelController<CurrenciesModel>
     /// <summary>What a new player starts with.</summary>
     public const int DefaultCoinsAmount = 1200, DefaultGemsAmount = 0;
 
-    public event Action<ChangeableValue<long>>? OnCoinsAmountChanged;
-    public event Action<ChangeableValue<long>>? OnGemsAmountChanged;
+    public Signal<ChangeableValue<long>> OnCoinsAmountChanged { get; } = new();
+    public Signal<ChangeableValue<long>> OnGemsAmountChanged { get; } = new();
 
     public long CoinsAmount => Model.CoinsAmount;
     public long GemsAmount => Model.GemsAmount;
@@ -35,11 +35,11 @@ public sealed class CurrenciesModelController : ModelController<CurrenciesModel>
 
     protected override CurrenciesModel CreateModel() => new() { CoinsAmount = DefaultCoinsAmount, GemsAmount = DefaultGemsAmount };
 
-    void Change(ref long balance, long delta, Action<ChangeableValue<long>>? announce)
+    void Change(ref long balance, long delta, Signal<ChangeableValue<long>> announce)
     {
         if (Overdraws(balance, delta)) return;
         balance += delta;
         MarkAsDirty();
-        announce?.Invoke(new(balance, delta));
+        announce.Raise(new(balance, delta));
     }
 }

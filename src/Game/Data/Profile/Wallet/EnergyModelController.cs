@@ -36,7 +36,7 @@ public sealed class EnergyModelController : ModelController<EnergyModel>
     /// <summary>The maximum without talents, and what a new player starts with.</summary>
     public const int MaxEnergyCount = 25;
 
-    [Dormant] public event Action<ChangeableValue<int>>? OnEnergyUpdated;
+    [Dormant] public Signal<ChangeableValue<int>> OnEnergyUpdated { get; } = new();
 
     public int EnergyCount => Model.Data.EnergyCount;
     public DateTime LastUpdateTime { get => Model.Data.LastUpdateTime; set => Set(ref Model.Data.LastUpdateTime, value); }
@@ -48,7 +48,7 @@ public sealed class EnergyModelController : ModelController<EnergyModel>
         if (Overdraws(EnergyCount, amount)) return;
         Model.Data.EnergyCount += amount;
         MarkAsDirty();
-        OnEnergyUpdated?.Invoke(new(EnergyCount, amount));
+        OnEnergyUpdated.Raise(new(EnergyCount, amount));
     }
 
     public void SpendEnergy(int amount) => AddEnergy(-amount);

@@ -26,8 +26,8 @@ public sealed class PiggyBankModelController : ModelController<PiggyBankModel>, 
     /// <summary>How long a bank is on offer after the last gain, at least.</summary>
     const int CoinsHours = 7, GemsHours = 5;
 
-    public event Action? OnCoinsBankStateChanged;
-    public event Action? OnGemsBankStateChanged;
+    public Signal OnCoinsBankStateChanged { get; } = new();
+    public Signal OnGemsBankStateChanged { get; } = new();
 
     static CurrenciesModelController Wallet => PlayerProfile.GetModelController<CurrenciesModelController>();
 
@@ -40,26 +40,26 @@ public sealed class PiggyBankModelController : ModelController<PiggyBankModel>, 
     public void UpdateCoinsBankTime() => Renew(Model.CoinsBank, CoinsHours, OnCoinsBankStateChanged);
     public void UpdateGemsBankTime() => Renew(Model.GemsBank, GemsHours, OnGemsBankStateChanged);
 
-    public void NotifyCoinsBankStateChanged() => OnCoinsBankStateChanged?.Invoke();
-    public void NotifyGemsBankStateChanged() => OnGemsBankStateChanged?.Invoke();
+    public void NotifyCoinsBankStateChanged() => OnCoinsBankStateChanged.Raise();
+    public void NotifyGemsBankStateChanged() => OnGemsBankStateChanged.Raise();
 
     public Task PostInitializeAsync()
     {
-        Wallet.OnCoinsAmountChanged += CollectCoins;
-        Wallet.OnGemsAmountChanged += CollectGems;
+        Wallet.OnCoinsAmountChanged.Add(CollectCoins);
+        Wallet.OnGemsAmountChanged.Add(CollectGems);
         return Task.CompletedTask;
     }
 
     public override void Deinitialize()
     {
-        Wallet.OnCoinsAmountChanged -= CollectCoins;
-        Wallet.OnGemsAmountChanged -= CollectGems;
+        Wallet.OnCoinsAmountChanged.Remove(CollectCoins);
+        Wallet.OnGemsAmountChanged.Remove(CollectGems);
     }
 
-    static bool Check(PiggyBankData bank, Action? announce)
+    static bool Check(PiggyBankData bank, Signal announce)
     {
         bool wasActive = bank.IsActive, isActive = bank.IsBankActive();
-        if (isActive != wasActive) announce?.Invoke();
+        if (isActive != wasActive) announce.Raise();
         return isActive;
     }
 
@@ -77,10 +77,10 @@ public sealed class PiggyBankModelController : ModelController<PiggyBankModel>, 
         UpdateGemsBankTime();
     }
 
-    void Renew(PiggyBankData bank, int hours, Action? announce)
+    void Renew(PiggyBankData bank, int hours, Signal announce)
     {
         bank.UpdateBankTime(hours);
         MarkAsDirty();
-        announce?.Invoke();
+        announce.Raise();
     }
 }

@@ -36,17 +36,7 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
         borders.Clear();
     }
 
-    protected override void OnActivated()
-    {
-        LevelBus.Add<BossArrived>(this);
-        LevelBus.Add<BossFell>(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove<BossArrived>(this);
-        LevelBus.Remove<BossFell>(this);
-    }
+    protected override void OnActivated() => this.ListenToBus();
 
     void Close(ILocation ground, SceneObject boss)
     {

@@ -24,8 +24,7 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>
 
     public void OnBusEvent(BossArrived e) => this.CallAfter(Delay, unscaled: false, BringIn);
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     static void BringIn()
     {

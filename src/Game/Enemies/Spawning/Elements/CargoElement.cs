@@ -11,7 +11,7 @@ public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayer
     bool isEntered;
 
     /// <summary>The next leg is due. Raised once, also when the robot is there already.</summary>
-    public event Action? OnPlayerAwaitingStarted;
+    public Signal OnPlayerAwaitingStarted { get; } = new();
 
     public float StartTime => startTime;
     public float EndTime => isEntered ? startTime : startTime + Duration;
@@ -48,7 +48,7 @@ public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayer
         if (!HasCalled)
         {
             HasCalled = true;
-            OnPlayerAwaitingStarted?.Invoke();
+            OnPlayerAwaitingStarted.Raise();
         }
         if (!ignorePlayerAround && !HasPlayerAround) return false;
         isEntered = true;

@@ -8,18 +8,16 @@ public static class SpawnConverter
     public static ISpawnElement GetSpawnElement(CargoData point) =>
         new CargoElement((float)point.StartTime, point.IsStop, point.IgnorePlayerAround);
 
-    public static ISpawnElement GetSpawnElement(SpawnData clip, ITimelineSourceWithRate source) => clip.Type switch
+    public static ISpawnElement GetSpawnElement(SpawnData clip, ITimelineSourceWithRate source) => clip.Settings switch
     {
-        SpawnType.Continuous => Continuous(clip, Settings<ContinuousSpawnData>(clip), source),
-        SpawnType.Maintain => Element(
-            clip, new MaintainMinEnemyTypeCountSpawnCondition(clip.EnemyType, Settings<MaintainSpawnData>(clip).RequiredEnemyCount), 1),
-        SpawnType.Burst => Burst(clip, Settings<BurstSpawnData>(clip).EnemiesCount),
-        SpawnType.Boss => new BossSpawnElement(
-            new BossSpawnStrategy(clip.EnemyType, clip.TierType), (float)clip.StartTime, Helpers(clip, source)),
-        _ => throw new ArgumentOutOfRangeException(nameof(clip), clip.Type, $"Expected a {nameof(SpawnType)}."),
+        ContinuousSpawnData settings => Continuous(clip, settings, source),
+        MaintainSpawnData settings => Element(
+            clip, new MaintainMinEnemyTypeCountSpawnCondition(clip.EnemyType, settings.RequiredEnemyCount), 1),
+        BurstSpawnData settings => Burst(clip, settings.EnemiesCount),
+        BossSpawnData settings => new BossSpawnElement(
+            new BossSpawnStrategy(clip.EnemyType, clip.TierType), (float)clip.StartTime, Helpers(clip, settings, source)),
+        _ => throw new ArgumentOutOfRangeException(nameof(clip), clip.Settings, "Expected the settings of a kind that is known."),
     };
-
-    static T Settings<T>(SpawnData clip) where T : new() => CompactJson.Read<T>(clip.DataJson) ?? new T();
 
     static EnemySpawnElement Element(SpawnData clip, ISpawnCondition when, int count, params SpawnFront[] fronts) =>
         new(when, new MultipleEnemySpawnStrategy(clip.EnemyType, clip.TierType, count, fronts), (float)clip.StartTime, (float)clip.EndTime);
@@ -35,9 +33,8 @@ public static class SpawnConverter
     static EnemySpawnElement Burst(SpawnData clip, int count) =>
         Element(clip, new ElapsedTimeSpawnCondition(new ConstTimeToSpawn((float)((clip.EndTime - clip.StartTime) / count))), count);
 
-    static EnemySpawnElement? Helpers(SpawnData clip, ITimelineSourceWithRate source)
+    static EnemySpawnElement? Helpers(SpawnData clip, BossSpawnData boss, ITimelineSourceWithRate source)
     {
-        var boss = Settings<BossSpawnData>(clip);
         if (!boss.HasAdditionalEnemy) return null;
 
         var helper = new EnemyTierType(boss.AdditionalEnemyTierType, boss.AdditionalEnemyType);

@@ -9,8 +9,20 @@ public sealed record SpawnData
     public double StartTime;
     public double EndTime;
 
-    /// <summary>The <see cref="ISpawnSettings"/> of its <see cref="Type"/>.</summary>
+    /// <summary>Only of a published timeline: its <see cref="Settings"/>, as text.</summary>
     public string? DataJson;
+
+    /// <summary>Those of its <see cref="Type"/>.</summary>
+    public ISpawnSettings Settings { get => field ??= Read(); init; }
+
+    ISpawnSettings Read() => Type switch
+    {
+        SpawnType.Continuous => CompactJson.Read<ContinuousSpawnData>(DataJson) ?? new(),
+        SpawnType.Maintain => CompactJson.Read<MaintainSpawnData>(DataJson) ?? new(),
+        SpawnType.Burst => CompactJson.Read<BurstSpawnData>(DataJson) ?? new(),
+        SpawnType.Boss => CompactJson.Read<BossSpawnData>(DataJson) ?? new(),
+        _ => throw new ArgumentOutOfRangeException(nameof(Type), Type, $"Expected a {nameof(SpawnType)}."),
+    };
 }
 
 public enum SpawnType { Continuous = 0, Maintain = 1, Burst = 2, Boss = 3 }

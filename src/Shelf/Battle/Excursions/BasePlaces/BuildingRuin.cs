@@ -24,8 +24,7 @@ sealed class BuildingRuin : Script, IBusListener<LifeEvent>
         if (e.Kind == LifeEventKind.Death && e.Health.Get<SphereShield>() is not null) Run(BlowUp());
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     IEnumerator BlowUp()
     {

@@ -19,7 +19,7 @@ public sealed class CameraFollower : Component
         (GameCamera.FollowTarget, GameCamera.Priority) = (target, CameraPriority);
         GameCamera.Snap();
         activeTimer = timer;
-        timer.StateChanged += LeaveWhenStopped;
+        timer.StateChanged.Add(LeaveWhenStopped);
         timer.Start();
     }
 
@@ -28,7 +28,7 @@ public sealed class CameraFollower : Component
     void LeaveWhenStopped(CooldownState state)
     {
         if (state != CooldownState.Stopped) return;
-        activeTimer!.StateChanged -= LeaveWhenStopped;
+        activeTimer!.StateChanged.Remove(LeaveWhenStopped);
         activeTimer = null;
         if (GameCamera.IsLive()) (GameCamera.FollowTarget, GameCamera.Priority) = (null, DefaultPriority);
     }

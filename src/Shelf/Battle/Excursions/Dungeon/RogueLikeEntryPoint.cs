@@ -43,7 +43,7 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
             bossRoom.DeathFeedback = BossDeathFeedback;
             bossRoom.BossBar = BossBar;
             bossRoom.CameraFollower = CameraFollower;
-            bossRoom.OnRoomCleared += () => Excursion.Win(after: bossRoom.DeathTimer.Consumption);
+            bossRoom.OnRoomCleared.Add(() => Excursion.Win(after: bossRoom.DeathTimer.Consumption));
         }
         unlocker = new(RoomsRoot);
         return Excursion.Begin();
@@ -60,15 +60,11 @@ public sealed class RogueLikeEntryPoint : LevelEntryPoint, IBusListener<LevelEve
 
     protected override void OnActivated()
     {
-        LevelBus.Add(this);
+        this.ListenToBus();
         (enemies = new(EnemyLayer)).Subscribe();
     }
 
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove(this);
-        enemies?.Unsubscribe();
-    }
+    protected override void OnDeactivated() => enemies?.Unsubscribe();
 
     protected override void OnDestroyed() => unlocker?.Dispose();
 }

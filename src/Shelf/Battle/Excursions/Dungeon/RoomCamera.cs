@@ -17,7 +17,7 @@ public sealed class RoomCamera : Script
     float usualLag, travelled;
 
     protected override void OnStarted() => (usualLag, travelled) = (Camera.Lag, TravelSeconds);
-    protected override void OnActivated() => Listen(Show, h => Watch.Entered += h, h => Watch.Entered -= h);
+    protected override void OnActivated() => Listen(Watch.Entered, Show);
 
     protected override void OnFrame(float dt)
     {

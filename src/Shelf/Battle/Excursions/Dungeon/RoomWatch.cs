@@ -12,7 +12,7 @@ public sealed class RoomWatch : Script
 
     List<RoomOutline> outlines = [];
 
-    public event Action<RoomOutline>? Entered;
+    public Signal<RoomOutline> Entered { get; } = new();
 
     public RoomOutline? Current { get; private set; }
 
@@ -26,6 +26,6 @@ public sealed class RoomWatch : Script
         Current = entered;
         var margin = new Vector3(WallThickness, 0, WallThickness);
         Terrain.Instance?.Area = Bounds.Between(entered.Bounds.Min + margin, entered.Bounds.Max - margin);
-        Entered?.Invoke(entered);
+        Entered.Raise(entered);
     }
 }

@@ -58,12 +58,12 @@ sealed class RoomLamps : Script
 
     protected override void OnStarted()
     {
-        (watch = Objects.First<RoomWatch>()!).Entered += LightUp;
+        (watch = Objects.First<RoomWatch>()!).Entered.Add(LightUp);
         views = Lit.AllInChildren<MeshView>(inactiveToo: true).ConvertAll(view => (view, view.ShownMaterial.Tint));
         Show();
     }
 
-    protected override void OnDestroyed() => watch?.Entered -= LightUp;
+    protected override void OnDestroyed() => watch?.Entered.Remove(LightUp);
 
     protected override void OnFrame(float dt)
     {

@@ -21,12 +21,12 @@ public sealed class DungeonProgress : Script, IBattleParticipant
     public void JoinBattle(BattleStart start)
     {
         rooms = dungeon.RoomsRoot?.AllInChildren<Room>().FindAll(room => room is BasicRoom) ?? [];
-        foreach (var room in rooms) room.OnRoomCleared += Announce;
-        LocalizationItemManager.OnLanguageChanged += Show;
+        foreach (var room in rooms) room.OnRoomCleared.Add(Announce);
+        LocalizationItemManager.OnLanguageChanged.Add(Show);
         Show();
     }
 
-    protected override void OnDestroyed() => LocalizationItemManager.OnLanguageChanged -= Show;
+    protected override void OnDestroyed() => LocalizationItemManager.OnLanguageChanged.Remove(Show);
 
     void Announce()
     {

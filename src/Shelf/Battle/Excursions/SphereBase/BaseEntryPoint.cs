@@ -27,7 +27,7 @@ public sealed class BaseEntryPoint : LevelEntryPoint
         InitializeSpawn(
             SpawnContext, elements, EnemyPooler, Location, GetStrength(SpawnContext, Timeline),
             new FixedSpawnOrigin(Base.Transform.Position));
-        SpawnContext.OnSpawnEnded += Hold;
+        SpawnContext.OnSpawnEnded.Add(Hold);
         return Excursion.Begin();
     }
 

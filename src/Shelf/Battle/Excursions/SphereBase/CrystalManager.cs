@@ -12,17 +12,7 @@ public sealed class CrystalManager : KitSingleton<CrystalManager>, IBusListener<
     public void OnBusEvent(PointsEvent e) => Change(e.Points);
     public void OnBusEvent(SpendPointsEvent e) => Change(-e.SpentPoints);
 
-    protected override void OnActivated()
-    {
-        LevelBus.Add<PointsEvent>(this);
-        LevelBus.Add<SpendPointsEvent>(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        LevelBus.Remove<PointsEvent>(this);
-        LevelBus.Remove<SpendPointsEvent>(this);
-    }
+    protected override void OnActivated() => this.ListenToBus();
 
     void Change(int by)
     {

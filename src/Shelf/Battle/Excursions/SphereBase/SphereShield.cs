@@ -34,6 +34,5 @@ public sealed class SphereShield : Script
         if (Health is not { } health || max <= health.Maximum) return;
         health.Current *= max / health.Maximum;
         health.Maximum = max;
-        health.Notify.Raise();
     }
 }

@@ -28,8 +28,7 @@ public sealed class EnemyPickupsManager : Script, IBusListener<LifeEvent>
         }
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     static IEnumerator Scatter(Transform item, PickUpItem kind, Quaternion heading)
     {

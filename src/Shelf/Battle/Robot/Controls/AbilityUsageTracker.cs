@@ -5,8 +5,8 @@ public sealed class AbilityUsageTracker : Script
 {
     public void Follow(BaseDraggableButton button)
     {
-        button.OnClick += Increase;
-        button.OnEnd += Increase;
+        button.OnClick.Add(Increase);
+        button.OnEnd.Add(Increase);
     }
 
     public void Increase()

@@ -39,12 +39,6 @@ public sealed class SwitchableAutoShoot : CharacterAutoShoot, IBusListener<Level
     protected override void OnActivated()
     {
         base.OnActivated();
-        LevelBus.Add(this);
-    }
-
-    protected override void OnDeactivated()
-    {
-        base.OnDeactivated();
-        LevelBus.Remove(this);
+        this.ListenToBus();
     }
 }

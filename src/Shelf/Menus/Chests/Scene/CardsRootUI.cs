@@ -26,7 +26,7 @@ public sealed class CardsRootUI : Script
 
     bool hasCard;
 
-    public event Action? OnCardsReset;
+    public Signal OnCardsReset { get; } = new();
 
     public void InitializeCard(RewardType type, int amount, RobotNameType robot)
     {
@@ -57,7 +57,7 @@ public sealed class CardsRootUI : Script
         hasCard = false;
         EquipmentDescription?.Active = false;
         EquipmentDescription?.Transform.LocalScale = Vector3.Zero;
-        OnCardsReset?.Invoke();
+        OnCardsReset.Raise();
     }
 
     protected override void OnDeactivated() => ResetCards();

@@ -24,8 +24,8 @@ public sealed class ChestSceneRoot : Script
         return root;
     }
 
-    protected override void OnActivated() => ApplicationManager.OnGameStateChanged += Leave;
-    protected override void OnDeactivated() => ApplicationManager.OnGameStateChanged -= Leave;
+    protected override void OnActivated() => ApplicationManager.OnGameStateChanged.Add(Leave);
+    protected override void OnDeactivated() => ApplicationManager.OnGameStateChanged.Remove(Leave);
 
     void Leave(GameState previous, GameState state)
     {

@@ -18,7 +18,7 @@ public sealed class LandsTaskUIElement : Script
     ILandTaskData? task;
     bool canBeClaimed;
 
-    public event Action<ILandTaskData>? OnRewardClaim;
+    public Signal<ILandTaskData> OnRewardClaim { get; } = new();
 
     public void Initialize(ILandTaskData taskData, bool completed, bool hasUnclaimedRewards)
     {
@@ -37,7 +37,7 @@ public sealed class LandsTaskUIElement : Script
     {
         if (!canBeClaimed || task is null) return;
         Show(ClaimState.Taken);
-        OnRewardClaim?.Invoke(task);
+        OnRewardClaim.Raise(task);
     }
 
     protected override void OnActivated() => Listen(ClaimButton.Clicked, ClaimRewards);

@@ -30,9 +30,9 @@ public sealed class BossRoom : EnemyRoom
     protected override void OnActivated()
     {
         base.OnActivated();
-        Listen(Introduce, h => BossSpawner.OnBossSpawned += h, h => BossSpawner.OnBossSpawned -= h);
-        Listen(Mourn, h => BossSpawner.OnDied += h, h => BossSpawner.OnDied -= h);
-        Listen(BeginFight, h => SpawnTimer.StateChanged += h, h => SpawnTimer.StateChanged -= h);
+        Listen(BossSpawner.OnBossSpawned, Introduce);
+        Listen(BossSpawner.OnDied, Mourn);
+        Listen(SpawnTimer.StateChanged, BeginFight);
     }
 
     protected override void OnFrame(float dt)

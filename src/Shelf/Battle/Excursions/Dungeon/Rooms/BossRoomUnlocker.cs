@@ -10,12 +10,12 @@ public sealed class BossRoomUnlocker : IDisposable
     {
         rooms = root.AllInChildren<Room>();
         bossRoom = rooms.OfType<BossRoom>().FirstOrDefault();
-        foreach (var room in rooms) room.OnRoomCleared += UnlockIfLast;
+        foreach (var room in rooms) room.OnRoomCleared.Add(UnlockIfLast);
     }
 
     public void Dispose()
     {
-        foreach (var room in rooms) room.OnRoomCleared -= UnlockIfLast;
+        foreach (var room in rooms) room.OnRoomCleared.Remove(UnlockIfLast);
     }
 
     void UnlockIfLast()

@@ -43,8 +43,7 @@ public abstract class EnemyRoom : Room, IBusListener<LifeEvent>
         OpenDoors();
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     protected void OpenDoors() => doors.ForEach(door => door.Open());
     protected void ShutDoors() => doors.ForEach(door => door.Shut());

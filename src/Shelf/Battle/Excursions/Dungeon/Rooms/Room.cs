@@ -3,14 +3,14 @@ namespace Game;
 /// <summary>A room of a dungeon. The colliders beside it tell the player's <see cref="RoomVisitor"/> that it is inside.</summary>
 public abstract class Room : Script
 {
-    public event Action? OnRoomCleared;
+    public Signal OnRoomCleared { get; } = new();
 
     public virtual bool IsCleared => false;
 
     /// <summary>False when there is nothing to do there.</summary>
     public virtual bool TryEnterRoom() => false;
 
-    protected void NotifyCleared() => OnRoomCleared?.Invoke();
+    protected void NotifyCleared() => OnRoomCleared.Raise();
 }
 
 /// <summary>Where the player arrives: nobody waits here.</summary>

@@ -11,7 +11,7 @@ public sealed class BossSpawner : Spawner
 
     bool isSpawned;
 
-    public event Action<Character, BossItem>? OnBossSpawned;
+    public Signal<Character, BossItem> OnBossSpawned { get; } = new();
 
     protected override bool CanSpawn => !isSpawned;
     protected override int CurrentSpawnCount => 1;
@@ -31,7 +31,7 @@ public sealed class BossSpawner : Spawner
         boss.Active = true;
         boss.Require<Health>().Revive();
         boss.Require<IBossInitializer>().Initialize(new RoomBossStats(BossItem, EnemyType, playerLevel));
-        OnBossSpawned?.Invoke(boss.Require<Character>(), BossItem);
+        OnBossSpawned.Raise(boss.Require<Character>(), BossItem);
         boss.Require<PooledObject>().NotifySpawnComplete();
     }
 }

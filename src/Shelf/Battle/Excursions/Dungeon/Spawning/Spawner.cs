@@ -14,7 +14,7 @@ public abstract class Spawner : Script, IBusListener<LifeEvent>
     int living;
 
     /// <summary>One of its enemies has died.</summary>
-    public event Action<SceneObject>? OnDied;
+    public Signal<SceneObject> OnDied { get; } = new();
 
     /// <summary>From the first wave until the last enemy has fallen.</summary>
     public bool IsActiveSpawner { get; private set; }
@@ -36,11 +36,10 @@ public abstract class Spawner : Script, IBusListener<LifeEvent>
     {
         if (!IsActiveSpawner || e.Kind != LifeEventKind.Death || e.Health.Get<EnemyTypeMarker>() is null) return;
         living--;
-        OnDied?.Invoke(e.Health.Object);
+        OnDied.Raise(e.Health.Object);
     }
 
-    protected override void OnActivated() => LevelBus.Add(this);
-    protected override void OnDeactivated() => LevelBus.Remove(this);
+    protected override void OnActivated() => this.ListenToBus();
 
     protected abstract void Spawn();
     protected abstract void NextSpawn();
