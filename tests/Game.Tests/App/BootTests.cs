@@ -270,6 +270,7 @@ public class BootTests() : GameTest(start: false)
         Assert.True(Finish(arrival));
         Play(1);
         Assert.Single(Objects.All<ClosingPopup>());
+        Disk.Mend();
         ExpectError("No space left");
     }
 
