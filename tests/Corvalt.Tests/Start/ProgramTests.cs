@@ -127,6 +127,26 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void The_first_picture_fills_the_window_however_late_that_gets_its_size()
+    {
+        using var server = StartDisplay(out string display);
+        try
+        {
+            using var manager = new SlowWindowManager(display);
+            using var program = new RunningProgram(["--data", Data, "--seconds", "0.2", "--shot", Shot], ("DISPLAY", display));
+
+            string output = program.End().Output;
+            using var picture = SKBitmap.Decode(Shot);
+            Assert.NotEqual(WindowSize.Usual, (picture.Width, picture.Height));
+            Assert.Contains($"started: {picture.Width}x{picture.Height}", output);
+        }
+        finally
+        {
+            server.Kill();
+        }
+    }
+
+    [Fact]
     public void A_game_that_hangs_with_its_display_can_still_be_ended()
     {
         using var server = StartDisplay(out string display);
@@ -174,7 +194,7 @@ public sealed class ProgramTests : IDisposable
     {
         const string Server = "/usr/bin/Xvfb";
         Assert.SkipUnless(File.Exists(Server), "Needs an X server of its own.");
-        var server = Process.Start(new ProcessStartInfo(Server, "-displayfd 1") { RedirectStandardOutput = true })!;
+        var server = Process.Start(new ProcessStartInfo(Server, "-displayfd 1 -screen 0 1920x1080x24") { RedirectStandardOutput = true })!;
         display = $":{server.StandardOutput.ReadLine()}";
         return server;
     }

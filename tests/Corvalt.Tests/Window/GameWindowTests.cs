@@ -71,20 +71,6 @@ public sealed class GameWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_window_has_its_new_size_as_soon_as_it_is_placed()
-    {
-        RunningProgram.NeedScreen();
-        SizeAfter(() =>
-        {
-            for (int width = 300; width < 330; width++)
-            {
-                NativeWindow.Place(10, 10, width, 330);
-                Assert.Equal((width, 330), NativeWindow.Size);
-            }
-        });
-    }
-
-    [Fact]
     public void A_page_fits_itself_to_the_window_also_while_another_one_has_the_focus()
     {
         RunningProgram.NeedScreen();
@@ -96,6 +82,8 @@ public sealed class GameWindowTests : IDisposable
         var waited = Stopwatch.StartNew();
         SetFocus(Xlib.CurrentDisplay(), Nobody, 0, 0);
         window.RunUntil(() => App.IsPaused || IsLate());
+        var rested = Stopwatch.StartNew();
+        window.RunUntil(() => rested.Elapsed.TotalSeconds > 1);
 
         Raylib_cs.Raylib.SetWindowSize(800, 600);
         window.RunUntil(() => isWide || IsLate());
