@@ -12,6 +12,9 @@ sealed class SoundCard : IDisposable
     /// <summary>Between two looks at the speakers.</summary>
     static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.5);
 
+    /// <summary>Between two attempts to open lost ones.</summary>
+    static readonly TimeSpan Retry = TimeSpan.FromSeconds(2);
+
     /// <summary>Found still so many times in a row, they are taken for lost: another headset may need a second or two.</summary>
     const int StillLooks = 6;
 
@@ -51,7 +54,7 @@ sealed class SoundCard : IDisposable
 
             // Without its server the card itself could be had, and the server would find it taken.
             while ((hasServer && !PulseServer.IsThere) || !Speakers.Open(mixer))
-                if (isClosing.Wait(Pause)) return;
+                if (isClosing.Wait(Retry)) return;
             Log.Info("The speakers play again.");
         }
         if (!isMissing) Speakers.Close();

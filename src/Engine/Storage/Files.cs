@@ -7,9 +7,7 @@ public static class Files
 {
     const char ByteOrderMark = '\uFEFF';
 
-    /// <summary>
-    /// How Linux and macOS, Linux, macOS, and twice Windows report that a disk, or what the player may have of it, is used up.
-    /// </summary>
+    /// <summary>How Linux and macOS report a full disk, then each of them a full share of it, and how Windows reports both.</summary>
     static readonly int[] FullCodes = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x80070027)];
 
     static IFileSystem system = new Disk();
@@ -87,7 +85,7 @@ public static class Files
             CreateFolder(Folder);
 
             // Only that name may be taken, as by a start of another user.
-            if (!Attempt(() => Try(Probe))) Try($"{Probe}.{Guid.NewGuid():N}");
+            if (!Attempt(() => WriteAndDelete(Probe))) WriteAndDelete($"{Probe}.{Guid.NewGuid():N}");
         }
         catch (Exception error) when (IsFailure(error) || error is ArgumentException)
         {
@@ -95,7 +93,7 @@ public static class Files
         }
     }
 
-    static void Try(string name)
+    static void WriteAndDelete(string name)
     {
         WriteAll(name, "");
         Delete(name);
