@@ -56,7 +56,7 @@ public class SourceTests
     [Theory]
     [InlineData(@"\.Show(RewardedAd|AdWithFallback|InterstitialWithFallback|InterstitialAdWithoutConditions)\(", "AdErrand")]
     [InlineData(@"\.Spend(Coins|Gems|Energy)\(", "Till")]
-    [InlineData(@"\.Add((Coins|Gems)WithAnalyticsAccrualEvent|Trophies|ItemTo|ChestFreeOpening)\(", "Prizes")]
+    [InlineData(@"\.Add((Coins|Gems)WithAnalyticsAccrualEvent|Trophies|ItemTo)\(|ChestKeys\.Add\(", "Prizes")]
     [InlineData(@"Clock\.Machine", "NotificationPlanner")]
     public void Only_one_door_leads_there(string call, string door) =>
         Assert.Equal([door], Sources.Where(source => Regex.IsMatch(source.Code, call)).Select(source => source.Name));

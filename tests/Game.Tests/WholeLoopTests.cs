@@ -145,6 +145,8 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
         Hands.Tap(Key.Escape);
         Play(Glance);
         Press("hud.giveUp");
+        Play(Glance);
+        Press("yes");
         LeaveResult();
     }
 

@@ -15,7 +15,6 @@ public abstract class MetaTest() : GameTest(keepsFirstGift: true)
     protected static IslandPassManager IslandPass => Manager<IslandPassManager>();
     protected static VehicleManager Vehicles => Manager<VehicleManager>();
     protected static LandsManager Lands => Manager<LandsManager>();
-    protected static ProgressManager Progress => Manager<ProgressManager>();
 
     protected static int OpenLands => Controller<LandsModelController>().LandsCount;
     protected static int NextLevelPrice => new RobotStanding(RobotNameType.Rocky).LevelPrice;

@@ -20,7 +20,7 @@ public sealed class Reachability
     const string Start = "start";
 
     /// <summary>Where the fields and properties are those of the profile, old ones, the preferences and a saved battle.</summary>
-    static readonly string[] Records = ["Game/Data/Profile/", "Game/Data/Legacy/", "Game/Meta/Progress/ProgressManager", "Game/Battle/Saves/"];
+    static readonly string[] Records = ["Game/Data/Profile/", "Game/Data/Legacy/", "Game/Battle/Saves/"];
 
     readonly ProgramSource source;
     readonly DataNames data;

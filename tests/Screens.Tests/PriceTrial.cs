@@ -116,7 +116,7 @@ sealed class PriceTrial
             .. Keys < keysBefore ? [$"Keys {keysBefore - Keys}"] : Array.Empty<string>(),
         ]);
 
-        static long Keys => Enum.GetValues<ChestType>().Sum(ChestOpening.KeysOf);
+        static long Keys => Enum.GetValues<ChestType>().Sum(ChestKeys.Of);
 
         void Note(Currency currency, long amount)
         {

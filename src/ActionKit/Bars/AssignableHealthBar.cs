@@ -17,6 +17,9 @@ public sealed class AssignableHealthBar : Script
     Health? health;
     HealthBarMarker? marker;
     Label? label;
+    /// <summary>Kept free at the upper edge by the bars that always show: the battle's displays lie there.</summary>
+    const float Headroom = 240;
+
     UiGroup group = null!;
     Canvas? canvas;
     bool showOnFull, isFresh;
@@ -119,6 +122,8 @@ public sealed class AssignableHealthBar : Script
     {
         if (Camera.Main is not { } camera || canvas is null) return;
         var place = camera.WorldToCanvas(marker?.Place ?? anchor.Position + UsualOffset * anchor.WorldScale.Y, canvas);
+        float highest = canvas.Size.Y / 2 - Headroom;
+        if (showOnFull && place.Y > highest) place.Y = highest;
         Transform.Position = new(place, 0);
         label?.Transform.Position = new(place + LabelOffset, 0);
     }

@@ -29,10 +29,13 @@ public static partial class Ui
     /// <param name="captionTerm">Hangs over its lower edge.</param>
     public static SceneObject IconButton(AssetRef<Sprite> icon, Swatch swatch, float size = 104, string? captionTerm = null)
     {
-        List<SceneObject> content = [Icon(icon, size * 0.66f).Pinned(Alignment.Centre, y: captionTerm is null ? size / 48 : size / 16)];
-        if (captionTerm is not null)
-            content.Add(Text(captionTerm, Theme.SmallText).Sized(size * 1.3f, Theme.LabelText).Pinned(Alignment.Bottom, y: -Theme.Border));
-        return Button(swatch, IconButtonRadius(size), content).Named(captionTerm ?? NameOf(icon)).Sized(size, size + Theme.Lift);
+        var picture = Icon(icon, size * 0.66f).Pinned(Alignment.Centre, y: captionTerm is null ? size / 48 : size / 16);
+        var button = Button(swatch, IconButtonRadius(size), picture).Named(captionTerm ?? NameOf(icon)).Sized(size, size + Theme.Lift);
+
+        // Over the ring of the focus, which would cut through the word.
+        if (captionTerm is not null) button.Find("Face")!.Holding(
+            Text(captionTerm, Theme.SmallText).Sized(size * 1.3f, Theme.LabelText).Pinned(Alignment.Bottom, y: -Theme.Border));
+        return button;
     }
 
     /// <summary>How round the corners of an icon's button are.</summary>

@@ -58,7 +58,7 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
     {
         hasShownOffers = true;
         SetCleanLaunch(false);
-        ServiceLocator.GetManager<ProgressManager>().MegachestAlarmKey = true;
+        OffersManager.MegaChestAlarm = true;
     }
 
     /// <summary>True once per fresh launch: asking uses it up.</summary>

@@ -68,7 +68,7 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     protected override void OnFrame(float dt)
     {
         if (!BackWasPressed) return;
-        if (GUIPopupManager.InstanceIfExist is { HasAnyPopup: true } popups) popups.TopPopup?.GoBack();
+        if (GUIPopupManager.InstanceIfExist is { HasAnyPopup: true, AreHidden: false } popups) popups.TopPopup?.GoBack();
         else if (GUIScreenManager.InstanceIfExist?.ActiveScreen is { IsOpen: true } screen && !IsCovered(screen))
             screen.AndroidBackButtonPressed();
     }

@@ -29,7 +29,7 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
     {
         if (config is null)
         {
-            CustomDebug.LogError("CardAbilityConfig не установлен! Вызовите SetCardAbilityConfig() перед Initialize()");
+            CustomDebug.LogError("The album of upgrades has no table of cards.");
             return;
         }
         foreach (var (key, headerTerm, holds) in Groups)

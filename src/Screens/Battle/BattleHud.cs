@@ -40,6 +40,7 @@ public static class BattleHud
         setup.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Widescreen().Holding(
             GUILevelGoal.Build(setup.Goal), AlertView.Build().As(out AlertView alert), curtain));
 
+        LastBlow.Add();
         Ui.Canvas("Splashes", SplashOrder, navigable: false).Widescreen().Holding(
             PauseSplash.Build(setup).As(out ExistingPopup pause),
             Deathsplash.Build(setup).As(out ExistingPopup death),

@@ -31,12 +31,6 @@ public sealed class FragmentsCheatAdder : Script
     void Add()
     {
         string id = fragmentIdField.Text;
-        if (string.IsNullOrWhiteSpace(id))
-        {
-            CustomDebug.LogWarning("Введите корректный ID фрагмента!");
-            return;
-        }
-        ServiceLocator.GetManager<EquipmentManager>().AddCheatFragment(id, selectedType);
-        CustomDebug.Log($"Добавлен фрагмент: {id} типа {selectedType}");
+        if (!string.IsNullOrWhiteSpace(id)) ServiceLocator.GetManager<EquipmentManager>().AddCheatFragment(id, selectedType);
     }
 }

@@ -2,11 +2,9 @@ using static Screens.CheatScreenPopup;
 
 namespace Screens;
 
-/// <summary>Drives the mega chest's count of advertisements, and tells the log of every step.</summary>
+/// <summary>Drives the mega chest's count of advertisements, and tells the log how it stands.</summary>
 public sealed class MegaChestAdViewsCheatAdder : NumberCheat
 {
-    const string Tag = "[MegaChestCheat]";
-
     static MegaChestModelController MegaChest => OffersManager.MegaChest;
     static int Count => MegaChest.WatchedAdsCount;
 
@@ -22,64 +20,30 @@ public sealed class MegaChestAdViewsCheatAdder : NumberCheat
             Line(Command("views", "logCount", ShowCurrentValue), Command("views", "logPopup", CheckChestPopupState))).With(cheat);
     }
 
-    static void Reset()
-    {
-        NoteCount("ДО сброса");
-        MegaChest.ResetProgress();
-        NoteCount("ПОСЛЕ сброса");
-        Note("Прогресс мегасундука сброшен");
-    }
-
-    static void TestAdView()
-    {
-        int before = Count;
-        NoteCount("ТЕСТ: ДО просмотра");
-        MegaChest.SetWatchedAdsCount(before + 1);
-        NoteCount("ТЕСТ: ПОСЛЕ просмотра");
-        Note($"Тест завершен: {before} -> {Count}");
-    }
+    static void Reset() => MegaChest.ResetProgress();
+    static void TestAdView() => MegaChest.SetWatchedAdsCount(Count + 1);
 
     static void ShowCurrentValue()
     {
-        Note("===== ТЕКУЩЕЕ СОСТОЯНИЕ =====");
-        Note($"WatchedAdsCount: {Count}");
-        Note($"EndTime: {MegaChest.EndTime}");
+        Note($"{Count} advertisements, until {MegaChest.EndTime}");
         CheckChestPopupState();
-        Note("==============================");
     }
 
-    static void CheckChestPopupState()
+    static void CheckChestPopupState() => Note(Objects.First<ChestForAdsPopup>(inactiveToo: true) switch
     {
-        if (Objects.First<ChestForAdsPopup>(inactiveToo: true) is not { } popup)
-        {
-            Log.Warning($"{Tag} ⚠️ ChestForAdsPopup НЕ найден в сцене!");
-            return;
-        }
-        bool isActive = popup.Object.ActiveInScene;
-        Note($"ChestForAdsPopup найден: активен = {isActive}");
-        if (!isActive)
-            Log.Warning($"{Tag} ⚠️ ChestForAdsPopup НЕАКТИВЕН! Откройте попап мегасундука чтобы увидеть изменения в UI");
-    }
+        null => "its page is closed",
+        { Object.ActiveInScene: true } => "its page is open",
+        _ => "its page is hidden",
+    });
+
+    static void Note(string text) => Log.Info($"[MegaChestCheat] {text}");
 
     void Add() => WithNumber(views =>
     {
         int before = Count;
-        NoteCount("ДО добавления");
-        Note($"Добавляем: {views}");
         MegaChest.SetWatchedAdsCount(before + views);
-        NoteCount("ПОСЛЕ добавления");
-        Note($"Изменение: {before} -> {Count} (добавлено: {Count - before})");
-        CheckChestPopupState();
+        Note($"{before} + {views} = {Count} advertisements");
     });
 
-    void Set() => WithNumber(views =>
-    {
-        NoteCount("ДО установки");
-        Note($"Устанавливаем значение: {views}");
-        MegaChest.SetWatchedAdsCount(views);
-        NoteCount("ПОСЛЕ установки");
-    });
-
-    static void NoteCount(string moment) => Note($"{moment}: WatchedAdsCount = {Count}");
-    static void Note(string text) => Log.Info($"{Tag} {text}");
+    void Set() => WithNumber(MegaChest.SetWatchedAdsCount);
 }

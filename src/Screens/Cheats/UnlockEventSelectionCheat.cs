@@ -7,5 +7,5 @@ public static class UnlockEventSelectionCheat
 {
     internal static SceneObject Build() => Section("events", Line(Command("events", "unlock", Unlock)));
 
-    static void Unlock() => ServiceLocator.GetManager<ProgressManager>().IsEventSelectionUnlocked = true;
+    static void Unlock() => UnlockableEventButton.IsEventSelectionUnlocked = true;
 }

@@ -76,16 +76,26 @@ public sealed class AdsButtonStatesUIElement : Script
     internal void OnButtonPressed()
     {
         if (State != ClaimState.Ready || InParents<GUIPopup>() is { IsHidden: true }) return;
-        new AdErrand(Placement, $"{Reward.RewardType}", AdOrder.RewardedFirst).Run(this, GetReward);
+        var round = MegaChest.EndTime;
+        new AdErrand(Placement, $"{Reward.RewardType}", AdOrder.RewardedFirst).Run(this, () =>
+        {
+            // What was begun in time is paid, but the new ladder begins at its first step.
+            if (MegaChest.EndTime == round) GetReward();
+            else Pay();
+        });
     }
 
     /// <summary>Also runs when the popup has gone; only the ladder's next step pays.</summary>
     internal void GetReward()
     {
         if (State != ClaimState.Ready) return;
-        Prizes.Give(Gift, nameof(AdsButtonStatesUIElement));
         MegaChest.OnRewardReceived();
+        Pay();
+    }
 
+    void Pay()
+    {
+        Prizes.Give(Gift, nameof(AdsButtonStatesUIElement));
         if (IsRunning && Gift is Prize.Coins or Prize.Gems) PrizeFlight.Play(Gift, from: imageOfReward);
         RewardReceived.Raise(index);
     }

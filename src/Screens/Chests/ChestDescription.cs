@@ -96,7 +96,7 @@ public sealed class ChestDescriptionRewardUnit : Component
         rewardText.Text = showMin ? CountConverter.ToText(min) : RangeOf(min, max);
     }
 
-    static string RangeOf(int min, int max) => $"{CountConverter.ToText(min)} - {CountConverter.ToText(max)}";
+    static string RangeOf(int min, int max) => $"{CountConverter.ToText(min)}–{CountConverter.ToText(max)}";
 
     static Swatch SwatchOf(RewardDataCards entry) => CardUI.SwatchOf(ChestRewardManager.RarityOf(entry.RewardType));
 }

@@ -78,8 +78,8 @@ public sealed class ChestDescriptionPopup : GUIPopup, IChestOffer
 
     void OpenForKey(Offer taken)
     {
-        int keys = ChestOpening.KeysOf(taken.Chest);
-        if (keys > 0) GetManager<ProgressManager>().SetChestFreeOpenings(taken.Chest, keys - 1);
+        int keys = ChestKeys.Of(taken.Chest);
+        if (keys > 0) ChestKeys.Set(taken.Chest, keys - 1);
         Hide();
         taken.OnOpened?.Invoke();
     }

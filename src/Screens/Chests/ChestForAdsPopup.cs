@@ -40,7 +40,7 @@ public sealed class ChestForAdsPopup : GUIPopup
     internal IReadOnlyList<AdsButtonStatesUIElement> Steps => steps;
 
     static MegaChestModelController MegaChest => OffersManager.MegaChest;
-    static int Keys => Math.Max(GetManager<ProgressManager>().LevelNumberOfPathToFame - 1, 0) / LevelsPerKey + 1;
+    static int Keys => TrophyManager.PlayerLevel / LevelsPerKey + 1;
 
     static bool IsChestFull => MegaChest.WatchedAdsCount >= MegaChestConfig.AdsForTheChest;
 
@@ -76,7 +76,7 @@ public sealed class ChestForAdsPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        GetManager<ProgressManager>().MegachestAlarmKey = false;
+        OffersManager.MegaChestAlarm = false;
         var chest = MegaChest;
 
         // The ladder is redrawn too, since an advertisement may have begun a new window.

@@ -143,11 +143,6 @@ public sealed class ChestLootPopup : GUIPopup
         startAnimationButton.Object.Active = true;
         OfferToKeys(startAnimationButton);
         PulseText();
-        if (Rewards.CardsDatabase.GetCardsForChest(next.Chest) is null)
-        {
-            Log.Error("Ошибка: Не найден массив карт для сундука!");
-            return;
-        }
         title.Text = next.Count > 1 ? $"{next.Chest.GetTitle()} {CountConverter.XPrefix}{next.Count}" : next.Chest.GetTitle();
         chest.ShowClosed(next.Chest, Assets.Load<ChestDBConfig>(GameTables.ChestPictures).ChestConfig[(int)next.Chest]);
         GiveUnseen();

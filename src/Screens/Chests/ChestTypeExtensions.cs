@@ -19,7 +19,7 @@ public static class ChestTypeExtensions
     /// <param name="heading">In place of the count.</param>
     public static void ShowChestPrice(this PriceButton button, ChestType chest, int count, string? heading = null)
     {
-        int keys = ChestOpening.KeysOf(chest);
+        int keys = ChestKeys.Of(chest);
         heading ??= Texts.Format("ui.openTen.text", count);
         if (keys > 0) button.ShowVoucher(chest.GetKey(), $"{count}/{keys}", heading);
         else button.ShowPrice(ChestOpening.PriceOf(chest, count), heading);

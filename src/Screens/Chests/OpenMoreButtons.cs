@@ -42,7 +42,7 @@ public sealed class OpenMoreButtons : Component
 
     public void Show(ChestType chest)
     {
-        int keys = ChestOpening.KeysOf(chest);
+        int keys = ChestKeys.Of(chest);
         bool isForGems = keys <= 0;
         Payment = isForGems ? ChestPayment.Gems : ChestPayment.Keys;
         ManyCount = ChestOpening.ManyOf(chest);

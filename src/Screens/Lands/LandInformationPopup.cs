@@ -59,11 +59,11 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
         bool isCompleted = ServiceLocator.GetManager<LandsManager>().IsLandCompleted(land, madness);
         var locations = ServiceLocator.GetManager<LocationManager>();
         var location = locations.GetLocation(land.LocationId, madness);
-
-        // The waves of the endless map pay the same in madness.
-        bool doWavesPayMore = madness && location?.GameModeType != GameModeType.InfinityMap;
-        ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", isCompleted ? [] : land.CompleteRewards, madness);
-        ShowRewards(runRewards, "ui.popup.run_rewards", land.WaveRewards.SelectMany(wave => wave.Rewards), doWavesPayMore);
+        List<LandsRewardData> completion = isCompleted ? [] : land.CompleteRewards;
+        ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", madness ? completion.MultiplyMadnessRewards() : completion);
+        var waves = ServiceLocator.GetManager<LandsManager>()
+            .GetWaveRewards(land.LocationId, WaveModeRewards.DoWavesPayMore(land, madness));
+        ShowRewards(runRewards, "ui.popup.run_rewards", waves.SelectMany(rewards => rewards));
 
         var timeline = locations.FindTimeline(land.LocationId);
         EnemiesContainer.ShowPictures(EnemiesOf(timeline), picture, LifeToken);
@@ -88,9 +88,8 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
         tutorialBlocker.StartFollowing();
     }
 
-    static void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards, bool isMultiplied)
+    static void ShowRewards(LootContainerView view, string titleTerm, IEnumerable<LandsRewardData> rewards)
     {
-        if (isMultiplied) rewards = rewards.MultiplyMadnessRewards();
         List<Loot> loot = [.. rewards.Select(reward => new Loot(reward.TypeReward, reward.Count))];
         view.Object.Active = loot.Count > 0;
         view.SetTitle(Texts.Translate(titleTerm));

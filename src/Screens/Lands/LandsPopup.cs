@@ -129,12 +129,11 @@ public sealed partial class LandsPopup : GUIPopup
 
     void SendHelicopter(int target)
     {
-        var progress = ServiceLocator.GetManager<ProgressManager>();
         var goal = cells[target].HelicopterPivot;
-        bool isNew = progress.IsNewLandOpen && target > 0;
+        bool isNew = LandsManager.IsNewLandOpen && target > 0;
         cells[target].OpenedMark.Active = isNew;
         if (isNew) Helicopter.Fly(cells[target - 1].HelicopterPivot, goal);
         else Helicopter.Hover(goal);
-        progress.IsNewLandOpen = false;
+        LandsManager.IsNewLandOpen = false;
     }
 }

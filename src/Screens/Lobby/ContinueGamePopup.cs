@@ -12,6 +12,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
     internal Label HealthText = null!;
     Label levelText = null!, robotDescriptionText = null!;
     Image robotImage = null!;
+    TranslatedText leaveText = null!;
 
     /// <summary>The back key does nothing here: one stray press would lose the battle.</summary>
     public static new SceneObject Build()
@@ -21,7 +22,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
 
         // What cannot be taken back lies apart, and does not call for a press.
         var no = Ui.Button("continue.no", Theme.Slate, textSize: Theme.BodyText).Named("no").Sized(NoWidth, NoHeight)
-            .Calls<ConfirmPopup>(it => it.OnBackButtonClicked());
+            .Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).Having(out popup.leaveText);
         no.Require<Button>().IsOnlyByChoice = true;
         var content = Ui.Column(
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.Message),
@@ -39,6 +40,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
     public void Initialize(LevelSaveData run, Action? onYes, Action? onNo)
     {
         Initialize("Continue?", DescribeLocation(run), onYes, onNo);
+        leaveText.Term = InterruptedRun.GetLoot().Count > 0 ? PauseSplash.LeaveWithLootTerm : "continue.no";
         var robot = run.Robot;
         string name = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
         robotDescriptionText.Text = Texts.Format("ui.popup.robotDataFormat", name, run.RobotLevel);
@@ -47,7 +49,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
 
         if (Read<RobotStateRestorer.SaveData>(run.RobotSaveDataJson) is not { } state) return;
         levelText.Text = $"{state.Level}";
-        HealthText.Text = $"{(run.Revivals is { IsRobotDown: true } ? 0 : HealthPercent(state.CurrentHealth, state.MaxHealth))} %";
+        HealthText.Text = $"{(run.Revivals is { IsRobotDown: true } ? 0 : HealthPercent(state.CurrentHealth, state.MaxHealth))}%";
         var cards = Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities;
         AppliedCardsView.SetupAbilities(state.Abilities ?? [], cards, CardSlots, LifeToken);
     }

@@ -145,9 +145,7 @@ public sealed class Garage : Script, IGarageView
         chestRoot?.Active = shown;
 
         // A popup that was left open waits unseen; it would cover the stage, and could not be closed.
-        if (GUIPopupManager.InstanceIfExist?.PopupRoot?.GetOrAdd<UiGroup>() is not { } popups) return;
-        popups.Interactable = popups.TakesTouches = !shown;
-        popups.Alpha = shown ? 0 : 1;
+        GUIPopupManager.InstanceIfExist?.AreHidden = shown;
     }
 
     static SceneObject Vehicle(RobotNameType robot, ParticleEffect landing)

@@ -13,9 +13,6 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     /// <summary>No offer opens by itself before so many lands are completed.</summary>
     internal const int LandsBeforeOffers = 3;
 
-    /// <summary>Lands after which a player is no beginner: the beginner's pack then waits in the shop.</summary>
-    const int LandsOfBeginner = 4;
-
     /// <summary>Seconds after the lobby appears.</summary>
     const float GiftDelay = 0.1f, LevelDelay = 0.5f, OfferDelay = 1;
 
@@ -30,7 +27,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         },
         new(PopupType.SevenDaysDailyPopup, GiftDelay)
         {
-            IsDue = static () => GetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD) && Progress.ShouldShowSevenDaysDailyPopup,
+            IsDue = static () => GetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD) && Week.ShouldShowSevenDaysDailyPopup,
             Seen = static () => SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false),
         },
         new(PopupType.ProfileIncreasePopup, LevelDelay) { IsDue = static () => GetManager<TrophyManager>().GetWaitingSteps().Count > 0 },
@@ -61,9 +58,9 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         // Whenever the player leaves a chain.
         new(PopupType.TreasureGemsOfferPopup, OfferDelay)
         {
-            IsDue = static () => Progress.CanShowTreasurePopup && !Session.HasShownTreasureGemsPopupThisSession()
+            IsDue = static () => Offers.CanShowTreasurePopup && !Session.HasShownTreasureGemsPopupThisSession()
                 && CompletedLands >= LandsBeforeOffers && LobbyScreen.HasWaitingTreasure,
-            Seen = static () => Progress.CanShowTreasurePopup = false,
+            Seen = static () => Offers.CanShowTreasurePopup = false,
             Open = lobby.ShowTreasureGemsOffer,
             Clicks = true,
         },
@@ -74,22 +71,22 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     /// <summary>How many have had their moment.</summary>
     int looked;
 
-    static ProgressManager Progress => GetManager<ProgressManager>();
+    static OffersManager Offers => GetManager<OffersManager>();
+    static SevenDaysManager Week => GetManager<SevenDaysManager>();
     static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
     static int CompletedLands => LandsManager.Model.CompletedCount;
     static int FarthestLand => LandsManager.Model.GetLandsData().Lands.FindLastIndex(land => land.Completed);
 
     /// <summary>Who starts the game again on the same day has read them, and a gift of the seven days comes instead.</summary>
     static bool AreOffersDue => Session.IsFirstStartToday && Session.AreOffersDue && CompletedLands >= LandsBeforeOffers
-        && !Progress.ShouldShowSevenDaysDailyPopup;
+        && !Week.ShouldShowSevenDaysDailyPopup;
 
-    /// <summary>None once it is taken, or the player is no beginner.</summary>
+    /// <summary>None once it is taken.</summary>
     static ShopOfferData? BeginnerPack
     {
         get
         {
-            if (CompletedLands > LandsOfBeginner) return null;
-            var pack = GetManager<OffersManager>().GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
+            var pack = Offers.GetShopOffers().FirstOrDefault(offer => offer.ProductType == ProductType.BeginnerPack);
             return pack is null || OffersManager.Shop.IsOfferPurchased(pack.Id) ? null : pack;
         }
     }
@@ -99,11 +96,11 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         var road = TrophyManager.Road;
         Listen(road.OnTrophyCountChanged, (int _) => LookAgain(PopupType.ProfileIncreasePopup));
         Listen(SevenDaysManager.OnSevenDaysTasksUpdated, () => LookAgain(PopupType.SevenDaysDailyPopup));
-        Listen(ProgressManager.OnCanShowTreasurePopup, () => LookAgain(PopupType.TreasureGemsOfferPopup));
+        Listen(OffersManager.OnCanShowTreasurePopup, () => LookAgain(PopupType.TreasureGemsOfferPopup));
 
         // A gift of the seven days greets at each return while it waits; a chain that was left elsewhere is forgotten.
         SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
-        Progress.CanShowTreasurePopup = false;
+        Offers.CanShowTreasurePopup = false;
 
         // The next battle would take the place of one that was left, so that question comes before anything can be pressed.
         OnFrame(0);
@@ -145,18 +142,12 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     }
 
     static void AskAboutInterruptedRun() => GUIManager.ShowPopupOnce<ContinueGamePopup>(PopupType.ContinueGamePopup,
-        popup => popup.Initialize(CurrentRun.Record, ContinueRun, AbandonRun));
+        popup => popup.Initialize(CurrentRun.Record, ContinueRun, InterruptedRun.Leave));
 
     static void ContinueRun()
     {
         if (TryGetManager(out AnalyticsManager? analytics)) analytics.TrackEvent("GameContinued");
         InterruptedRun.Continue().Forget();
-    }
-
-    static void AbandonRun()
-    {
-        ProgressManager.FinishBattle(isWin: false, xpLevel: -1);
-        CurrentRun.Controller.ClearLevelData();
     }
 
     /// <summary>Only with a gift to take; who took it before the first turn of this launch is not greeted by the next day's.</summary>

@@ -46,9 +46,7 @@ public sealed partial class LobbyScreen : GUIScreen
         page.Having(out Button play, "Play").With(next).With(new LobbyGreetings(lobby))
             .With(new LobbyScreenTutorialController(first, play, robots))
             .With(new LobbyScreenFeatureController(later, talents, gear));
-        var screen = Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(play);
-        screen.Require<FocusScope>().Second = page.Find("Upgrade")!.Require<Button>();
-        return screen;
+        return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(play);
     }
 
     /// <summary>Shows where the pay of a battle has gone: from the robot's feet to its counters.</summary>

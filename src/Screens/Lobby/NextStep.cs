@@ -32,7 +32,7 @@ public sealed class NextStep : Badges
         var land = lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0];
         landNameText.Text = land.Name;
         land.LandVisual.LandImageReference.SetLoadedSprite(landImage, LifeToken);
-        newLandMark.Active = GetManager<ProgressManager>().IsNewLandOpen;
+        newLandMark.Active = LandsManager.IsNewLandOpen;
     }
 
     internal SceneObject Robot() => Ui.Box("Robot").Sized(640, 200).Holding(

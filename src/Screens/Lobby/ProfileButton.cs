@@ -5,6 +5,9 @@ public sealed class ProfileButton : Script
 {
     const float Width = 920, Height = 148, PortraitSize = 164, PrizeSize = 116;
 
+    /// <summary>Room for the two lines that announce a robot.</summary>
+    const float CaptionHeight = 64;
+
     internal Label LevelNumberOfPathToFame = null!, ProgressText = null!;
 
     /// <summary>Shows at the end of the road, in place of the way to the next level.</summary>
@@ -32,6 +35,7 @@ public sealed class ProfileButton : Script
     {
         road = TrophyManager.Road;
         Listen(road.OnTrophyCountChanged, UpdateTrophyProgress);
+        Listen(LocalizationItemManager.OnLanguageChanged, () => UpdateTrophyProgress(0));
         UpdateTrophyProgress(0);
     }
 
@@ -60,7 +64,8 @@ public sealed class ProfileButton : Script
     SceneObject Way()
     {
         var prize = Ui.Icon(size: PrizeSize).As(out Image picture).With(nextReward).Anchored(Alignment.Right, -Theme.Gap, 8)
-            .Holding(Ui.Label(size: Theme.BodyText).Pinned(Alignment.Bottom, y: 12).As(out Label amount));
+            .Holding(Ui.Label(size: Theme.BodyText).Sized(PrizeSize + 2 * Theme.Gap, CaptionHeight)
+                .Pinned(Alignment.Bottom, y: 16).As(out Label amount));
         (nextReward.IconImage, nextReward.AmountCount) = (picture, amount);
         var bar = Ui.Bar(Theme.Yellow).Stretched(Theme.Gap, PrizeSize + Theme.Margin, 68, 24).As(out progressBar).Holding(
             Ui.Label(size: Theme.BodyText + 2).Stretched(0, 0, 0, 2).As(out ProgressText),

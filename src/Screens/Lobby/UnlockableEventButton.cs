@@ -12,6 +12,21 @@ public class UnlockableEventButton : Script
 
     TwoStateImage? look;
 
+    /// <summary>For whoever has not earned them yet. Their cards still wait for their own lands.</summary>
+    public static bool IsEventSelectionUnlocked
+    {
+        get => CustomPlayerPrefs.GetBool(GamePrefs.EVENT_UNLOCKED);
+        set
+        {
+            CustomPlayerPrefs.SetBool(GamePrefs.EVENT_UNLOCKED, value);
+            OnEventSelectionUnlocked.Raise();
+        }
+    }
+
+    protected static bool IsOpen => IsUnlocked(LandsManager.Model.LandsCount) || IsEventSelectionUnlocked;
+
+    static Signal OnEventSelectionUnlocked { get; } = new();
+
     /// <summary>Makes one of a side button. Locked, it shows a lock for its picture.</summary>
     internal static SceneObject Of(SceneObject button)
     {
@@ -19,9 +34,6 @@ public class UnlockableEventButton : Script
         var look = new TwoStateSpriteImage { Image = icon, ActiveSprite = icon.Sprite, InactiveSprite = Assets.Load<Sprite>("icons/lock") };
         return button.With(look).With(new UnlockableEventButton { EventButton = button.Require<Button>(), look = look });
     }
-
-    /// <summary>Also once the cheat has opened them, whose cards then still wait for their own lands.</summary>
-    protected static bool IsOpen => IsUnlocked(LandsManager.Model.LandsCount) || GetManager<ProgressManager>().IsEventSelectionUnlocked;
 
     public static bool IsUnlocked(int landsCount) => landsCount > RequiredCompletedLandIndex + 1;
 
@@ -35,10 +47,8 @@ public class UnlockableEventButton : Script
     protected override void OnActivated()
     {
         var lands = LandsManager.Model;
-        var progress = GetManager<ProgressManager>();
         Listen(lands.OnNewLandOpened, CheckCompletedLands);
-        // It is announced before it is written.
-        Listen(progress.OnEventSelectionUnlocked, () => this.CallAfter(0, unscaled: true, CheckCompletedLands));
+        Listen(OnEventSelectionUnlocked, CheckCompletedLands);
         Listen(EventButton.Clicked, OnEventButtonClicked);
         CheckCompletedLands();
     }

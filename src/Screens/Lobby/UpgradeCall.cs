@@ -43,10 +43,10 @@ public sealed class UpgradeCall : Script
     {
         // The guide leads a newcomer past all other levels, and what cannot be had yet must not be offered.
         Object.Active = !CurrentRun.IsTutorial;
-        var standing = new RobotStanding(robot);
-        int levels = LevelsInReach(standing);
+        var (standing, vehicles) = (new RobotStanding(robot), ServiceLocator.GetManager<VehicleManager>());
+        int levels = vehicles.CountLevelsInReach();
         Ready.Active = levels > 0 || standing.CanPayStar;
-        Saving.Active = !Ready.Active && standing.OffersLevel;
+        Saving.Active = !Ready.Active && vehicles.FindLevelSeller() is not null;
         gains.Active = levels > 0;
         title.Text = levels > 0 ? Texts.Format("lobby.upgrade", levels) : Texts.Translate("robot.star");
 
@@ -57,16 +57,6 @@ public sealed class UpgradeCall : Script
         if (levels == 0 || shown == (robot, standing.Level, levels)) return;
         shown = (robot, standing.Level, levels);
         (damage.Text, health.Text) = RobotStatsView.GainsOf(robot, levels);
-    }
-
-    static int LevelsInReach(RobotStanding standing)
-    {
-        if (!standing.OffersLevel) return 0;
-        var prices = ServiceLocator.GetManager<VehicleManager>().AbilitiesConfig;
-        var (level, cap, left) = (standing.Level, standing.LevelCap, Till.Balance(Currency.Coins));
-        while (level < cap && prices.GetCoinsToLevelUp(level - 1) is var price && price <= left)
-            (level, left) = (level + 1, left - price);
-        return level - standing.Level;
     }
 
     static SceneObject Gain(AssetRef<Sprite> icon, out Label amount) => Ui.Amount(icon, size: Theme.LabelText).Having(out amount);

@@ -94,6 +94,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup, IFilledByOpener
         callback = null;
         try
         {
+            // The popup may be torn down together with the managers. Nothing is left then that could go on.
             if (ServiceLocator.TryGetManager(out OffersManager? _)) due?.Invoke();
         }
         catch (Exception error)

@@ -109,6 +109,7 @@ public sealed class ProfileIncreasePopup : GUIPopup
         var cells = rewardRoot.KeepChildren<UITrophyElementIncrease>(heaps.Count, new(Tile));
         foreach (var (heap, cell) in heaps.Zip(cells))
             cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, LifeToken, heap.Count());
+        shelf.Object.Active = heaps.Count > 0;
         LevelText.Object.Active = displayedSteps.Count > 0;
         if (displayedSteps is [.., int highest]) LevelText.Text = $"{highest + 1}";
         if (displayedSteps.Exists(IsKey)) aboutText.Term = "reward.keys";

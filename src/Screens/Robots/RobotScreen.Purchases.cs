@@ -15,6 +15,12 @@ public sealed partial class RobotScreen
     /// <summary>Stands in place of the upgrade button at the cap; its hint shows while the next star would lift that.</summary>
     internal SceneObject MaxPanel = null!;
 
+    /// <summary>Stands there if another robot's page sells the next level, and leads to it.</summary>
+    internal SceneObject LevelElsewhere = null!;
+
+    Label levelElsewhere = null!, levelSeller = null!;
+    SceneObject levelElsewhereIndicator = null!;
+
     SceneObject maxHint = null!;
 
     /// <summary>
@@ -40,11 +46,10 @@ public sealed partial class RobotScreen
     /// <summary>A new star lights up at its moment of the presentation, not when it is paid for.</summary>
     bool IsLightingStar => starPresentation is { IsActive: true };
 
-    /// <summary>Also makes the robot the one that fights, even when the coins don't suffice.</summary>
+    /// <summary>Changes nothing about who fights.</summary>
     internal void OnUpgradeButtonPressed()
     {
         if (!IsOpen || !new RobotStanding(Robot).OffersLevel) return;
-        CurrentRun.Controller.SetRobot(Robot);
         if (!Vehicles.TryBuyLevel(Robot))
         {
             GUIManager.ShowPopupOnce(PopupType.CoinsPopup);
@@ -69,6 +74,11 @@ public sealed partial class RobotScreen
         abilityUpgradeFeedback.Play();
         Garage.ShowRobotStarUpgrade();
         UpdateScreen();
+    }
+
+    void OnLevelElsewherePressed()
+    {
+        if (IsOpen && Vehicles.FindLevelSeller() is { } seller) Garage.UpdateGarageVehicle(seller);
     }
 
     void OnAbilityUpgradeButtonPressed()
@@ -106,16 +116,21 @@ public sealed partial class RobotScreen
         var (robot, standing) = (Robot, new RobotStanding(Robot));
         LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
         if (standing.Level <= standing.LevelCap) LevelText.Text += $"/{standing.LevelCap}";
+        SelectButton.Active = standing.IsUnlocked && robot != GarageManager.EquippedRobot;
+        FightsNext.Active = robot == GarageManager.EquippedRobot;
         UpgradeButton.Show(standing);
-        MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
+        var seller = standing is { IsUnlocked: true, OffersLevel: false } ? Vehicles.FindLevelSeller() : null;
+        MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false } && seller is null;
+        ShowSeller(seller);
         maxHint.Active = standing.StarOpensLevels;
         abilityUpgradeButton.Active = standing.OffersStar;
         abilityUpgradeIndicator.Active = standing.CanPayStar;
         ShowStarPrice(robot, standing);
         Get<FocusScope>()?.First = (
-            standing.OffersLevel ? UpgradeButton.Object : standing.OffersStar ? abilityUpgradeButton : collectionButton)
-            .Require<Button>();
-        collectionIndicator.SetText(Vehicles.UnlockedRobots.Except([robot]).Any(Vehicles.ShouldShowIndicator));
+            standing.OffersLevel ? UpgradeButton.Object
+            : seller is not null ? LevelElsewhere
+            : standing.OffersStar ? abilityUpgradeButton : collectionButton).Require<Button>();
+        collectionIndicator.SetText(Vehicles.UnlockedRobots.Except([robot]).Any(RobotGridFillableGroupElement.IsMarked));
 
         // With all its stars, the bar of the next one stays full.
         var (cards, price) = standing.StarPrice > 0 ? (standing.Cards, standing.StarPrice) : (1, 1);
@@ -125,6 +140,16 @@ public sealed partial class RobotScreen
         if (IsLightingStar) return;
         LevelView.SetupLevel(standing.AbilityProgressIndex);
         Abilities.Refresh(robot);
+    }
+
+    void ShowSeller(RobotNameType? seller)
+    {
+        LevelElsewhere.Active = seller is not null;
+        if (seller is not { } robot) return;
+        levelElsewhere.Text = $"{Texts.Translate("level_text")} {new RobotStanding(robot).Level + 1}";
+        levelSeller.Text = Texts.Format(
+            "robot.capped.elsewhere", ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot));
+        levelElsewhereIndicator.Active = new RobotStanding(robot).CanPayLevel;
     }
 
     // The missing cards and their price are those of the popup to which the button leads.
@@ -144,6 +169,7 @@ public sealed partial class RobotScreen
     {
         yield return Offer(RobotUpgradeButton.Build().As(out UpgradeButton), side: -1);
         yield return Offer(Capped(), side: -1);
+        yield return Offer(Elsewhere(), side: -1);
         yield return Offer(StarUp(), side: 1);
         yield return RobotLockPanel.Build(OfferHeight).As(out LockPanel).ByShape(
             tall => tall.Sized(1020, OfferHeight).Pinned(Alignment.Bottom, y: OffersY),
@@ -158,6 +184,13 @@ public sealed partial class RobotScreen
             Ui.Title("robot.capped", Theme.LabelText).Filling(),
             Ui.Paragraph("robot.capped.hint", Theme.SmallText).Filling().As(out maxHint))
         .Named("Capped").Padded(Theme.Gap / 2).Backed(Plates.Well(Theme.Radius)).As(out MaxPanel);
+
+    SceneObject Elsewhere() => Ui.Button(Theme.Blue, Theme.Radius,
+            Ui.Column(gap: 0,
+                Ui.Label(size: Theme.LabelText).As(out levelElsewhere),
+                Ui.Label(size: Theme.BodyText).As(out levelSeller)),
+            Ui.Badge().As(out levelElsewhereIndicator))
+        .Named("LevelElsewhere").As(out LevelElsewhere).Calls<RobotScreen>(it => it.OnLevelElsewherePressed());
 
     SceneObject StarUp()
     {

@@ -22,10 +22,13 @@ public sealed partial class RobotScreen : GUIScreen
     /// <summary>Opens the robot's gifts; greyed while the player lacks the robot.</summary>
     Button chainButton = null!;
 
+    /// <summary>Over a robot of the player's: the button by which it will fight, or the word that it does.</summary>
+    internal SceneObject SelectButton = null!, FightsNext = null!;
+
     /// <summary>Leads to all robots. Of a locked one, nothing else is to be done here.</summary>
     SceneObject collectionButton = null!;
 
-    /// <summary>On the collection's button: another robot has the cards for a star.</summary>
+    /// <summary>On the collection's button: another robot has something to buy now.</summary>
     NewItemsIndicator collectionIndicator = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
@@ -40,6 +43,7 @@ public sealed partial class RobotScreen : GUIScreen
         var panels = RobotStatsLists.Build(screen.Stats(), screen.Stars()).As(out screen.StatsLists);
         var page = Ui.Box("Page").Stretched().Holding(
             screen.Title(),
+            screen.Choice(),
             Flank(skill, tall: new(-FlankX, FlankY), wideSlot: -1),
             Flank(Chain().As(out screen.chainButton), tall: new(FlankX, FlankY + FlankStep + Theme.Gap), wideSlot: 0),
             Flank(collection, tall: new(FlankX, FlankY), wideSlot: 1),
@@ -103,6 +107,13 @@ public sealed partial class RobotScreen : GUIScreen
             if (this.IsLive() && IsOpen) Garage.UpdateGarageVehicle(popup.SelectedRobotType);
         }));
 
+    void OnSelectButtonPressed()
+    {
+        if (!IsOpen) return;
+        CurrentRun.Controller.SetRobot(Robot);
+        UpdateOffers();
+    }
+
     void OnChainButtonPressed() => SpecialOfferPopup.Open(Robot);
 
     void ShowRobotStatsPopup() =>
@@ -116,6 +127,14 @@ public sealed partial class RobotScreen : GUIScreen
                 tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight),
                 wide => wide.Pinned(Alignment.Centre, -SidePanel.WideX, 585));
     }
+
+    SceneObject Choice() => Ui.Box("Choice").Sized(360, 100).Holding(
+            Ui.Button("equip", Theme.Yellow, textSize: Theme.ButtonText).Named("Select").Stretched().As(out SelectButton)
+                .Calls<RobotScreen>(it => it.OnSelectButtonPressed()),
+            Ui.Text("robot.fights").Tinted(Theme.Good).Stretched().As(out FightsNext))
+        .ByShape(
+            tall => tall.Pinned(Alignment.Top, y: -LobbyBars.TopHeight - 230),
+            wide => wide.Pinned(Alignment.Top, y: -230));
 
     SceneObject Stats()
     {

@@ -41,8 +41,8 @@ public sealed class RateUsPopup : GUIPopup
 
     internal void OnRateButtonClick() => Answer(() =>
     {
-        var progress = GetManager<ProgressManager>();
-        progress.WasPlayerRate = progress.CameFromLink = true;
+        CustomPlayerPrefs.SetBool(GamePrefs.WAS_PLAYER_RATE_US, true);
+        ReviewController.CameFromLink = true;
         Reviews.RequestReview();
     });
 
@@ -69,7 +69,7 @@ public sealed class RateUsPopup : GUIPopup
     void Answer(Action goToStore)
     {
         if (IsHidden) return;
-        GetManager<ProgressManager>().IsRateUsButtonWasClicked = true;
+        CustomPlayerPrefs.SetBool(GamePrefs.IS_RATE_US_WAS_CLICKED, true);
 
         // Whoever comes back from the store is not met by an advertisement.
         AdErrand.Ads.RestartCooldown();

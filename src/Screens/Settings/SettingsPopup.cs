@@ -112,7 +112,7 @@ public sealed class SettingsPopup : GUIPopup
                     Ui.Switch().Named("Notifications").Calls<SettingsPopup>(it => it.ToggleNotifications()).As(out NotificationSwitch)),
                 LanguageLine().As(out languagePanel)),
             .. bottom,
-            Ui.Row(Keycaps.Letter("F11"), Ui.Text("hud.hint.screen", Theme.BodyText).Aligned(Alignment.Left).Filling().Flexible(),
+            Ui.Row(Keycaps.Letter("F11"), ControlHints.Words("hud.hint.screen", Theme.BodyText).Flexible(),
                 Ui.Label(size: Theme.SmallText).As(out versionText)).Padded(new Padding(Theme.Gap, 0)).Filling(),
         ]);
         return Ui.Popup(type, "settings.title", content, this).Focusing(musicSlider);

@@ -76,7 +76,7 @@ public sealed class ChestUICell : Script
 
     internal void Refresh()
     {
-        int keys = ChestOpening.KeysOf(ChestType);
+        int keys = ChestKeys.Of(ChestType);
         payment = keys > 0 ? ChestPayment.Keys : IsWatchingAd ? ChestPayment.Free : ChestPayment.Gems;
         manyCount = ChestOpening.ManyOf(ChestType);
 
@@ -137,19 +137,13 @@ public sealed class ChestUICell : Script
         else AdButton.ShowWait(() => FreeChestWait, then: Refresh, Texts.Translate("shop.chest.wait"));
     }
 
-    void OnFirstButtonClicked() => Open(1, FirstButton, nameof(OnFirstButtonClicked));
-    void OnSecondButtonClicked() => Open(manyCount, SecondButton, nameof(OnSecondButtonClicked));
+    void OnFirstButtonClicked() => Open(1, FirstButton);
+    void OnSecondButtonClicked() => Open(manyCount, SecondButton);
 
-    void Open(int count, PriceButton button, string handler)
+    void Open(int count, PriceButton button)
     {
-        bool isForGems = payment == ChestPayment.Gems;
-        Log.Info($"[ChestUICell] {handler}: savedMultiplier={count}, chestType={ChestType}, isForGems={isForGems}");
-        if (!TakesPresses || payment == ChestPayment.Free) return;
-        if (!ChestLootPopup.Open(ChestType, count, payment, onLeft: () => KeepFocus(button))) return;
-        int price = ChestOpening.PriceOf(ChestType, count).Amount;
-        Log.Info(isForGems
-            ? $"[ChestUICell] {handler} (Gems): MultiplierForChestOpening установлен = {count}, цена = {price}"
-            : $"[ChestUICell] {handler} (Keys): MultiplierForChestOpening установлен = {count}");
+        if (TakesPresses && payment != ChestPayment.Free)
+            ChestLootPopup.Open(ChestType, count, payment, onLeft: () => KeepFocus(button));
     }
 
     // Whoever has left the shop by now finds a key in place of the opening.

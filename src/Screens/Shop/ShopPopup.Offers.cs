@@ -68,29 +68,9 @@ public sealed partial class ShopPopup
         bool hasEarned = biomes?.GetAvailableBiomesForProgress(completed).Count > 0;
         bool hasBonuses = biomes?.GetAvailableBiomes().Any(biome => !biome.IsCompleted) == true;
         bool hasOffers = hasEarned && hasBonuses;
-        LogBiomes(completed, hasEarned, hasBonuses);
 
         foreach (var old in offersContent.Children.ToArray()) Objects.Destroy(old);
         if (hasOffers) Objects.Create<BiomeRoot>(new Template(BiomeRoot.Build), offersContent).InitializeBiomes();
         biomesTitle.Active = hasOffers;
-        LogStep("=== КОНЕЦ ДЕБАГА ===");
     }
-
-    /// <summary>Says in every build's log why the biomes are there or not.</summary>
-    void LogBiomes(int completed, bool hasEarned, bool hasBonuses)
-    {
-        bool hasOffers = hasEarned && hasBonuses;
-        LogStep("=== ДЕБАГ СОЗДАНИЯ БИОМОВ ===");
-        LogStep($"Всего локаций: {LandsManager.Model.LandsCount}");
-        LogStep($"Завершено локаций: {completed}");
-        LogStep($"Есть доступные биомы для прогресса: {hasEarned}");
-        LogStep($"Есть доступные бонусы: {hasBonuses}");
-        LogStep(hasOffers ? "✅ СОЗДАЕМ БИОМ! Оба условия выполнены" : "❌ БИОМ НЕ СОЗДАЕТСЯ!");
-        if (!hasEarned) LogStep($"❌ Причина: нет доступных биомов для прогресса {completed}");
-        if (!hasBonuses) LogStep("❌ Причина: нет доступных бонусов");
-        if (hasOffers) return;
-        foreach (var _ in offersContent.Children) LogStep("Удаляем существующий BiomeRoot - биомы недоступны");
-    }
-
-    static void LogStep(string line) => Log.Info($"ShopPopup.CreateOffers: {line}");
 }

@@ -46,8 +46,8 @@ public sealed partial class ShopPopup : GUIPopup
     {
         base.OnActivated();
         ListenToOffers();
-        Listen(ProgressManager.OnBiomeChestFreeOpeningsChanged, OnKeysChanged);
-        if (TryGetManager(out ProgressManager? progress)) progress.ShopAlarmKey = false;
+        Listen(ChestKeys.Changed, OnKeysChanged);
+        OffersManager.ShopAlarm = false;
         CreateOffers();
         ShowNoAdsButton();
         RobotsPopupIncreaseLight();
@@ -57,7 +57,7 @@ public sealed partial class ShopPopup : GUIPopup
     {
         if (Clock.RealNow < nextAlarmsAt) return;
         nextAlarmsAt = Clock.RealNow + AlarmBeat;
-        bool hasKeys = ChestCells.Any(cell => ChestOpening.KeysOf(cell.ChestType) > 0);
+        bool hasKeys = ChestCells.Any(cell => ChestKeys.Of(cell.ChestType) > 0);
         bool hasAds = AdErrand.Ads.HasAds(), hasSpots = CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady;
         SetAlarm(ShopTab.Chests, hasKeys || ChestUICell.IsFreeChestReady);
         SetFree(ShopTab.Offers, HasFreeOffer);
@@ -76,8 +76,12 @@ public sealed partial class ShopPopup : GUIPopup
         Tabs.SetGift((int)tab, isFree);
     }
 
-    /// <summary>Lights or puts out the mark on a tab.</summary>
-    void SetAlarm(ShopTab tab, bool isLit) => Tabs.IndicatorOf((int)tab).SetText(isLit);
+    /// <summary>Lights or puts out the mark on a tab that has no gift.</summary>
+    void SetAlarm(ShopTab tab, bool isLit)
+    {
+        Tabs.IndicatorOf((int)tab).SetText(isLit);
+        Tabs.SetGift((int)tab, waits: false);
+    }
 
     void OnNavigationButtonPressed(int index) => SwitchRoot(index);
 

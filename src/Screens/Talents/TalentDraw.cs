@@ -8,7 +8,7 @@ sealed class TalentDraw(IReadOnlyList<TalentType> candidates, Func<int, int> bel
     {
         if (candidates.Count == 0)
         {
-            CustomDebug.LogError($"[{owner}] Нет доступных талантов для выбора!");
+            CustomDebug.LogError($"[{owner}] There is no talent to draw.");
             return TalentType.RobotDamage;
         }
         int[] weights = [.. candidates.Select(WeightOf)];

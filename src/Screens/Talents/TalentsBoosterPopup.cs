@@ -48,18 +48,13 @@ public sealed class TalentsBoosterPopup : GUIPopup
             if (tile.Object.Active) tile.Offer(currentTalents[index], LifeToken);
         }
         OfferGUIElements.Object.Active = currentTalents.Count > 0;
-        if (currentTalents.Count == 0) CustomDebug.LogWarning("[TalentsBoosterPopup] Нет доступных талантов для рулетки");
     }
 
     void GenerateNewTalents()
     {
         currentTalents.Clear();
         var candidates = ServiceLocator.GetManager<TalentsManager>().GetAvailableTalentsForRoulette();
-        if (candidates.Count < TalentsElement.Length)
-        {
-            CustomDebug.LogWarning("[TalentsBoosterPopup] Нет доступных талантов для генерации");
-            return;
-        }
+        if (candidates.Count < TalentsElement.Length) return;
 
         // A generator of its own: seeding the shared one would make chests and roulettes repeat themselves.
         var today = Clock.Local;

@@ -24,13 +24,10 @@ public static class ChestLookups
         public static float LockRobotWeight => 1;
     }
 
-    extension(ChestRewardManager chests)
+    extension(ChestRewardManager)
     {
-        public DrawnItem GetEquipment(RewardType type) =>
-            ChestRewardManager.DrawItem(Rand.Pick(EquipmentConfig.Slots), chests.GetRarity(type));
-
         /// <summary>A robot to show an item with: one that the player has; now and then none, which stands for those still locked.</summary>
-        public RobotNameType GetRandomRobotNameWithWeight()
+        public static RobotNameType GetRandomRobotNameWithWeight()
         {
             var all = Enum.GetValues<RobotNameType>()[1..];
             List<RobotNameType> robots = [.. all.Where(VehicleManager.Robots.IsRobotUnlocked)];
@@ -60,13 +57,12 @@ public static class ChestLookups
         {
             if (decks.GetCardsForChest(type)?.Cards is not { Count: > 0 } cards)
             {
-                Log.Warning($"Сундук {type} пуст или не найден!");
+                Log.Warning($"The chest {type} has no cards.");
                 return null;
             }
             var indices = dealt.GetOrCreateValue(decks);
             int index = indices.GetValueOrDefault(type);
             indices[type] = (index + 1) % cards.Count;
-            CustomDebug.Log($"Выдана карта {cards[index].CardName} из сундука {type} (индекс {index})");
             return cards[index];
         }
 

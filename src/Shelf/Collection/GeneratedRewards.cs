@@ -9,10 +9,6 @@ public static class GeneratedRewards
 
     extension(ChestRewardManager rewards)
     {
-        /// <summary>For as many chests as <see cref="ProgressManager.MultiplierForChestOpening"/> says.</summary>
-        public List<(RewardType Type, int Count)> GenerateRewardsForChest(ChestType chest) =>
-            rewards.GenerateRewardsForChest(chest, ServiceLocator.GetManager<ProgressManager>().MultiplierForChestOpening);
-
         public DrawnItem? GetGeneratedEquipmentAtIndex(int index) => rewards.LastGenerated.ElementAtOrDefault(index)?.Equipment;
         public RobotNameType? GetGeneratedRobotAtIndex(int index) => rewards.LastGenerated.ElementAtOrDefault(index)?.Robot;
 

@@ -12,6 +12,14 @@ public static class OldRobotLevels
     /// <summary>The highest level before the levels were rescaled.</summary>
     const int MaxLevelBefore = 50;
 
+    const string TransferKey = "need_to_transfer_robot_level";
+
+    public static bool NeedToTransferLevel
+    {
+        get => CustomPlayerPrefs.GetBool(TransferKey, true);
+        set => CustomPlayerPrefs.SetBool(TransferKey, value, isSaveImmediately: true);
+    }
+
     extension(RobotStatsConfig stats)
     {
         /// <summary>What each level costs: the same for all, with the cards of the next star.</summary>
@@ -25,15 +33,6 @@ public static class OldRobotLevels
                     level.CoinsToLevelUp, levels.Skip(index).Select(next => next.CardsToStarUp).FirstOrDefault(cards => cards > 0, lastStar)))];
                 return [new(RarityType.Rare, costs), new(RarityType.Epic, costs), new(RarityType.Legendary, costs)];
             }
-        }
-    }
-
-    extension(ProgressManager progress)
-    {
-        public bool NeedToTransferLevel
-        {
-            get => CustomPlayerPrefs.GetBool(GamePrefs.NEED_TO_TRANSFER_ROBOT_LEVEL, true);
-            set => CustomPlayerPrefs.SetBool(GamePrefs.NEED_TO_TRANSFER_ROBOT_LEVEL, value, isSaveImmediately: true);
         }
     }
 
@@ -69,11 +68,10 @@ public static class OldRobotLevels
         /// <summary>Once, from the old scale to that of the robot's rarity.</summary>
         public void TransferRobotLevels()
         {
-            var progress = ServiceLocator.GetManager<ProgressManager>();
-            if (!progress.NeedToTransferLevel) return;
+            if (!NeedToTransferLevel) return;
             if (CurrentRun.Totals.BattleCount >= BattlesOfAVeteran)
                 foreach (var robot in robots.UnlockedRobots) robots.SetRobotLevel(robot, robots.RescaledLevel(robot));
-            progress.NeedToTransferLevel = false;
+            NeedToTransferLevel = false;
         }
 
         public void ValidateRobotLevels()

@@ -5,27 +5,24 @@ namespace Game;
 /// <summary>What earlier versions kept of the talents' wheel and booster in the preferences.</summary>
 public static class TalentOffers
 {
-    extension(ProgressManager progress)
+    public static DateTime NextFreeSpinAvailability
     {
-        public DateTime NextFreeSpinAvailability
-        {
-            get => GetDateTime(GamePrefs.FREE_SPIN_AVAILABILITY_DATE_TIME, Clock.Local.AddDays(-1));
-            set => SetDateTime(GamePrefs.FREE_SPIN_AVAILABILITY_DATE_TIME, value);
-        }
+        get => GetDateTime(GamePrefs.FREE_SPIN_AVAILABILITY_DATE_TIME, Clock.Local.AddDays(-1));
+        set => SetDateTime(GamePrefs.FREE_SPIN_AVAILABILITY_DATE_TIME, value);
+    }
 
-        public DateTime TalentsBoosterLastUpdate
-        {
-            get => GetDateTime(GamePrefs.TALENTS_BOOSTER_LAST_UPDATE);
-            set => SetDateTime(GamePrefs.TALENTS_BOOSTER_LAST_UPDATE, value, isSaveImmediately: true);
-        }
+    public static DateTime TalentsBoosterLastUpdate
+    {
+        get => GetDateTime(GamePrefs.TALENTS_BOOSTER_LAST_UPDATE);
+        set => SetDateTime(GamePrefs.TALENTS_BOOSTER_LAST_UPDATE, value, isSaveImmediately: true);
+    }
 
-        /// <summary>A new list each time, without the stored pieces that name no talent.</summary>
-        public List<TalentType> TalentsBoosterCurrentTalents
-        {
-            get => [.. GetString(GamePrefs.TALENTS_BOOSTER_CURRENT_TALENTS).Split(',').Select(ParseTalent).OfType<TalentType>()];
-            set => SetString(
-                GamePrefs.TALENTS_BOOSTER_CURRENT_TALENTS, string.Join(',', value.Select(t => (int)t)), isSaveImmediately: value.Count > 0);
-        }
+    /// <summary>A new list each time, without the stored pieces that name no talent.</summary>
+    public static List<TalentType> TalentsBoosterCurrentTalents
+    {
+        get => [.. GetString(GamePrefs.TALENTS_BOOSTER_CURRENT_TALENTS).Split(',').Select(ParseTalent).OfType<TalentType>()];
+        set => SetString(
+            GamePrefs.TALENTS_BOOSTER_CURRENT_TALENTS, string.Join(',', value.Select(t => (int)t)), isSaveImmediately: value.Count > 0);
     }
 
     static TalentType? ParseTalent(string text) =>

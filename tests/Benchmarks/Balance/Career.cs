@@ -1,7 +1,23 @@
 namespace Benchmarks;
 
-/// <summary>Whether a player only fights, or goes through the whole garage for free things as well.</summary>
-enum Appetite { Modest, Greedy }
+/// <summary>What sets one player apart from the others.</summary>
+enum Habit
+{
+    /// <summary>Only fights, and knows what to buy.</summary>
+    Modest,
+
+    /// <summary>Goes through the whole garage for free things as well.</summary>
+    Greedy,
+
+    /// <summary>Stays with the first robot that is rarer than Rocky, and looks after no other.</summary>
+    Loyal,
+
+    /// <summary>Never watches an advertisement, so no pay is doubled.</summary>
+    Unsold,
+
+    /// <summary>Needs four times as many battles to learn.</summary>
+    Slow,
+}
 
 /// <summary>Three hours on the first evening and one on each after it, or half an hour a day.</summary>
 enum Rhythm { Evenings, Breaks }
@@ -23,16 +39,39 @@ sealed record Session(
 
 /// <summary>Weeks of a player's life at the real controls, from the first start on.</summary>
 /// <param name="Wall">What ended it early, if anything did.</param>
-sealed record Career(Appetite Appetite, Rhythm Rhythm, List<Attempt> Attempts, List<Session> Sessions, string? Wall)
+sealed record Career(Habit Habit, Rhythm Rhythm, List<Attempt> Attempts, List<Session> Sessions, string? Wall)
 {
     /// <param name="hours">Of play, after which it ends.</param>
     /// <param name="land">Played alone, from where an earlier career stood when it came there; none for the whole career.</param>
-    public static Career Play(Appetite appetite, Rhythm rhythm, int seed, double hours, string? land = null)
+    public static Career Play(Habit habit, Rhythm rhythm, int seed, double hours, string? land = null)
     {
-        using var player = new Newcomer(appetite, rhythm, seed);
+        using var player = new Newcomer(habit, rhythm, seed);
         return player.PlayFor(hours, land);
     }
 
     /// <summary>The hour at which it happened first.</summary>
     public double HourOf(Func<Attempt, bool> happened) => Attempts.Find(battle => happened(battle))?.Hour ?? double.PositiveInfinity;
+
+    /// <summary>The longest row of defeats.</summary>
+    public int Defeats => Attempts.Aggregate((Row: 0, Longest: 0),
+        (so, battle) => battle.IsWon ? (0, so.Longest) : (so.Row + 1, Math.Max(so.Longest, so.Row + 1))).Longest;
+
+    /// <summary>The most hours without a new thing or a higher level.</summary>
+    public double Standstill
+    {
+        get
+        {
+            var progress = Attempts.Where((battle, i) => battle.News.Count > 0 || i == 0 || battle.RobotLevel > Attempts[i - 1].RobotLevel)
+                .Select(battle => battle.Hour).ToList();
+            return progress.Prepend(0).Zip(progress.Append(Attempts[^1].Hour), (from, to) => to - from).Max();
+        }
+    }
+
+    /// <summary>Of the first so many, as far as he has played them.</summary>
+    /// <param name="length">Of a stretch, in hours.</param>
+    public int StretchesOf(double length, double hours) => (int)(Math.Min(hours, Sessions[^1].Hour) / length);
+
+    /// <summary>Those of them in which there was nothing new.</summary>
+    public int DullStretches(double length, double hours) => Enumerable.Range(0, StretchesOf(length, hours))
+        .Except(Attempts.Where(battle => battle.News.Count > 0).Select(battle => (int)(battle.Hour / length))).Count();
 }

@@ -2,8 +2,9 @@ namespace Benchmarks;
 
 /// <summary>Is what one earns needed, and can what one needs be earned, for weeks? Plays <see cref="Career"/>s.</summary>
 /// <remarks>
-/// CORVALT_RUNS="4 4" says how many of each <see cref="Appetite"/>, half of them in each <see cref="Rhythm"/>, and CORVALT_HOURS how long
-/// they play. CORVALT_STANDINGS names a folder that keeps how they came to each land; with it, CORVALT_LANDS="city inferno" plays only
+/// CORVALT_RUNS="4 4 4 4 4" says how many of each <see cref="Habit"/>, half of them in each <see cref="Rhythm"/>, and CORVALT_HOURS how
+/// long they play. One more number is how often a profile that has just won the last land visits each land of the Rift at each of three
+/// levels. CORVALT_STANDINGS names a folder that keeps how they came to each land; with it, CORVALT_LANDS="city inferno" plays only
 /// these from there, "city+" goes on after it, and CORVALT_MODE=Escort plays that whenever it can be played.
 /// </remarks>
 sealed class CareerBenchmark : IBenchmark
@@ -13,26 +14,38 @@ sealed class CareerBenchmark : IBenchmark
     /// <summary>The share of its health that a robot always had in a victory with ease.</summary>
     const float Ease = 0.6f;
 
-    const int LastLands = 5;
-    const double HalfAnHour = 0.5, FirstHours = 10;
+    const int LastLands = 5, RisingLands = 3;
+    const double HalfAnHour = 0.5, FirstHours = 10, AllHours = 16;
+
+    /// <summary>Tries within which nine newcomers of ten win the second land.</summary>
+    const int TriesOfSecondLand = 3;
 
     public string Name => "career";
 
     public void Run(Budgets budgets)
     {
-        int[] runs = Words("CORVALT_RUNS")?.Select(int.Parse).ToArray() ?? [4, 4];
-        double hours = double.Parse(Words("CORVALT_HOURS")?[0] ?? "16");
+        int[] runs = Words("CORVALT_RUNS")?.Select(int.Parse).ToArray() ?? [4, 4, 4, 4, 4, 2];
+        double hours = double.Parse(Words("CORVALT_HOURS")?[0] ?? $"{AllHours}");
         string?[] lands = (string?[]?)Words("CORVALT_LANDS") ?? [null];
         var jobs =
             from land in lands
             from seed in Enumerable.Range(1, runs.Max())
-            from appetite in Enum.GetValues<Appetite>()
-            where seed <= runs.ElementAtOrDefault((int)appetite)
-            select (Appetite: appetite, Rhythm: seed % 2 == 1 ? Rhythm.Evenings : Rhythm.Breaks, Seed: seed, Land: land);
-        var careers = Workers.Do(this, [.. jobs], job => Career.Play(job.Appetite, job.Rhythm, job.Seed, hours, job.Land))
-            .ConvertAll(done => done.Result);
-        foreach (var kind in careers.GroupBy(career => career.Appetite)) Report(kind.Key, [.. kind]);
+            from habit in Enum.GetValues<Habit>()
+            where seed <= runs.ElementAtOrDefault((int)habit)
+            select new Job(habit, seed % 2 == 1 ? Rhythm.Evenings : Rhythm.Breaks, seed, land);
+        var visits =
+            from seed in Enumerable.Range(1, runs.ElementAtOrDefault(Enum.GetValues<Habit>().Length))
+            from place in RiftVisit.Places
+            from level in RiftVisit.Levels
+            select new Job(default, default, seed, place, level);
+        var done = Workers.Do(this, [.. jobs, .. visits], job => job.RiftLevel > 0
+            ? new Life(null, RiftVisit.Play(job.Land!, job.RiftLevel, job.Seed))
+            : new Life(Career.Play(job.Habit, job.Rhythm, job.Seed, hours, job.Land), null)).ConvertAll(done => done.Result);
+        List<Career> careers = [.. done.Select(life => life.Career).OfType<Career>()];
+        foreach (var kind in careers.GroupBy(career => career.Habit)) Report(kind.Key, [.. kind]);
 
+        if (done.Exists(life => life.Visit is not null)) RiftVisit.Judge(budgets, [.. done.Select(life => life.Visit).OfType<Attempt>()]);
+        if (careers.Count == 0) return;
         JudgeLands(budgets, careers);
         if (lands is not [null]) return;
         JudgeFirstLand(budgets, careers);
@@ -48,9 +61,9 @@ sealed class CareerBenchmark : IBenchmark
 
     static bool IsEasy(List<Attempt> tries) => tries is [{ IsWon: true, LeastHealth: > Ease }];
 
-    static void Report(Appetite appetite, List<Career> careers)
+    static void Report(Habit habit, List<Career> careers)
     {
-        Console.WriteLine($"\n{appetite,-13}{"hour",6}{"level",7}{"minutes",9}{"cards",7}{"health",8}   tries of each (! with ease)");
+        Console.WriteLine($"\n{habit,-13}{"hour",6}{"level",7}{"minutes",9}{"cards",7}{"health",8}   tries of each (! with ease)");
         foreach (var land in careers.SelectMany(LandsOf).GroupBy(tries => tries[0].Outing.Place))
         {
             var last = land.Select(tries => tries[^1]).ToList();
@@ -66,7 +79,9 @@ sealed class CareerBenchmark : IBenchmark
     /// <summary>Half an hour of play on each line.</summary>
     static void Tell(Career career)
     {
-        Console.WriteLine($"\n{career.Appetite}, {career.Rhythm}: {career.Attempts.Count} battles; {career.Wall ?? $"to day {career.Sessions[^1].Day}"}");
+        Console.WriteLine($"\n{career.Habit}, {career.Rhythm}: {career.Attempts.Count} battles; {career.Wall ?? $"to day {career.Sessions[^1].Day}"}; "
+            + $"{career.Defeats} defeats in a row, {career.Standstill:0.0} h without progress, "
+            + $"{career.DullStretches(1, AllHours)} of {career.StretchesOf(1, AllHours)} hours without news");
         foreach (var time in career.Attempts.GroupBy(battle => Math.Floor(battle.Hour / HalfAnHour)))
         {
             var lost = time.Where(battle => !battle.IsWon).Select(battle => $"{battle.Outing}").ToList();
@@ -88,12 +103,24 @@ sealed class CareerBenchmark : IBenchmark
             var tries = lands.FindAll(land => land[0].Outing.Place == place);
             if (tries.Count > 0) budgets.AtLeast($"{place} takes the unluckiest", tries.Max(land => land.Count), 2, "tries");
         }
+        var rising = LandLevels.ByLocation.Keys.TakeLast(RisingLands)
+            .Select(place => lands.FindAll(land => land[0].Outing.Place == place && land[^1].IsWon)).Where(land => land.Count > 0)
+            .Select(land => land.Average(tries => tries.Count)).ToList();
+        foreach (var (earlier, later) in rising.Zip(rising.Skip(1))) budgets.AtLeast("a later land takes", later, earlier, "tries");
+        if (rising.Count > 0) budgets.AtMost("a late land takes on average", rising.Max(), 4, "tries");
         budgets.AtMost("careers that hit a wall", careers.Count(career => career.Wall is not null), 0, $"of {careers.Count}");
     }
 
     static void JudgeFirstLand(Budgets budgets, List<Career> careers)
     {
-        var first = careers.FindAll(career => career.Appetite == Appetite.Modest).ConvertAll(career => LandsOf(career)[0]);
+        var second = careers.Select(career => LandsOf(career).ElementAtOrDefault(1) ?? [])
+            .Where(tries => tries.Count >= TriesOfSecondLand || tries is [.., { IsWon: true }]).ToList();
+        if (second.Count > 0)
+            budgets.AtLeast($"newcomers who win the second land by try {TriesOfSecondLand}",
+                100.0 * second.Count(tries => tries[^1].IsWon && tries.Count <= TriesOfSecondLand) / second.Count, 90, "%");
+
+        var first = careers.FindAll(career => career.Habit == Habit.Modest).ConvertAll(career => LandsOf(career)[0]);
+        if (first.Count == 0) return;
         budgets.Between("the first land takes", first.Average(tries => tries.Count), 1.8, 3, "tries");
         budgets.AtLeast("its quickest victory", first.Min(tries => tries[^1].Seconds) / 60, 2, "minutes");
         budgets.AtMost("its slowest victory", first.Max(tries => tries[^1].Seconds) / 60, 4, "minutes");
@@ -103,13 +130,18 @@ sealed class CareerBenchmark : IBenchmark
 
     static void JudgeProgress(Budgets budgets, List<Career> careers)
     {
-        foreach (var kind in careers.GroupBy(career => career.Appetite))
+        foreach (var kind in careers.Where(career => career.Habit is Habit.Modest or Habit.Greedy).GroupBy(career => career.Habit))
         {
-            var (least, most) = kind.Key == Appetite.Modest ? (4.0, 6.0) : (3.0, 4.0);
+            var (least, most) = kind.Key == Habit.Modest ? (4.0, 6.0) : (3.0, 4.0);
             budgets.Between($"the last land falls to the {kind.Key.ToString().ToLowerInvariant()}", kind.Average(HourOfLastLand), least, most, "hours");
         }
+        budgets.AtMost("the longest row of defeats", careers.Max(career => career.Defeats), 5, "battles");
+        budgets.AtMost("the longest time without progress", careers.Max(career => career.Standstill), 2, "hours");
+        budgets.AtMost("hours of the first sixteen without anything new, for the unluckiest",
+            careers.Max(career => career.DullStretches(1, AllHours)), 2, $"of {careers.Max(career => career.StretchesOf(1, AllHours))}");
         budgets.AtLeast("robot level 50 comes after", careers.Min(career => career.HourOf(battle => battle.RobotLevel >= 50)), 15, "hours");
-        budgets.AtMost("half hours of the first ten without anything new", careers.Sum(DullHalfHours), 0, $"of {careers.Sum(HalfHours)}");
+        budgets.AtMost("half hours of the first ten without anything new", careers.Sum(career => career.DullStretches(HalfAnHour, FirstHours)), 0,
+            $"of {careers.Sum(career => career.StretchesOf(HalfAnHour, FirstHours))}");
         budgets.AtMost("the next level, star or talent, at the end of any session",
             careers.Max(career => career.Sessions.Max(it => it.BattlesToUpgrade ?? double.PositiveInfinity)), 8, "battles");
 
@@ -122,9 +154,9 @@ sealed class CareerBenchmark : IBenchmark
     static double HourOfLastLand(Career career) =>
         career.HourOf(battle => battle is { IsWon: true, Outing.Mode: Mode.Land } && battle.Outing.Place == LandLevels.ByLocation.Keys.Last());
 
-    /// <summary>Of the first hours, as far as he has played them.</summary>
-    static int HalfHours(Career career) => (int)(Math.Min(FirstHours, career.Sessions[^1].Hour) / HalfAnHour);
+    /// <param name="RiftLevel">Of the robot, for a visit to the Rift instead of a career.</param>
+    sealed record Job(Habit Habit, Rhythm Rhythm, int Seed, string? Land, int RiftLevel = 0);
 
-    static int DullHalfHours(Career career) => Enumerable.Range(0, HalfHours(career))
-        .Except(career.Attempts.Where(battle => battle.News.Count > 0).Select(battle => (int)(battle.Hour / HalfAnHour))).Count();
+    /// <summary>One of the two, as the job was.</summary>
+    sealed record Life(Career? Career, Attempt? Visit);
 }

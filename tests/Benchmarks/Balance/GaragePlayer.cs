@@ -102,24 +102,29 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     /// <summary>Energy must always be within reach.</summary>
     protected static long SpareGems => Wallet.GemsAmount - Manager<BalanceManager>().PriceInGemsEnergy;
 
-    static List<RobotNameType> Robots => [.. Manager<VehicleManager>().UnlockedRobots];
+    /// <summary>The robots for which he buys stars and levels.</summary>
+    protected virtual List<RobotNameType> Cherished => [.. Manager<VehicleManager>().UnlockedRobots];
+
+    /// <summary>The robot that he wants to fight with.</summary>
+    protected virtual RobotNameType Favourite =>
+        Manager<VehicleManager>().UnlockedRobots.MaxBy(robot => (Manager<VehicleManager>().GetRarity(robot), robot == Fighter));
 
     /// <summary>No robot has the stars for a higher level.</summary>
-    static bool IsHeldBack => !Robots.Exists(robot => new RobotStanding(robot).OffersLevel);
+    bool IsHeldBack => !Cherished.Exists(robot => new RobotStanding(robot).OffersLevel);
 
     /// <summary>The star for which he lacks the fewest gems, at the price of the missing cards. One that brings levels comes first if he has none.</summary>
-    protected static (RobotNameType Robot, int Gems) WantedStar()
+    protected (RobotNameType Robot, int Gems) WantedStar()
     {
         var prices = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotsCardOfferByRarity;
         bool isHeldBack = IsHeldBack;
-        return Robots.Where(robot => new RobotStanding(robot) is { OffersStar: true } it && (it.StarOpensLevels || !isHeldBack))
+        return Cherished.Where(robot => new RobotStanding(robot) is { OffersStar: true } it && (it.StarOpensLevels || !isHeldBack))
             .Select(robot => (robot, Gems: new RobotStanding(robot).MissingCards
                 * prices.Find(offer => offer.RobotRarity == Manager<VehicleManager>().GetRarity(robot))!.PriceKey))
             .OrderBy(star => star.Gems).FirstOrDefault();
     }
 
     /// <summary>Gems buy chests that are worth it, and stars, in turn.</summary>
-    bool CanOpen(ChestType chest) => ChestOpening.KeysOf(chest) > 0 || ((isChestsTurn || WantedStar().Robot == RobotNameType.None) && !IsHeldBack
+    bool CanOpen(ChestType chest) => ChestKeys.Of(chest) > 0 || ((isChestsTurn || WantedStar().Robot == RobotNameType.None) && !IsHeldBack
         && chest is not (ChestType.Wood or ChestType.Bronze) && SpareGems >= ChestOpening.PriceOf(chest, 1).Amount);
 
     static Button? FindGift() => ((Script?)TopPopup ?? GUIScreenManager.Instance!.ActiveScreen!).AllInChildren<Button>()
@@ -172,8 +177,8 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         Enter("tab.shop", PopupType.ShopPopup);
         while (Chests.LastOrDefault(CanOpen, ChestType.None) is not ChestType.None and var chest)
         {
-            isChestsTurn &= ChestOpening.KeysOf(chest) > 0;
-            Press($"{chest}/Grid/{(ChestOpening.KeysOf(chest) > 1 ? "Many" : "One")}");
+            isChestsTurn &= ChestKeys.Of(chest) > 0;
+            Press($"{chest}/Grid/{(ChestKeys.Of(chest) > 1 ? "Many" : "One")}");
             Play(Glance);
             Press("Start");
             PlayUntil(() => Objects.First<ChestLootPopup>() is { DoneButton: { Reacts: true, IsReachable: true } }, mostSeconds: 40);
@@ -255,7 +260,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     void ImproveRobot()
     {
         Enter("tab.robots");
-        var robots = Robots;
+        var robots = Cherished;
         foreach (var robot in robots.Where(robot => new RobotStanding(robot).CanPayStar))
         {
             Browse(robot);
@@ -274,7 +279,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         if (!Standing.OffersLevel) Browse(robots.MaxBy(robot => new RobotStanding(robot).LevelCap));
         while (Standing.CanPayLevel) Buy("LevelUp");
 
-        var best = robots.MaxBy(robot => (Manager<VehicleManager>().GetRarity(robot), robot == Fighter));
+        var best = Favourite;
         if (best != Fighter)
         {
             Gains++;

@@ -6,12 +6,15 @@ namespace Benchmarks;
 /// <remarks>
 /// The modifiers are compared on one land, up to the boss's wave, which has none. The pilot sees in the dark and walks backwards with
 /// ease: those two rows show what the land costs by itself. Whole lands are for who comes back to them later: five levels less,
-/// and the last ones are won every other time.
+/// and the last ones are won every other time. CORVALT_LANDS="forest city" plays only these.
 /// </remarks>
 sealed class MadnessBenchmark : IBenchmark
 {
     const int Seeds = 4, LevelsAboveModifier = 5, LevelsAboveLand = 10;
     const string Land = "arctic";
+
+    /// <summary>With less there was no fight.</summary>
+    const double LeastDamage = 0.4;
 
     /// <summary>The land that opens madness: nobody has a weaker robot there.</summary>
     const string Gate = "city";
@@ -20,17 +23,20 @@ sealed class MadnessBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
+        string[]? lands = Environment.GetEnvironmentVariable("CORVALT_LANDS")?.Split(' ', ',');
+        var modifiers = lands is null ? Enum.GetValues<MadnessModifier>().Select(modifier => new Trial(Land, modifier)) : [];
         var jobs =
-            from trial in Enum.GetValues<MadnessModifier>().Select(modifier => new Trial(Land, modifier))
-                .Concat(LandLevels.ByLocation.Keys.Select(land => new Trial(land, null)))
+            from trial in modifiers.Concat((lands ?? LandLevels.ByLocation.Keys).Select(land => new Trial(land, null)))
             from seed in Enumerable.Range(1, Seeds)
             select (Trial: trial, Seed: seed);
         var rows = Workers.Do(this, [.. jobs], job => Play(job.Trial, job.Seed)).ToLookup(done => done.Job.Trial, done => done.Result);
         foreach (var row in rows)
             Console.WriteLine($"{row.Key.Modifier?.ToString() ?? row.Key.Land,-12} {row.Count(run => run.IsSurvived)} of {Seeds} survive, "
                 + $"hit for {row.Average(run => run.DamageShare):P0} of the robot's health on the way");
-        budgets.AtLeast("the hardest modifier is survived", Hardest(isAlone: true), Seeds / 2, $"times of {Seeds}");
+        if (lands is null) budgets.AtLeast("the hardest modifier is survived", Hardest(isAlone: true), Seeds / 2, $"times of {Seeds}");
         budgets.AtLeast("the hardest land is won", Hardest(isAlone: false), Seeds / 2, $"times of {Seeds}");
+        budgets.AtLeast("the easiest land takes", rows.Where(row => row.Key.Modifier is null).Min(row => row.Average(run => run.DamageShare)),
+            LeastDamage, "of the robot's health");
 
         int Hardest(bool isAlone) =>
             rows.Where(row => row.Key.Modifier is not null == isAlone).Min(row => row.Count(run => run.IsSurvived));

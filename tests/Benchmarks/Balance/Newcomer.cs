@@ -3,7 +3,7 @@ using Game;
 namespace Benchmarks;
 
 /// <summary>Plays a <see cref="Career"/>: the next <see cref="Outing"/>, whose pay he doubles, and then the garage.</summary>
-sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer(seed)
+sealed class Newcomer(Habit habit, Rhythm rhythm, int seed) : GaragePlayer(seed)
 {
     /// <summary>Seconds that a person takes longer than the pilot.</summary>
     const float ReadingACard = 2, LookingAround = 15;
@@ -13,6 +13,9 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
 
     /// <summary>Takes the energy of a battle, which pays more.</summary>
     const string QuickPatrol = "patrol.quick";
+
+    /// <summary>How much longer than others a slow player learns.</summary>
+    const float Slowness = 4;
 
     /// <summary>A land that takes more is a wall.</summary>
     const int MostTries = 15;
@@ -31,14 +34,18 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
     readonly List<Session> sessions = [];
     readonly List<long> pays = [], gemPays = [];
     readonly Novelties novelties = new();
-    readonly Standings standings = new($"{appetite}-{rhythm}-{seed}");
+    readonly Standings standings = new($"{habit}-{rhythm}-{seed}");
     double hours;
     string? onlyLand, wall;
 
     static EnergyModelController Energy => Controller<EnergyModelController>();
     static int Battles => CurrentRun.Totals.BattleCount;
-    static int PilotLevel => DailyOfferConfig.GetPlayerLevel() + 1;
+    static int PilotLevel => TrophyManager.LevelNumberOfPathToFame;
     static bool IsTired => Energy.EnergyCount < Departure.EnergyCost;
+
+    protected override List<RobotNameType> Cherished => habit == Habit.Loyal ? [Fighter] : base.Cherished;
+
+    protected override RobotNameType Favourite => habit == Habit.Loyal && Fighter != RobotNameType.Rocky ? Fighter : base.Favourite;
 
     Outing Goal => Outing.Next(attempts);
     int TriesOfLand => attempts.Count(attempt => attempt.Outing == new Outing(Mode.Land, Outing.NewestLand));
@@ -54,7 +61,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             if (day > 0) SleepUntilEvening(day);
             PlaySession(raid, day, Math.Min(mostHours, hours + LengthOf(day)));
         }
-        return new(appetite, rhythm, attempts, sessions, TriesOfLand < MostTries ? wall : $"stuck in {Outing.NewestLand}");
+        return new(habit, rhythm, attempts, sessions, TriesOfLand < MostTries ? wall : $"stuck in {Outing.NewestLand}");
     }
 
     double LengthOf(int day) => rhythm == Rhythm.Breaks ? 0.5 : day == 0 ? 3 : 1;
@@ -79,7 +86,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             // A newcomer is led to his first battle before he sees the garage.
             if (Battles > 0)
             {
-                if (appetite == Appetite.Greedy)
+                if (habit == Habit.Greedy)
                 {
                     float before = Clock.RealNow;
                     TakeAllThatIsFree(raid, everywhere: isFresh);
@@ -94,14 +101,14 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
             bool isAway = false;
             if (!Insist(() => isAway = Depart(outing))) wall = $"never came to {outing}";
             if (!isAway) break;
-            var battle = Fight(Skill.After(Battles));
+            var battle = Fight(Skill.After(habit == Habit.Slow ? Battles / Slowness : Battles));
             GoHome();
             pays.Add(Wallet.CoinsAmount - coins);
             gemPays.Add(Wallet.GemsAmount - gems);
             var time = TimeSpan.FromSeconds(Clock.RealNow - start + LookingAround + ReadingACard * battle.Cards);
             WallClock.Advance(time);
             hours += time.TotalHours;
-            attempts.Add(battle with { Outing = outing, Hour = hours, News = novelties.Find(outing, battle.Evolutions) });
+            attempts.Add(battle with { Outing = outing, Hour = hours, News = novelties.Find(outing, battle) });
             Tell(attempts[^1]);
             if (newestLand != Outing.NewestLand && Standings.AreKept) KeepStanding();
         }
@@ -126,7 +133,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
     {
         string end = battle.IsWon ? $"won with {100 * battle.LeastHealth:0} %" : $"lost in wave {battle.Wave}";
         int items = Controller<EquipmentModelController>().GetData().EquipedItems.Count;
-        Console.Error.WriteLine($"{appetite} {rhythm} {luck}, {hours:0.00} h: {battle.Outing,-16}{battle.Robot,-8}{battle.RobotLevel,3}  "
+        Console.Error.WriteLine($"{habit} {rhythm} {luck}, {hours:0.00} h: {battle.Outing,-16}{battle.Robot,-8}{battle.RobotLevel,3}  "
             + $"{end} after {battle.Seconds:0} s; +{pays[^1]} = {Wallet.CoinsAmount} coins, {Wallet.GemsAmount} gems, "
             + $"{Manager<TalentsManager>().GetPlayerLevel()} talents, {items} items; {string.Join(", ", battle.News)}; pilot {PilotLevel}");
     }
@@ -143,7 +150,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
         var haul = raid.Visit(everywhere);
         Wallet.SetCoins(coins + haul.Coins);
         Wallet.SetGems(gems + (int)haul.Gems);
-        if (haul != default) Console.Error.WriteLine($"{appetite} {rhythm} {luck}: {haul} for nothing");
+        if (haul != default) Console.Error.WriteLine($"{habit} {rhythm} {luck}: {haul} for nothing");
         ClearLobby();
     }
 
@@ -175,7 +182,7 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
     bool Refill()
     {
         if (Wallet.GemsAmount >= Manager<BalanceManager>().PriceInGemsEnergy) Press("Buy");
-        else if (Energy.RemainingAdViewedCount > 0) Press("Watch");
+        else if (Energy.RemainingAdViewedCount > 0 && habit != Habit.Unsold) Press("Watch");
         else return false;
         PlayUntil(() => !IsTired, mostSeconds: 60);
         Play(Glance);
@@ -190,13 +197,15 @@ sealed class Newcomer(Appetite appetite, Rhythm rhythm, int seed) : GaragePlayer
         PlayUntil(() => Objects.First<ResultScreen>() is { } screen
             && (screen.MultiplyRewardButton.IsReachable || screen.BigContinueButton.IsReachable));
         var result = Objects.First<ResultScreen>()!;
+        var onward = result.BigContinueButton;
         if (result.MultiplyRewardButton.IsReachable)
         {
-            Press(result.MultiplyRewardButton);
-            PlayUntil(() => result.BigContinueButton.IsReachable, mostSeconds: 60);
+            if (habit == Habit.Unsold) onward = result.SmallContinueButton;
+            else Press(result.MultiplyRewardButton);
+            PlayUntil(() => onward.IsReachable, mostSeconds: 60);
         }
         Play(GiftShow);
-        Press(result.BigContinueButton);
+        Press(onward);
         Play(Glance);
     }
 }

@@ -3,18 +3,18 @@ using Game;
 namespace Benchmarks;
 
 /// <summary>
-/// Remembers what a player has had, to tell what is new to him: a land or its hard mode, another mode, a robot, a star, a set, an evolution.
+/// Remembers what a player has had, to tell what is new to him: a land or its hard mode, another mode, a robot, a star of the one that
+/// fights, a set or gear of a higher rarity, an evolution, a talent, a step of the trophy road.
 /// </summary>
 sealed class Novelties
 {
     readonly HashSet<string> known = [];
 
-    /// <param name="outing">The last battle.</param>
-    /// <param name="evolutions">In it.</param>
-    public List<string> Find(Outing outing, IEnumerable<string> evolutions) =>
-        [.. Owned().Concat(outing.Mode == Mode.Madness ? [$"{outing}"] : []).Concat(evolutions).Where(known.Add)];
+    /// <param name="outing">Where the last battle was.</param>
+    public List<string> Find(Outing outing, Attempt battle) =>
+        [.. Owned(battle.Robot).Concat(outing.Mode == Mode.Madness ? [$"{outing}"] : []).Concat(battle.Evolutions).Where(known.Add)];
 
-    static IEnumerable<string> Owned()
+    static IEnumerable<string> Owned(RobotNameType fighter)
     {
         var lands = ServiceLocator.GetManager<LandsManager>();
         var open = lands.GetLandsData().FindAll(lands.IsLandOpen);
@@ -25,11 +25,15 @@ sealed class Novelties
             yield return $"escort {mission + 1}";
 
         var robots = ServiceLocator.GetManager<VehicleManager>();
-        foreach (var robot in robots.UnlockedRobots)
-        {
-            yield return $"{robot}";
-            for (int star = 1; star <= robots.GetUnlockedAbilityStars(robot); star++) yield return $"{robot} {new string('*', star)}";
-        }
-        if (ServiceLocator.GetManager<EquipmentManager>().GetEquipmentSetDataByEquipped() is { } set) yield return $"set {set.Id}";
+        foreach (var robot in robots.UnlockedRobots) yield return $"{robot}";
+        for (int star = 1; star <= robots.GetUnlockedAbilityStars(fighter); star++) yield return $"{fighter} {new string('*', star)}";
+
+        var gear = ServiceLocator.GetManager<EquipmentManager>();
+        if (gear.GetEquipment().EquipedItems is [_, ..] worn) yield return $"{worn.Max(item => gear.GetEquipmentById(item.Id).Rarity)} gear";
+        if (gear.GetEquipmentSetDataByEquipped() is { } set) yield return $"set {set.Id}";
+        var talents = ServiceLocator.GetManager<TalentsManager>();
+        foreach (var talent in Enum.GetValues<TalentType>())
+            if (talents.GetTalentLevel(talent) > 0) yield return $"{talent}";
+        yield return $"step {ServiceLocator.GetManager<TrophyManager>().GetStanding().Level}";
     }
 }

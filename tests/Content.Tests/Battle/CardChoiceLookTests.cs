@@ -43,6 +43,16 @@ public class CardChoiceLookTests : BattleTest
         Play(0.15f);
         Keep("chosen");
 
+        // The barrage needs the frame no more, and is named anew in another language.
+        held.ApplyRestoredCards(barrage, 1);
+        view.SetCards(new([frame], held.GetAbilities(), 5, [mine, strike, frame, magnet, minefield, barrage], true));
+        Step();
+        Assert.False(view.Elements[0].AvailableEvoRoot.Active);
+        var mark = view.AllInChildren<Label>().First(label => label.Text == Texts.Translate("cards.evolution.short"));
+        Texts.SetLanguage(language == "English" ? "Russian" : "English");
+        Step(2);
+        Assert.Equal(Texts.Translate("cards.evolution.short"), mark.Text);
+
         void Keep(string moment)
         {
             using var picture = Picture(Theme.Green.Shade);

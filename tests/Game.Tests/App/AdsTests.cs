@@ -4,7 +4,13 @@ public class AdsTests : GameTest
 {
     static readonly AdsManager.RewardInfo Revive = new("Revive", 1);
 
+    /// <summary>The formats that came on, and the answers to those who asked.</summary>
     readonly List<string> heard = [];
+
+    public AdsTests() => Mediation.Happened.Add(ad =>
+    {
+        if (ad.Kind == AdEventKind.Displayed) heard.Add($"{ad.Format}");
+    });
 
     static AdsManager Ads => Manager<AdsManager>();
     static PlaceholderMediation Mediation => Manager<PlaceholderMediation>();
@@ -14,14 +20,14 @@ public class AdsTests : GameTest
     string Heard => string.Join(", ", heard);
 
     [Theory]
-    [InlineData(true, null, 0, false, "show, reward, hidden")]
-    [InlineData(true, AdType.Rewarded, 120, false, "inter hidden")]
-    [InlineData(true, AdType.Rewarded, 119, false, "failed")]
-    [InlineData(true, AdType.Rewarded, 0, true, "inter hidden")]
-    [InlineData(false, null, 120, false, "inter hidden")]
-    [InlineData(false, null, 119, false, "inter failed")]
-    [InlineData(false, null, 0, true, "inter hidden")]
-    [InlineData(false, AdType.Interstitial, 0, false, "show, reward, hidden")]
+    [InlineData(true, null, 0, false, "Rewarded, Watched")]
+    [InlineData(true, AdType.Rewarded, 120, false, "Interstitial, Watched")]
+    [InlineData(true, AdType.Rewarded, 119, false, "Unavailable")]
+    [InlineData(true, AdType.Rewarded, 0, true, "Interstitial, Watched")]
+    [InlineData(false, null, 120, false, "Interstitial, Watched")]
+    [InlineData(false, null, 119, false, "Unavailable")]
+    [InlineData(false, null, 0, true, "Interstitial, Watched")]
+    [InlineData(false, AdType.Interstitial, 0, false, "Rewarded, Watched")]
     public void The_format_follows_what_is_ready_and_the_cooldown(bool rewarded, AdType? soldOut, int since, bool ignore, string expected)
     {
         Ads.TriggerAdViewed(AdType.Rewarded);
@@ -31,7 +37,7 @@ public class AdsTests : GameTest
         Ask(rewarded, ignore);
         Play(4);
 
-        bool wasShown = !expected.EndsWith("failed", StringComparison.Ordinal);
+        bool wasShown = expected != "Unavailable";
         Assert.Equal(expected, Heard);
         Assert.Equal(wasShown ? 2 : 1, Stored.WatchedAmount);
         Assert.False(Ads.HasInterstitialCooldownPassed(out double remaining));
@@ -39,11 +45,11 @@ public class AdsTests : GameTest
     }
 
     [Theory]
-    [InlineData(true, false, "failed")]
-    [InlineData(false, false, "inter hidden")]
-    [InlineData(true, true, "show, failed")]
-    [InlineData(false, true, "inter failed")]
-    public void A_feature_hears_one_ending_when_nothing_can_be_shown(bool rewarded, bool claimsToBeReady, string expected)
+    [InlineData(true, false, "Unavailable")]
+    [InlineData(false, false, "Watched")]
+    [InlineData(true, true, "Unavailable")]
+    [InlineData(false, true, "Unavailable")]
+    public void A_feature_gets_one_answer_when_nothing_can_be_shown(bool rewarded, bool claimsToBeReady, string expected)
     {
         (claimsToBeReady ? Mediation.Broken : Mediation.SoldOut).UnionWith([AdType.Rewarded, AdType.Interstitial]);
         Ask(rewarded);
@@ -64,11 +70,11 @@ public class AdsTests : GameTest
         App.SetFocus(true);
         Play(1);
         Assert.True(IsCovered);
-        Assert.Equal("show", Heard);
+        Assert.Equal("Rewarded", Heard);
 
         Play(2);
         Assert.False(IsCovered);
-        Assert.Equal("show, reward, hidden", Heard);
+        Assert.Equal("Rewarded, Watched", Heard);
         Assert.Equal(0, Clock.Scale);
     }
 
@@ -98,7 +104,7 @@ public class AdsTests : GameTest
         Ask();
         Assert.Single(Objects.All<AdBreakView>());
         Play(8);
-        Assert.Equal("show, show, reward, hidden", Heard);
+        Assert.Equal("Skipped, Rewarded, Watched", Heard);
     }
 
     [Fact]
@@ -116,7 +122,7 @@ public class AdsTests : GameTest
     [Fact]
     public void Closing_the_window_during_a_break_keeps_the_reward()
     {
-        Ads.ShowRewardedAd("ShopPopup", Revive, onReward: () => Controller<CurrenciesModelController>().AddGems(7));
+        Earn(() => Controller<CurrenciesModelController>().AddGems(7)).Forget();
         Play(1);
         RestartGame();
         Assert.Equal(7, Controller<CurrenciesModelController>().GemsAmount);
@@ -125,11 +131,9 @@ public class AdsTests : GameTest
     [Fact]
     public void A_reward_that_throws_does_not_leave_the_game_covered()
     {
-        Ads.ShowRewardedAd("ShopPopup", Revive,
-            onReward: () => throw new InvalidOperationException("Spilt"), onRewardHidden: Note("hidden"));
+        Earn(() => throw new InvalidOperationException("Spilt")).Forget();
         Play(4);
         ExpectError("Spilt");
-        Assert.Equal("hidden", Heard);
         Assert.False(IsCovered);
     }
 
@@ -164,13 +168,17 @@ public class AdsTests : GameTest
         Assert.Equal((unlimited, unlimited ? DateTime.MaxValue : Clock.Utc.AddHours(3)), (Stored.HasUnlimitedNoAds, Stored.ExpiredTime));
     }
 
-    Action Note(string what) => () => heard.Add(what);
+    static async Task Earn(Action reward)
+    {
+        if (await Ads.ShowRewardedAd("ShopPopup", Revive) == AdOutcome.Watched) reward();
+    }
 
     void Ask(bool rewarded = true, bool ignoreCooldown = false)
     {
-        var show = Ads.ShowAdWithFallback;
-        if (!rewarded) show = Ads.ShowInterstitialWithFallback;
-        show("GameScene", Revive,
-            Note("show"), Note("reward"), Note("failed"), Note("hidden"), Note("inter hidden"), Note("inter failed"), ignoreCooldown);
+        Answer().Forget();
+
+        async Task Answer() => heard.Add($"{await (rewarded
+            ? Ads.ShowAdWithFallback("GameScene", Revive, ignoreCooldown)
+            : Ads.ShowInterstitialWithFallback("GameScene", Revive, ignoreCooldown))}");
     }
 }

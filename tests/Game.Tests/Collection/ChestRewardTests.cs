@@ -31,8 +31,7 @@ public class ChestRewardTests : GameTest
     [Fact]
     public void Ten_chests_group_robots_and_items_and_every_detail_stays_with_its_entry()
     {
-        Manager<ProgressManager>().MultiplierForChestOpening = 10;
-        var list = Rewards.GenerateRewardsForChest(ChestType.Wood);
+        var list = Rewards.GenerateRewardsForChest(ChestType.Wood, 10);
         Assert.Equal(10, list.Count(reward => reward.Type == RewardType.Coins));
         Assert.Equal(10, list.Where(reward => reward.Type == RewardType.RareRobot).Sum(reward => reward.Count));
         Assert.Equal(10, list.Where(reward => reward.Type == RewardType.CommonEquipment).Sum(reward => reward.Count));
@@ -45,7 +44,7 @@ public class ChestRewardTests : GameTest
         while (Rewards.GetNextGeneratedRobot() is { } robot) robots.Add(robot);
         Assert.Equal(list.Count(reward => reward.Type == RewardType.RareRobot), robots.Distinct().Count());
         Assert.Null(Rewards.GetGeneratedRobotDataAtIndex(-1));
-        Assert.Empty(Rewards.GenerateRewardsForChest(ChestType.None));
+        Assert.Empty(Rewards.GenerateRewardsForChest(ChestType.None, 10));
     }
 
     [Fact]
@@ -61,7 +60,7 @@ public class ChestRewardTests : GameTest
     [Fact]
     public void An_item_is_shown_with_a_robot_of_the_player_s_or_now_and_then_with_none()
     {
-        var robots = Enumerable.Range(0, ManyChests).Select(_ => Rewards.GetRandomRobotNameWithWeight()).ToList();
+        var robots = Enumerable.Range(0, ManyChests).Select(_ => ChestRewardManager.GetRandomRobotNameWithWeight()).ToList();
         Assert.Equal([RobotNameType.None, RobotNameType.Rocky], robots.Distinct().Order());
         Assert.Equal(0.125, (double)robots.Count(robot => robot == RobotNameType.None) / ManyChests, 0.03);
     }

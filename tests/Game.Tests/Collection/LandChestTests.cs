@@ -58,5 +58,5 @@ public class LandChestTests : GameTest
     }
 
     static LandsData LandWith(ChestCostType cost) => Lands.GetLandsData().First(land => land.LandChest?.CostType == cost);
-    static int Keys(ChestCostType cost) => Manager<ProgressManager>().GetChestFreeOpenings(LandWith(cost).LandChest!.ChestType);
+    static int Keys(ChestCostType cost) => ChestKeys.Of(LandWith(cost).LandChest!.ChestType);
 }

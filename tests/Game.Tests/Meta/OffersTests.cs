@@ -9,7 +9,7 @@ public class OffersTests : MetaTest
     [InlineData(12, 60, 2, 3)]
     public void A_server_s_steps_to_the_mega_chest_grow_with_the_player(int level, int coins, int silver, int med)
     {
-        Progress.LevelNumberOfPathToFame = level + 1;
+        TrophyManager.LevelNumberOfPathToFame = level + 1;
         Offers.UpdateAdsOfferRewards("""
             { "rewards": [
                 { "rewardType": "Coins", "image": "x", "rewardCount": 5 }, { "rewardType": "coins", "rewardCount": 9 },

@@ -60,7 +60,7 @@ public class PrizeTests : GameTest
         [
             .. Enum.GetValues<Currency>().Select(currency => ($"{currency}", Till.Balance(currency))),
             ("Trophies", Controller<PathToFameModelController>().TrophyCount),
-            .. Enum.GetValues<ChestType>().Select(chest => ($"{chest}", (long)Manager<ProgressManager>().GetChestFreeOpenings(chest))),
+            .. Enum.GetValues<ChestType>().Select(chest => ($"{chest}", (long)ChestKeys.Of(chest))),
             .. names.Select(robot => ($"{robot}", (long)robots.GetRobotCardsAmount(robot))),
             .. names.Select(robot => ($"has {robot}", robots.IsRobotUnlocked(robot) ? 1L : 0)),
             .. Enum.GetValues<RarityType>().Select(rarity => ($"{rarity} items", items.LongCount(item => item == rarity))),

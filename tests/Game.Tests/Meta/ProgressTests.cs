@@ -4,7 +4,7 @@ namespace Game.Tests;
 
 public class ProgressTests : GameTest
 {
-    static ProgressManager Progress => Manager<ProgressManager>();
+    static DailyOffersManager Daily => Manager<DailyOffersManager>();
 
     [Fact]
     public void Finished_battles_are_counted_reported_and_kept_and_only_wins_are_announced()
@@ -37,7 +37,7 @@ public class ProgressTests : GameTest
         RestartGame(whileClosed: () => WallClock.Advance(TimeSpan.FromDays(1)));
         Step(2);
 
-        Assert.Equal(2, Progress.TotalSessionsCount);
+        Assert.Equal(2, CustomPlayerPrefs.GetInt(GamePrefs.TOTAL_SESSIONS_COUNT));
         Assert.Equal(first, Controller<PlayerProgressionModelController>().GetProgressionData().FirstExactTime);
     }
 
@@ -48,12 +48,12 @@ public class ProgressTests : GameTest
         foreach (var (hours, keys) in ((int, int)[])[(0, 1), (0, 1), (24, 2), (-48, 2)])
         {
             RestartGame(whileClosed: () => WallClock.AdjustTime(Clock.Utc.AddHours(hours)));
-            Assert.Equal(keys, Progress.GetChestFreeOpenings(ChestType.Silver));
+            Assert.Equal(keys, ChestKeys.Of(ChestType.Silver));
         }
 
         WallClock.Advance(TimeSpan.FromDays(3));
         Play(2);
-        Assert.Equal(3, Progress.GetChestFreeOpenings(ChestType.Silver));
+        Assert.Equal(3, ChestKeys.Of(ChestType.Silver));
     }
 
     [Theory]
@@ -64,12 +64,12 @@ public class ProgressTests : GameTest
         Controller<AdModelController>().SetNoAds();
         RestartGame();
         WallClock.Advance(TimeSpan.FromDays(1));
-        Progress.CheckAndGiveDailySilverChestKeyForUnlimitedNoAds();
+        OffersManager.GiveKeyOfTheDay();
         Step(framesLater);
 
         KillAndStartAgain();
 
-        Assert.Equal(2, Progress.GetChestFreeOpenings(ChestType.Silver));
+        Assert.Equal(2, ChestKeys.Of(ChestType.Silver));
     }
 
     [Theory]
@@ -77,15 +77,15 @@ public class ProgressTests : GameTest
     [InlineData(true)]
     public void A_mark_is_not_saved_while_its_reward_is_still_on_its_way(bool arrives)
     {
-        var reward = new PendingGrant(Progress, () => Progress.AddChestFreeOpening(ChestType.Gold));
-        Progress.MarkDailyOfferAsPurchased(0, isEquipment: true);
+        var reward = new PendingGrant(Daily, () => ChestKeys.Add(ChestType.Gold));
+        Daily.MarkOfferAsPurchased(0, isEquipment: true);
         Play(1);
         if (arrives) reward.Give();
         Play(1);
 
         KillAndStartAgain();
 
-        Assert.Equal((arrives, arrives), (Progress.IsDailyOfferPurchased(0, true), Progress.GetChestFreeOpenings(ChestType.Gold) == 1));
+        Assert.Equal((arrives, arrives), (Daily.IsOfferPurchased(0, true), ChestKeys.Of(ChestType.Gold) == 1));
     }
 
     [Fact]
@@ -98,10 +98,10 @@ public class ProgressTests : GameTest
         Play(2);
         Assert.True(ads.IsDiscountActive());
 
-        ProgressManager.OnRobotTimerExpired.Add(expired.Add);
+        OffersManager.OnRobotTimerExpired.Add(expired.Add);
         WallClock.Advance(TimeSpan.FromDays(1));
         Play(3);
-        ProgressManager.OnRobotTimerExpired.Remove(expired.Add);
+        OffersManager.OnRobotTimerExpired.Remove(expired.Add);
 
         Assert.Single(expired, RobotNameType.Dred);
         Assert.Equal(0, ads.GetAdData().NoAdsPopupCloseCount);
@@ -111,18 +111,18 @@ public class ProgressTests : GameTest
     public void Daily_offers_survive_a_restart_in_another_culture()
     {
         var date = new DateTime(2026, 3, 4, 9, 30, 0);
-        Progress.SaveDailyOffers(new() { robotOffers = [new() { robotType = RobotNameType.Miner, cardsCount = 5 }] });
-        Progress.SetLastOfferDate(date);
-        Progress.MarkDailyOfferAsPurchased(2, isEquipment: false);
+        DailyOffersManager.SaveDailyOffers(new() { robotOffers = [new() { robotType = RobotNameType.Miner, cardsCount = 5 }] });
+        DailyOffersManager.SetLastOfferDate(date);
+        Daily.MarkOfferAsPurchased(2, isEquipment: false);
         Restart(options => options with { SystemCulture = new CultureInfo("ru-RU") });
 
-        var progress = new ProgressManager();
-        Assert.Equal(RobotNameType.Miner, Assert.Single(progress.LoadDailyOffers().robotOffers).robotType);
-        Assert.Equal(date, progress.GetLastOfferDate());
-        Assert.Equal((true, false), (progress.IsDailyOfferPurchased(2, false), progress.IsDailyOfferPurchased(2, true)));
+        var offers = new DailyOffersManager();
+        Assert.Equal(RobotNameType.Miner, Assert.Single(DailyOffersManager.LoadDailyOffers().robotOffers).robotType);
+        Assert.Equal(date, DailyOffersManager.GetLastOfferDate());
+        Assert.Equal((true, false), (offers.IsOfferPurchased(2, false), offers.IsOfferPurchased(2, true)));
 
         Preferences.SetString("LastOfferDate", "04.03.2026 9:30:00");
-        Assert.Equal(date, progress.GetLastOfferDate());
+        Assert.Equal(date, DailyOffersManager.GetLastOfferDate());
     }
 
     [Theory]
@@ -134,9 +134,9 @@ public class ProgressTests : GameTest
         Preferences.SetString("LastOfferDate", offerDate);
         Preferences.SetString("DailyOffersData", offers);
 
-        Assert.Equal([TalentType.RobotHeal, TalentType.RobotCritDamage], Progress.TalentsBoosterCurrentTalents);
-        Assert.Equal(DateTime.MinValue, Progress.GetLastOfferDate());
-        Assert.Empty(Progress.LoadDailyOffers().equipmentOffers);
+        Assert.Equal([TalentType.RobotHeal, TalentType.RobotCritDamage], TalentOffers.TalentsBoosterCurrentTalents);
+        Assert.Equal(DateTime.MinValue, DailyOffersManager.GetLastOfferDate());
+        Assert.Empty(DailyOffersManager.LoadDailyOffers().equipmentOffers);
     }
 
     [Theory]
@@ -147,10 +147,11 @@ public class ProgressTests : GameTest
     public void The_seven_days_popup_is_due_while_an_unlocked_day_holds_its_reward(bool active, bool completed, int lastDay, bool due)
     {
         var days = Controller<SevenDaysModelController>();
-        var status = days.GetStatusData();
-        (status.IsActive, status.IsAllDaysCompleted, status.LastUnlockedDay) = (active, completed, lastDay);
+        var (week, status) = (Manager<SevenDaysManager>(), days.GetStatusData());
+        week.SetDayUnlocked(lastDay);
+        (status.IsActive, status.IsAllDaysCompleted) = (active, completed);
         days.SetUnlockRewardCollected(0);
-        Assert.Equal(due, Progress.ShouldShowSevenDaysDailyPopup);
+        Assert.Equal(due, week.ShouldShowSevenDaysDailyPopup);
     }
 
     [Fact]

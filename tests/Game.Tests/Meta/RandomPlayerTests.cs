@@ -47,7 +47,7 @@ public class RandomPlayerTests : MetaTest
     {
         Wallet.CoinsAmount, Wallet.GemsAmount, Road.TrophyCount, Robots.GetGlobalLevel(), AllRobots.Select(Robots.GetRobotsData),
         Equipment.GetEquipment(), Controller<LandsModelController>().GetLandsData(), IslandPass.GetPassEntries(),
-        Manager<EscortPassManager>().GetPassEntries(), Enum.GetValues<ChestType>().Select(Progress.GetChestFreeOpenings),
+        Manager<EscortPassManager>().GetPassEntries(), Enum.GetValues<ChestType>().Select(ChestKeys.Of),
     });
 
     static List<ForgeIndex> Owned(EquipmentType slot) =>
@@ -133,10 +133,10 @@ public class RandomPlayerTests : MetaTest
     void TakeLandChest()
     {
         if (Lands.GetLandsData()[chance.Next(OpenLands)] is not { LandChest: { CostType: not ChestCostType.Gems } chest } land) return;
-        int keys = Progress.GetChestFreeOpenings(chest.ChestType), due = Try(Lands.IsChestReady(land.LocationId));
+        int keys = ChestKeys.Of(chest.ChestType), due = Try(Lands.IsChestReady(land.LocationId));
         Lands.CollectLandChest(land.LocationId);
-        if (due > 0) PlayUntil(() => Progress.GetChestFreeOpenings(chest.ChestType) > keys);
-        Assert.Equal(keys + due, Progress.GetChestFreeOpenings(chest.ChestType));
+        if (due > 0) PlayUntil(() => ChestKeys.Of(chest.ChestType) > keys);
+        Assert.Equal(keys + due, ChestKeys.Of(chest.ChestType));
     }
 
     void TakeMission()

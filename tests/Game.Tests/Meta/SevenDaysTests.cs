@@ -140,7 +140,7 @@ public class SevenDaysTests : MetaTest
     public void The_amount_of_a_chest_is_its_kind(int amount, ChestType chest)
     {
         Week.GiveReward(SevenDaysRewardType.Chest, amount);
-        Assert.Equal(1, Progress.GetChestFreeOpenings(chest));
+        Assert.Equal(1, ChestKeys.Of(chest));
     }
 
     static int Counted(SevenDaysTaskType type) => Controller<SevenDaysModelController>().GetProgressValue(type);

@@ -10,7 +10,6 @@ public class TillTests : GameTest
         const int TooMuch = 5000;
         var (energy, robots, road) =
             (Controller<EnergyModelController>(), Controller<RobotsModelController>(), Controller<PathToFameModelController>());
-        var progress = Manager<ProgressManager>();
         (Action Take, Func<long> Balance)[] takers =
         [
             (() => Wallet.SpendGems(TooMuch), () => Wallet.GemsAmount),
@@ -21,7 +20,7 @@ public class TillTests : GameTest
             (() => energy.SpendEnergy(TooMuch), () => energy.EnergyCount),
             (() => robots.RemoveRobotsCards(RobotNameType.Rocky, TooMuch), () => robots.GetRobotCardsAmount(RobotNameType.Rocky)),
             (() => road.AddTrophies(-TooMuch), () => road.TrophyCount),
-            (() => progress.AddChestFreeOpening(ChestType.Gold, -TooMuch), () => progress.GetChestFreeOpenings(ChestType.Gold)),
+            (() => ChestKeys.Add(ChestType.Gold, -TooMuch), () => ChestKeys.Of(ChestType.Gold)),
         ];
         Assert.All(takers, taker =>
         {

@@ -27,8 +27,20 @@ public class TrophyAndPassTests : MetaTest
         Trophies.CollectReward();
         Assert.Equal([1, 0], heard);
         Assert.Equal((5, 25, 45),
-            (Progress.LevelNumberOfPathToFame, Progress.MinNumberOfProgressbarPathToFame, Progress.MaxNumberOfProgressbarPathToFame));
+            (TrophyManager.LevelNumberOfPathToFame, TrophyManager.MinNumberOfProgressbarPathToFame, TrophyManager.MaxNumberOfProgressbarPathToFame));
         Assert.True(Controller<MonthRewardsModelController>().CanCollectDayReward(5));
+    }
+
+    [Fact]
+    public void Steps_collected_on_a_longer_way_stay_collected_and_the_new_ones_wait()
+    {
+        const int Collected = 12;
+        Road.SetTrophies(Trophies.GetSquadData()[Collected + 1].TrophyCount);
+        for (int step = 0; step < Collected; step++) Road.CollectPathToFameElement(step);
+        (Progress.LevelNumberOfPathToFame, Progress.MaxNumberOfProgressbarPathToFame) = (Collected + 1, Road.TrophyCount + 100);
+        RestartGame();
+        Assert.Equal([Collected, Collected + 1], Trophies.GetWaitingSteps());
+        Assert.Equal(Collected + 3, Progress.LevelNumberOfPathToFame);
     }
 
     [Fact]

@@ -85,9 +85,9 @@ public class YearTests : MetaTest
         Patrol.CollectRewards();
         Count("patrol coins", Wallet.CoinsAmount - coins);
 
-        int keys = Progress.GetChestFreeOpenings(ChestType.Wood);
+        int keys = ChestKeys.Of(ChestType.Wood);
         Lands.CollectLandChest(Lands.GetLandsData()[0].LocationId);
-        Count("land keys", Progress.GetChestFreeOpenings(ChestType.Wood) - keys);
+        Count("land keys", ChestKeys.Of(ChestType.Wood) - keys);
         Lines.RemoveAll(line => line.Level == LogLevel.Info);
     }
 

@@ -9,7 +9,7 @@ public readonly record struct Haul(long Coins, long Gems, long Energy, long Keys
 {
     public static Haul Owned => new(
         Till.Balance(Currency.Coins), Till.Balance(Currency.Gems), Till.Balance(Currency.Energy),
-        Enum.GetValues<ChestType>().Sum(ChestOpening.KeysOf),
+        Enum.GetValues<ChestType>().Sum(ChestKeys.Of),
         Enum.GetValues<RobotNameType>()[1..].Sum(GetManager<VehicleManager>().GetRobotCardsAmount),
         GetModelController<EquipmentModelController>().GetData().AllEquipmentItems.Count);
 

@@ -17,8 +17,7 @@ public readonly record struct Goods(Haul Things, int Level, int Talents, int Rob
         GetModelController<LandsModelController>().LandsCount);
 
     /// <summary>False while the managers are made anew, behind the loading screen.</summary>
-    public static bool CanBeCounted => TryGetManager(out ProgressManager? _) && TryGetManager(out TalentsManager? _)
-        && TryGetManager(out VehicleManager? _);
+    public static bool CanBeCounted => TryGetManager(out TalentsManager? _) && TryGetManager(out VehicleManager? _);
 
     /// <summary>What is never spent.</summary>
     int[] Progress => [Level, Talents, Robots, Stars, Trophies, Lands];

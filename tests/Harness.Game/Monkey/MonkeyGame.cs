@@ -24,8 +24,8 @@ public sealed class MonkeyGame : BattleTest
     /// <summary>What the log may say after a kill.</summary>
     static readonly string[] KillNotes = ["The disk was cut off.", "A save that was interrupted has been finished."];
 
-    /// <summary>In all that the cheat panel reports when asked.</summary>
-    const string CheatReport = "[MegaChestCheat]";
+    /// <summary>All that the log says while nothing is wrong: it is no diary. The last two answer whoever asks.</summary>
+    static readonly string[] News = [ApplicationManager.ReadyLine, "[MegaChestCheat]", "[ReviewManager]"];
 
     /// <summary>Popups to which no button leads; some have no type. One stops the time, so only a battle shows it.</summary>
     static readonly PopupType[] Unlinked =
@@ -117,7 +117,7 @@ public sealed class MonkeyGame : BattleTest
             Step(seconds: stutters && dice.Next(3) == 0 ? Any(OddFrames) : FrameTime);
             played += Clock.RealDelta;
             WallClock.Advance(TimeSpan.FromSeconds(Clock.RealDelta));
-            if (Lines.Find(line => line.Level >= LogLevel.Warning && !line.Text.Contains(CheatReport)) is { } bad) Complain($"{bad}");
+            if (Lines.Find(line => line.Level > LogLevel.Info || !News.Any(line.Text.StartsWith)) is { } bad) Complain($"{bad}");
             Lines.Clear();
             if (Application.CurrentGameState == GameState.None) continue;
             warden.Look();

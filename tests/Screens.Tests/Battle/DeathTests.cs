@@ -24,6 +24,23 @@ public class DeathTests : HudTest
     }
 
     [Fact]
+    public void What_felled_the_robot_is_named_in_the_field_and_on_the_page_until_it_gets_up()
+    {
+        Wallet.SetGems(130);
+        PlayUntil(() => Health.CanTakeDamage && Objects.First<EnemyTypeMarker>() is not null);
+        Health.Damage(float.MaxValue, Objects.First<EnemyTypeMarker>()!.Object);
+        Play(0.5f);
+        Assert.Equal(["Last blow: Spider"], LastBlows());
+        PlayUntil(() => Shows("hud.revive"));
+        Assert.Equal(["Last blow: Spider"], LastBlows());
+        Press("hud.revive");
+        PlayUntil(() => !Robot.IsDead);
+        Assert.Empty(LastBlows());
+
+        static IEnumerable<string> LastBlows() => Objects.All<Label>().Select(label => label.Text).Where(text => text.StartsWith("Last blow"));
+    }
+
+    [Fact]
     public void Whoever_gets_up_in_a_corner_under_a_boss_has_four_seconds_to_leave_unharmed()
     {
         Wallet.SetGems(100);

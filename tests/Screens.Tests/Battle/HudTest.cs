@@ -12,9 +12,8 @@ public abstract class HudTest : BattleTest
     protected static Health Health => Robot.Require<Health>();
     protected static Deathsplash? Death => Objects.First<Deathsplash>();
 
-    /// <summary>What a defeat would pay now. The endless map pays the same in madness.</summary>
-    protected static int CoinsDue => new WaveModeRewards(Spawns, null, CurrentRun.Record.MadnessMode && Objects.First<InfinityMapHandler>() is null)
-        .GetLoseRewards().GetDictionary().GetValueOrDefault(TypeReward.Coins);
+    /// <summary>What a defeat would pay now.</summary>
+    protected static int CoinsDue => new WaveModeRewards(Spawns).GetLoseRewards().GetDictionary().GetValueOrDefault(TypeReward.Coins);
 
     protected static bool Shows(string name) =>
         Objects.All<Button>().Exists(button => button.Object.Name == name && button.Reacts && button.IsReachable);

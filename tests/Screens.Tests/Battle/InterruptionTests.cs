@@ -59,7 +59,7 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
             Interrupt(dice);
             Watch(Gaps[dice.Next(Gaps.Length)]);
             if (!IsInBattle) continue;
-            Assert.Equal(Manager<ProgressManager>().BoostersClaimed, Boosters.AppliedBoosters.Count);
+            Assert.Equal(BoosterController.BoostersClaimed, Boosters.AppliedBoosters.Count);
             Assert.InRange(MadnessBattle.Madness.GetAppliedModifiers().Count, 0, Spawns.CurrentStageIndex + 1);
         }
         if (GoesOn && !IsPaid) AssertThatItRunsAgain();

@@ -99,6 +99,34 @@ public class PauseTests : HudTest
         }
     }
 
+    [Fact]
+    public void Leaving_asks_first_and_whoever_stays_is_back_at_the_pause()
+    {
+        foreach (string answer in new[] { "ConfirmPopup/no", "ConfirmPopup/yes" })
+        {
+            if (Objects.First<PauseSplash>() is null) Hands.Tap(Key.Escape);
+            Play(0.5f);
+            Press("hud.giveUp");
+            Play(0.5f);
+            Assert.Equal((null, 0), (Outcome.Outcome, Clock.Scale));
+            Press(answer);
+            Play(0.5f);
+        }
+        PlayUntil(() => Application.CurrentGameState == GameState.Result);
+    }
+
+    [Theory]
+    [InlineData(RobotNameType.Rocky, "Press it, or hold to aim")]
+    [InlineData(RobotNameType.Spectre, "Press it: it strikes at once")]
+    public void Only_a_skill_that_can_be_aimed_is_said_to_be(RobotNameType robot, string words)
+    {
+        ReturnToLobby();
+        EnterBattle(FirstLand, robot);
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.Contains(Objects.All<Label>(), label => label.Text == words);
+    }
+
     Sprite? SkillColour()
     {
         Hands.Tap(Key.Escape);

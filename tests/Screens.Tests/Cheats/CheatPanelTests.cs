@@ -76,7 +76,7 @@ public class CheatPanelTests : GameTest
         Assert.Equal((false, false, true), Flags());
 
         static (bool, bool, bool) Flags() => (Manager<LocationManager>().ConstantMadnessCheat, PlayerStatsCheat.NeedShow,
-            Manager<ProgressManager>().IsEventSelectionUnlocked);
+            UnlockableEventButton.IsEventSelectionUnlocked);
     }
 
     [Fact]
@@ -99,9 +99,9 @@ public class CheatPanelTests : GameTest
         Enter("views", "3");
         Enter("views", "x", "set");
         Click("views.watch", "views.logCount", "views.logPopup");
-        Assert.Contains(Lines, line => line.Text == "[MegaChestCheat] Изменение: 2 -> 5 (добавлено: 3)");
-        Assert.Contains(Lines, line => line.Text == "[MegaChestCheat] WatchedAdsCount: 6");
-        Assert.Equal(3, Lines.Count(line => line.Text.Contains("НЕ найден")));
+        Assert.Contains(Lines, line => line.Text == "[MegaChestCheat] 2 + 3 = 5 advertisements");
+        Assert.Contains(Lines, line => line.Text.Contains("6 advertisements, until"));
+        Assert.Equal(2, Lines.Count(line => line.Text == "[MegaChestCheat] its page is closed"));
         Click("views.reset");
         Assert.Equal(0, chest.WatchedAdsCount);
     }

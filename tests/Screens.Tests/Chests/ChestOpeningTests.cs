@@ -53,7 +53,7 @@ public class ChestOpeningTests : GameTest
             if (ending != Ending.GameKilled || frames >= 100 || Holdings() != before) Assert.Equal(paid, Holdings());
         }
 
-        static (long Gems, int Keys, int Items) Holdings() => (Gems, ChestOpening.KeysOf(ChestType.Wood), Items);
+        static (long Gems, int Keys, int Items) Holdings() => (Gems, ChestKeys.Of(ChestType.Wood), Items);
     }
 
     [Theory]
@@ -78,7 +78,6 @@ public class ChestOpeningTests : GameTest
         Assert.False(ChestLootPopup.Open(ChestType.Silver, 10, ChestPayment.Gems));
         Assert.Equal(Purse - 9 * Manager<BalanceManager>().PriceForSilverChest, Gems);
         Play(0.5f);
-        Manager<ProgressManager>().MultiplierForChestOpening = 1;
         Press("Start");
         Popup.PlayChestAnimation();
         Popup.GenerateOnce();
@@ -104,7 +103,7 @@ public class ChestOpeningTests : GameTest
         Assert.Equal((one, many), (Popup.MoreButtons.OneButton.Caption.Text, Popup.MoreButtons.ManyButton.Caption.Text));
         Press("Ten");
         OpenToTheEnd();
-        Assert.Equal((left, Purse, left > 0), (ChestOpening.KeysOf(ChestType.Wood), Gems, Popup.MoreButtons.ManyButton.Object.Active));
+        Assert.Equal((left, Purse, left > 0), (ChestKeys.Of(ChestType.Wood), Gems, Popup.MoreButtons.ManyButton.Object.Active));
         Press("Done");
         PlayUntil(() => Popup is null);
     }

@@ -57,16 +57,18 @@ public class ChestStageTests : GameTest
         Assert.Equal(6, CardsOf(Jackie));
     }
 
-    [Fact]
-    public void A_popup_left_open_does_not_cover_the_stage_and_the_keys_lead_back()
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Escape)]
+    public void A_popup_left_open_does_not_cover_the_stage_and_the_keys_lead_back(Key key)
     {
         GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
         Play(0.5f);
         _ = ChestStage.Present(new Prize.Cards(Dred, 3));
         Play(1);
-        Hands.Tap(Key.Enter);
+        Hands.Tap(key);
         Play(3);
-        Assert.Equal((GameState.Lobby, 3), (Application.CurrentGameState, CardsOf(Dred)));
+        Assert.Equal((GameState.Lobby, 3, true), (Application.CurrentGameState, CardsOf(Dred), GUIManager.IsPopupOpen(PopupType.EnergyPopup)));
     }
 
     [Theory]

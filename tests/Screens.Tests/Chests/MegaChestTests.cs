@@ -34,7 +34,7 @@ public class MegaChestTests : GameTest
             Play(0.5f);
         }
         Assert.Equal((coins + AmountOf(0), gems + AmountOf(1)), (Coins, Till.Balance(Currency.Gems)));
-        Assert.Equal((1, 1), (ChestOpening.KeysOf(ChestType.Bronze), ChestOpening.KeysOf(ChestType.Silver)));
+        Assert.Equal((1, 1), (ChestKeys.Of(ChestType.Bronze), ChestKeys.Of(ChestType.Silver)));
         Assert.Equal((true, "4/40"), (Popup.TimerRoot.Active, Popup.ChestProgressBarText.Text));
 
         WallClock.Advance(TimeSpan.FromHours(6));
@@ -48,7 +48,7 @@ public class MegaChestTests : GameTest
     [InlineData(21, 2)]
     public void The_last_advertisement_anywhere_brings_the_keys_once_and_leaves_the_ladder(int storedLevel, int keys)
     {
-        Manager<ProgressManager>().LevelNumberOfPathToFame = storedLevel;
+        TrophyManager.LevelNumberOfPathToFame = storedLevel;
         Progress.SetRewardReceivedCount(2);
         Progress.SetWatchedAdsCount(MegaChestConfig.AdsForTheChest - 1);
         Popup.OnOpenChestButton();
@@ -59,7 +59,7 @@ public class MegaChestTests : GameTest
         Popup.OnOpenChestButton();
         Step(15);
         KillAndStartAgain();
-        Assert.Equal((keys, 0, true), (ChestOpening.KeysOf(ChestType.Gold), Progress.WatchedAdsCount, Progress.IsRewardReceived(1)));
+        Assert.Equal((keys, 0, true), (ChestKeys.Of(ChestType.Gold), Progress.WatchedAdsCount, Progress.IsRewardReceived(1)));
     }
 
     [Fact]
@@ -71,6 +71,20 @@ public class MegaChestTests : GameTest
         Objects.Destroy(Popup.Object);
         PlayUntil(() => Progress.IsRewardReceived(0));
         Assert.Equal(paid, Coins);
+    }
+
+    [Fact]
+    public void An_advertisement_that_was_begun_in_time_pays_its_step_and_leaves_the_new_ladder_alone()
+    {
+        Progress.SetRewardReceivedCount(1);
+        long gems = Till.Balance(Currency.Gems);
+        int due = AmountOf(1);
+        Step();
+        Popup.Steps[1].OnButtonPressed();
+        Play(0.5f);
+        WallClock.Advance(TimeSpan.FromHours(6));
+        PlayUntil(() => !AdErrand.IsRunning);
+        Assert.Equal((gems + due, false), (Till.Balance(Currency.Gems), Progress.IsRewardReceived(0)));
     }
 
     [Fact]

@@ -151,10 +151,10 @@ public class CalendarTests : GameTest
     {
         [TypeReward.Coins] = Till.Balance(Currency.Coins),
         [TypeReward.Gems] = Gems,
-        [TypeReward.WoodenChest] = ChestOpening.KeysOf(ChestType.Wood),
-        [TypeReward.SilverChest] = ChestOpening.KeysOf(ChestType.Silver),
-        [TypeReward.GoldenChest] = ChestOpening.KeysOf(ChestType.Gold),
-        [TypeReward.LegendaryChest] = ChestOpening.KeysOf(ChestType.Legendary),
+        [TypeReward.WoodenChest] = ChestKeys.Of(ChestType.Wood),
+        [TypeReward.SilverChest] = ChestKeys.Of(ChestType.Silver),
+        [TypeReward.GoldenChest] = ChestKeys.Of(ChestType.Gold),
+        [TypeReward.LegendaryChest] = ChestKeys.Of(ChestType.Legendary),
     };
 
     // The day and its gift are saved together: either both are kept, or the day waits again.

@@ -62,7 +62,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
             [Alfa] = "gift 7",
             [Spectre] = "trophies",
             [Spider] = "trophies",
-            [Jackie] = $"land {Garage.GetUnlockPathLevel(Jackie) + 1}",
+            [Jackie] = "calendar 28",
         }, wonBy);
     }
 

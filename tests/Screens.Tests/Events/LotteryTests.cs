@@ -59,8 +59,14 @@ public class LotteryTests : GameTest
         Play(5);
         var garage = Manager<VehicleManager>();
         Assert.Equal((true, 10), (garage.IsRobotUnlocked(RobotNameType.Spectre), garage.GetRobotCardsAmount(RobotNameType.Spectre)));
-        Assert.Equal(story == "stay", Application.CurrentGameState == GameState.Chest);
-        Assert.Equal(story == "look elsewhere", GUIManager.IsPopupOpen(PopupType.LotteryPopup));
+
+        // Looking elsewhere saves the game.
+        bool isShown = story is "stay" or "look elsewhere";
+        Assert.Equal(isShown, Application.CurrentGameState == GameState.Chest);
+        if (!isShown) return;
+        Play(2);
+        Assert.True(Objects.First<RobotoRootInChest>()!.Comparison.Object.Active);
+        Assert.Single(Objects.All<Label>(), label => label.Text == "+10" && label.Transform.LocalScale.X > 0.9f);
     }
 
     [Fact]

@@ -66,14 +66,14 @@ public class MissionsPopupTests : MetaTest
     public void The_final_chest_comes_once_and_later_ways_back_do_not_lead_here()
     {
         TaskSamples.AdvanceMissions(Day, claimed: 5, finished: 5);
-        int keys = ChestOpening.KeysOf(ChestType.Silver);
+        int keys = ChestKeys.Of(ChestType.Silver);
         Open();
         Press("TakeFinal");
         Popup.OnCollectLastRewardButtonPressed();
         Play(0.5f);
         Press("AutoModeCollectRewardPopup/Claim");
         Play(0.5f);
-        Assert.Equal((keys + 1, ClaimState.Taken), (ChestOpening.KeysOf(ChestType.Silver), Popup.FinalCard.State));
+        Assert.Equal((keys + 1, ClaimState.Taken), (ChestKeys.Of(ChestType.Silver), Popup.FinalCard.State));
 
         Hands.Tap(Key.Escape);
         Play(0.5f);

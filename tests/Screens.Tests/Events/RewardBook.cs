@@ -62,7 +62,7 @@ sealed class RewardBook
             ["gems"] = Till.Balance(Currency.Gems),
             ["items"] = ServiceLocator.GetManager<EquipmentManager>().GetEquipment().AllEquipmentItems.Count,
         };
-        foreach (var chest in Enum.GetValues<ChestType>().Except([ChestType.None])) held[$"{chest} keys"] = ChestOpening.KeysOf(chest);
+        foreach (var chest in Enum.GetValues<ChestType>().Except([ChestType.None])) held[$"{chest} keys"] = ChestKeys.Of(chest);
         foreach (var robot in Enum.GetValues<RobotNameType>().Except([RobotNameType.None]))
         {
             var garage = ServiceLocator.GetManager<VehicleManager>();

@@ -68,7 +68,7 @@ public class SevenDaysPopupTests : MetaTest
         Play(3);
         Assert.True(Robots.IsRobotUnlocked(Alfa));
         Press("Gift3");
-        Assert.Equal(1, ChestOpening.KeysOf(ChestType.Bronze));
+        Assert.Equal(1, ChestKeys.Of(ChestType.Bronze));
     }
 
     [Fact]
@@ -102,9 +102,10 @@ public class SevenDaysPopupTests : MetaTest
 
     [Theory]
     [InlineData(2, 1, 3)]
+    [InlineData(2, 1, 3, true)]
     [InlineData(1, 1, 1)]
     [InlineData(2, 4, 6)]
-    public void Midnight_takes_along_only_whoever_views_the_newest_day(int viewed, int days, int viewedThen)
+    public void Midnight_takes_along_only_whoever_views_the_newest_day(int viewed, int days, int viewedThen, bool isSeenElsewhere = false)
     {
         Week.UnlockDay(2);
         Open();
@@ -112,6 +113,7 @@ public class SevenDaysPopupTests : MetaTest
         Press($"Day{viewed}");
         Press("Day5");
         WallClock.Advance(TimeSpan.FromDays(days + 1));
+        if (isSeenElsewhere) Week.UnlockNextDayByTimer();
         Step(2);
         Assert.Equal((2 + days, viewedThen), (Week.LastUnlockedDay, Popup.CurrentActiveDay));
     }
@@ -138,7 +140,7 @@ public class SevenDaysPopupTests : MetaTest
         RestartGame();
         Play(1.5f);
         Assert.False(Lobby.SevenDaysButton.Active);
-        Assert.Equal((true, 1, coins), (Robots.IsRobotUnlocked(Alfa), ChestOpening.KeysOf(ChestType.Legendary), Wallet.CoinsAmount));
+        Assert.Equal((true, 1, coins), (Robots.IsRobotUnlocked(Alfa), ChestKeys.Of(ChestType.Legendary), Wallet.CoinsAmount));
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public class TrophyRoadTests : GameTest
         Play(0.6f);
         Assert.False(((TrophyPopup)Popup).ButtonLeft.Active);
         Press("Step4/Card");
-        Assert.Equal(1, Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Bronze));
+        Assert.Equal(1, ChestKeys.Of(ChestType.Bronze));
     }
 
     [Theory]
@@ -61,10 +61,11 @@ public class TrophyRoadTests : GameTest
     [InlineData(30, 4000, 3130, 3500)]
     public void A_level_that_took_fewer_trophies_once_is_kept(int level, int trophies, int last, int next)
     {
+        // The stored level never went beyond the road's last step.
+        const int StepsOfOldRoad = 30;
         Road.SetTrophies(trophies);
-        var progress = Manager<ProgressManager>();
-        progress.LevelNumberOfPathToFame = Math.Min(level + 1, Steps.Count);
-        (progress.MinNumberOfProgressbarPathToFame, progress.MaxNumberOfProgressbarPathToFame) = (last, next);
+        TrophyManager.LevelNumberOfPathToFame = Math.Min(level + 1, StepsOfOldRoad);
+        (TrophyManager.MinNumberOfProgressbarPathToFame, TrophyManager.MaxNumberOfProgressbarPathToFame) = (last, next);
         RestartGame();
         Assert.Equal((level, true), (Manager<TrophyManager>().GetStanding().Level, Road.TrophyCount >= trophies));
     }

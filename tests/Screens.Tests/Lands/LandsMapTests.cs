@@ -116,7 +116,7 @@ public class LandsMapTests : GameTest
         Assert.False(IsOver(map.Cells[3]));
         Play(3);
         Assert.True(IsOver(map.Cells[3]));
-        Assert.False(Manager<ProgressManager>().IsNewLandOpen);
+        Assert.False(LandsManager.IsNewLandOpen);
         Assert.True(Controller<RobotsModelController>().IsRobotUnlocked(RobotNameType.Miner));
 
         Hands.Tap(Key.PadSouth);
@@ -130,12 +130,11 @@ public class LandsMapTests : GameTest
     [Fact]
     public void A_new_land_is_announced_only_when_one_has_opened()
     {
-        var (lands, progress) = (Manager<LandsManager>(), Manager<ProgressManager>());
         Win(1);
-        Assert.True(progress.IsNewLandOpen);
-        progress.IsNewLandOpen = false;
-        Assert.NotEmpty(lands.GetCompleteRewardsOrEmpty("forest", GameExitType.Win, isMadness: true));
-        Assert.False(progress.IsNewLandOpen);
+        Assert.True(LandsManager.IsNewLandOpen);
+        LandsManager.IsNewLandOpen = false;
+        Assert.NotEmpty(Manager<LandsManager>().GetCompleteRewardsOrEmpty("forest", GameExitType.Win, isMadness: true));
+        Assert.False(LandsManager.IsNewLandOpen);
     }
 
     [Fact]

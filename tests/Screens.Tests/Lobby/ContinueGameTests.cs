@@ -1,6 +1,6 @@
 namespace Screens.Tests;
 
-public class ContinueGameTests() : BattleTest(enter: false)
+public class ContinueGameTests() : HudTest(enter: false)
 {
     [Theory]
     [InlineData(0.4f, 100, 1)]
@@ -32,7 +32,7 @@ public class ContinueGameTests() : BattleTest(enter: false)
         Play(1.5f);
 
         var popup = Objects.First<ContinueGamePopup>()!;
-        Assert.Equal(("Whispering Woods, wave 1", "50 %"), (popup.Description.Text, popup.HealthText.Text));
+        Assert.Equal(("Whispering Woods, wave 1", "50%"), (popup.Description.Text, popup.HealthText.Text));
         Assert.Single(popup.AppliedCardsView.WeaponAbilitiesContainer.Cards);
         Hands.Tap(Key.Escape);
         Play(0.5f);
@@ -41,5 +41,35 @@ public class ContinueGameTests() : BattleTest(enter: false)
         Press("no");
         Play(0.5f);
         Assert.Equal((false, 1, 0), (CurrentRun.Controller.HasLoadedLevelData, CurrentRun.Totals.BattleCount, CurrentRun.Totals.WinCount));
+        Assert.Equal(GameState.Lobby, Application.CurrentGameState);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Leaving_from_the_question_pays_the_waves_survived_once_as_going_on_and_leaving_does(bool isInBreak)
+    {
+        EnterBattle(FirstLand);
+        ReachWaveBreak();
+        int due = CoinsDue;
+        if (!isInBreak)
+        {
+            Press("startWave");
+            Play(2);
+        }
+        long before = Wallet.CoinsAmount;
+        RestartGame();
+        Play(1.5f);
+        Assert.Equal("Leave with loot", Objects.Named("no")!.InChildren<Label>()!.Text);
+
+        Press("no");
+        Play(2);
+        Assert.Equal((true, before + due), (due > 0, Wallet.CoinsAmount));
+        Assert.Equal((GameState.Result, false, 1), (
+            Application.CurrentGameState, CurrentRun.Controller.HasLoadedLevelData, CurrentRun.Totals.BattleCount));
+        PressContinue();
+        Play(1);
+        KillAndStartAgain();
+        Assert.Equal((GameState.Lobby, before + due), (Application.CurrentGameState, Wallet.CoinsAmount));
     }
 }

@@ -35,13 +35,21 @@ public class LobbyTests : GameTest
         Assert.Equal(PopupType.LandsPopup, Top);
     }
 
-    [Fact]
-    public void A_step_up_from_the_battle_leads_to_the_next_level_and_the_broad_ring_goes_along_until_the_mouse_moves()
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void A_step_up_from_the_battle_leads_to_what_stands_next_above_and_the_broad_ring_goes_along(int width, int height)
     {
+        Screen.Resize(width, height);
+        Play(0.5f);
         Hands.Tap(Key.Up);
         Assert.Equal("Play", Ringed());
+        float battle = Objects.Named("Play")!.UiRect.WorldArea.Max.Y;
         Hands.Tap(Key.Up);
-        Assert.Equal("Upgrade", Ringed());
+        var above = Objects.Named(Ringed()!)!.UiRect.WorldArea;
+        Assert.True(above.Min.Y > battle);
+        Assert.DoesNotContain(Objects.All<Button>(), button => button.IsReachable && button.Object.Name.StartsWith("lobby.", StringComparison.Ordinal)
+            && button.UiRect.WorldArea.Min.Y > battle && button.UiRect.WorldArea.Max.Y < above.Min.Y);
         PointAt(new(2, 2));
         Assert.Null(Ringed());
 
@@ -49,6 +57,28 @@ public class LobbyTests : GameTest
         {
             Play(0.1f);
             return Objects.Named("FocusRing")?.InParents<Button>()!.Object.Name;
+        }
+    }
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void A_robot_that_the_next_pilot_level_brings_is_announced_in_whole_and_in_the_players_language(int width, int height)
+    {
+        Screen.Resize(width, height);
+        RiseTo(Manager<TrophyManager>().GetSquadData().TakeWhile(step => Prizes.Of(step.RewardType, 1) is not Prize.Robot).Count());
+        ReturnToLobby();
+        Play(1);
+        var caption = Objects.First<ProfileButton>()!.InChildren<UITrophyElementIncrease>()!.AmountCount!;
+        foreach (string language in new[] { "Russian", "English" })
+        {
+            Texts.SetLanguage(language);
+            Application.OnLanguageChanged();
+            Step(2);
+            Assert.Equal(Texts.Translate(PrizeTile.NewRobotTerm), caption.Text);
+            var panel = Objects.First<ProfileButton>()!.UiRect.WorldArea;
+            Assert.True(panel.Contains(caption.UiRect.ToWorld(caption.TextArea.Min)) && panel.Contains(caption.UiRect.ToWorld(caption.TextArea.Max)));
+            Assert.True(caption.ShownSize >= 24, $"{caption.ShownSize}");
         }
     }
 
@@ -123,7 +153,7 @@ public class LobbyTests : GameTest
         foreach (int lands in new[] { 2, 3 })
         {
             stage.WinLands(lands);
-            Manager<ProgressManager>().CanShowTreasurePopup = true;
+            Manager<OffersManager>().CanShowTreasurePopup = true;
             Play(0.5f);
             Assert.Equal(lands == 3 ? PopupType.TreasureGemsOfferPopup : null, Top);
         }
@@ -174,6 +204,25 @@ public class LobbyTests : GameTest
         Assert.Equal(GameState.SelectVehicle, Application.CurrentGameState);
     }
 
+    [Fact]
+    public void Levels_that_another_robots_page_sells_are_called_and_marked_too()
+    {
+        var robots = Controller<RobotsModelController>();
+        robots.UnlockRobot(RobotNameType.Miner);
+        robots.IncreaseAbilityStars(RobotNameType.Rocky, 1);
+        foreach (var robot in new[] { RobotNameType.Rocky, RobotNameType.Miner }) robots.GetRobotsData(robot).CardsAmount = 0;
+        while (robots.GetGlobalLevel() < 10) robots.IncreaseRobotLevel();
+        CurrentRun.Controller.SetRobot(RobotNameType.Miner);
+        Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner);
+        var (call, mark) = (Objects.First<UpgradeCall>()!, Objects.First<BottomBarBadges>()!.RobotNewIndicator!);
+        foreach (int coins in new[] { 0, 600 })
+        {
+            Wallet.SetCoins(coins);
+            Play(0.5f);
+            Assert.Equal((coins > 0, coins == 0, coins > 0), (call.Ready.Active, call.Saving.Active, mark.Object.Active));
+        }
+    }
+
     [Theory]
     [InlineData(0, "Joins you in 3 lands")]
     [InlineData(2, "Joins you if you win!")]
@@ -195,7 +244,7 @@ public class LobbyTests : GameTest
         Play(0.5f);
         Assert.Equal("!", mark.Text.Text);
 
-        Manager<ProgressManager>().ShopAlarmKey = false;
+        OffersManager.ShopAlarm = false;
         Play(0.5f);
         Assert.Empty(mark.Text.Text);
 
@@ -253,7 +302,7 @@ public class LobbyTests : GameTest
         var road = Manager<TrophyManager>().GetSquadData().ToLookup(step => step.RewardType, step => step.RewardCount);
         Assert.Equal(road[TypeRewardTrophy.unlockingSpectre].Sum() + road[TypeRewardTrophy.unlockingSpider].Sum(),
             robots.GetRobotCardsAmount(RobotNameType.Spectre) + robots.GetRobotCardsAmount(RobotNameType.Spider) + presented);
-        int keys = Manager<ProgressManager>().GetChestFreeOpenings(ChestType.Gold);
+        int keys = ChestKeys.Of(ChestType.Gold);
         Assert.Equal(road[TypeRewardTrophy.GoldChest].Sum(), keys);
         Assert.Single(amounts, $"×{keys}");
         Assert.True(Objects.First<ProfileButton>()!.TrophyImage.Active);

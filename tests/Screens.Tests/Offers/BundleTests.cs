@@ -67,10 +67,12 @@ public class BundleTests : ShopTest
         Assert.Equal(isTaken ? With(Offers[0], before) : before, Holdings);
     }
 
-    [Fact]
-    public void After_three_lands_the_beginner_pack_opens_once_a_day_until_it_is_taken()
+    [Theory]
+    [InlineData(3)]
+    [InlineData(7)]
+    public void After_three_lands_the_beginner_pack_opens_once_a_day_until_it_is_taken(int lands)
     {
-        new SampleStage(WallClock).WinLands(3);
+        new SampleStage(WallClock).WinLands(lands);
         Controller<SevenDaysModelController>().SetUnlockRewardCollected(0);
         Assert.NotNull(Launch());
         GoBack();
@@ -96,7 +98,7 @@ public class BundleTests : ShopTest
         Prize.Coins => Wallet.CoinsAmount,
         Prize.Gems => Wallet.GemsAmount,
         Prize.Cards cards => Manager<VehicleManager>().GetRobotCardsAmount(cards.Name),
-        _ => ChestOpening.KeysOf(((Prize.Chests)prize).Chest),
+        _ => ChestKeys.Of(((Prize.Chests)prize).Chest),
     };
 
     FullscreenSpecialOfferPopup? Launch(bool isNewDay = true)

@@ -26,6 +26,26 @@ public class RobotCardOfferTests : ShopTest
     }
 
     [Fact]
+    public void No_pack_holds_more_cards_than_the_robots_stars_still_take()
+    {
+        VehicleManager.Robots.IncreaseAbilityStars(Dred, Manager<VehicleManager>().GetTotalAbilityStarsCount() - 1);
+        int needed = new RobotStanding(Dred).StarPrice;
+        VehicleManager.Robots.AddRobotsCards(Dred, needed - 10);
+        Wallet.SetGems(1000);
+        OpenFor(Dred, 10);
+        Assert.Equal((true, false), (Popup.GemsButton.Button.IsReachable, Popup.GemsXValueButton.Button.IsReachable));
+        GoBack();
+
+        OpenFor(Dred, 7);
+        PressAndWait("Tenfold");
+        Play(1);
+        Assert.Equal((needed, 970), (CardsOf(Dred), Wallet.GemsAmount));
+
+        OpenFor(Dred, 7);
+        Assert.False(Popup.Packs.Active);
+    }
+
+    [Fact]
     public void Too_few_gems_lead_to_the_gems_and_no_lack_sells_nothing()
     {
         Wallet.SetGems(13);
@@ -101,20 +121,42 @@ public class RobotCardOfferTests : ShopTest
     }
 
     [Fact]
-    public void A_new_set_prefers_other_robots_and_restocks_only_those_of_the_old_one()
+    public void A_new_set_prefers_other_robots_and_restocks_them_and_those_of_the_old_one()
     {
         Unlock(Jackie);
         CustomPlayerPrefs.SetString(RobotPackOffer.ShownRobotsKey, "Foo,Rocky");
         string[] marks = [RobotPackOffer.MarkOf(Rocky, "cards_epic_small"), RobotPackOffer.MarkOf(Jackie, "cards_rare_small")];
         foreach (string mark in marks) CustomPlayerPrefs.SetBool(mark, true);
         Assert.Equal([Jackie], RobotPackOffer.Renew());
-        Assert.Equal([false, true], marks.Select(CustomPlayerPrefs.HasKey));
+        Assert.Equal([false, false], marks.Select(CustomPlayerPrefs.HasKey));
 
         Unlock(Spectre, Dred, Spider, Miner);
         CustomPlayerPrefs.SetString(RobotPackOffer.ShownRobotsKey, "Rocky,Jackie,Spectre");
         Assert.Equal([Dred, Spider, Miner], RobotPackOffer.Renew().Order());
         Unlock(Alfa);
         Assert.Equal(3, RobotPackOffer.Renew().Except([Dred, Spider, Miner]).Count());
+    }
+
+    [Fact]
+    public void With_two_robots_every_day_brings_packs_to_take()
+    {
+        OpenPacks();
+        GoBack();
+        Unlock(Jackie);
+        for (int day = 0; day < 4; day++)
+        {
+            OpenPacks();
+            Assert.Contains(Packs, pack => pack.OfferGUIElements.Button.Button.Interactable);
+            foreach (var robot in new[] { Rocky, Jackie })
+            {
+                if (Objects.All<Button>().Exists(button => button.Object.Name == $"{robot}" && button.IsReachable)) PressAndWait($"{robot}");
+                TakeAll();
+            }
+            WallClock.Advance(TimeSpan.FromDays(1));
+            RemovePopups();
+            Play(0.5f);
+            OpenShop();
+        }
     }
 
     [Theory]

@@ -55,7 +55,7 @@ public class PassPopupTests : GameTest
         Play(1.5f);
         Assert.True(Rows[Left].Cells[0].Claim.Button.IsReachable);
         Press(Rows[Left].Cells[0].Claim.Button);
-        Assert.Equal(1, ChestOpening.KeysOf(ChestType.Wood));
+        Assert.Equal(1, ChestKeys.Of(ChestType.Wood));
     }
 
     [Fact]

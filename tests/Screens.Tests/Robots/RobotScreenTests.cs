@@ -150,6 +150,28 @@ public class RobotScreenTests : GameTest
         Assert.False(new RobotStanding(Rocky).StarOpensLevels);
     }
 
+    [Fact]
+    public void A_page_at_its_limit_leads_to_the_one_that_sells_the_next_level_and_only_select_changes_who_fights()
+    {
+        Robots.UnlockRobot(Miner);
+        Robots.IncreaseAbilityStars(Rocky, 1);
+        while (Robots.GetGlobalLevel() < 10) Robots.IncreaseRobotLevel();
+        Wallet.SetCoins(600);
+        Manager<GarageManager>().UpdateGarageVehicle(Miner);
+        Press("Page/Select");
+        Assert.Equal((Miner, true, false), (GarageManager.EquippedRobot, Page.FightsNext.Active, Page.SelectButton.Active));
+
+        Assert.Equal((true, false), (Page.LevelElsewhere.Active, Page.MaxPanel.Active));
+        Assert.Contains(Page.LevelElsewhere.AllInChildren<Label>(), label => label.Text.Contains("Rocky"));
+        Press("LevelElsewhere");
+        Play(1);
+        Assert.Equal(Rocky, Shown);
+        Press("LevelUp");
+        Press("LevelUp");
+        Play(0.5f);
+        Assert.Equal((11, 0, Miner), (Robots.GetGlobalLevel(), Wallet.CoinsAmount, GarageManager.EquippedRobot));
+    }
+
     [Theory]
     [InlineData(0, 25, 25, 10, 2)]
     [InlineData(2, 25, 25, 30, 4)]

@@ -25,8 +25,8 @@ public class RateUsTests : GameTest
         Press(button);
         popup.OnRateButtonClick();
         Play(0.6f);
-        var progress = Manager<ProgressManager>();
-        Assert.Equal((isAnswered, isRated, isRated), (progress.IsRateUsButtonWasClicked, progress.WasPlayerRate, progress.CameFromLink));
+        Assert.Equal((isAnswered, isRated, isRated), (CustomPlayerPrefs.GetBool(GamePrefs.IS_RATE_US_WAS_CLICKED),
+            CustomPlayerPrefs.GetBool(GamePrefs.WAS_PLAYER_RATE_US), ReviewController.CameFromLink));
         Assert.Equal(isAnswered, Clock.Utc - AdErrand.Ads.GetAdData().LastAdsCloseTime < TimeSpan.FromMinutes(1));
         Assert.Equal(pages, OpenedPages.Count);
         Assert.True(popup.IsDestroyed);

@@ -64,7 +64,7 @@ public sealed class DailyOfferTests : ShopTest
         Assert.Equal((coins, false), (Wallet.CoinsAmount, Block.Slots[1].SoldOverlay.Active));
 
         var second = Daily.GetCurrentOffers();
-        Manager<ProgressManager>().SetLastOfferDate(Clock.Local.AddDays(1));
+        DailyOffersManager.SetLastOfferDate(Clock.Local.AddDays(1));
         Assert.Same(second, Daily.GetCurrentOffers());
     }
 

@@ -3,7 +3,7 @@ namespace Screens.Tests;
 /// <summary>The biomes' bundles, the piggy banks and the no-ads offers.</summary>
 public sealed class DealTests : ShopTest
 {
-    static int SilverKeys => ChestOpening.KeysOf(ChestType.Silver);
+    static int SilverKeys => ChestKeys.Of(ChestType.Silver);
 
     [Fact]
     public void A_biome_is_paid_and_given_once_and_the_last_one_takes_its_section_along()

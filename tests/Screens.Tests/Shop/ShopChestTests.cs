@@ -17,7 +17,7 @@ public class ShopChestTests : ShopTest
         List<int> counted = [];
         Controller<PlayerProgressionModelController>().OnChestOpened.Add((_, count) => counted.Add(count));
         Wallet.SetGems(2520);
-        Manager<ProgressManager>().SetChestFreeOpenings(ChestType.Gold, keys);
+        ChestKeys.Set(ChestType.Gold, keys);
         Step();
         Assert.Equal(first, cell.FirstButton.Caption.Text);
         Assert.Equal(second, cell.SecondButton.Object.Active ? cell.SecondButton.Caption.Text : null);
@@ -28,8 +28,24 @@ public class ShopChestTests : ShopTest
         Play(0.6f);
         PressAndWait("Start");
         Assert.Equal([opened], counted);
-        Assert.Equal((keys > 0 ? 0 : 1260, Math.Max(0, keys - opened)), (SpentGems, ChestOpening.KeysOf(ChestType.Gold)));
+        Assert.Equal((keys > 0 ? 0 : 1260, Math.Max(0, keys - opened)), (SpentGems, ChestKeys.Of(ChestType.Gold)));
         Assert.Equal(keys > opened ? "1/2" : "140", cell.FirstButton.Caption.Text);
+    }
+
+    [Fact]
+    public void A_dozen_visits_leave_nothing_in_a_player_s_log()
+    {
+        Wallet.SetGems(12 * 140);
+        Lines.Clear();
+        for (int visit = 0; visit < 12; visit++)
+        {
+            PressAndWait("Gold/Grid/One");
+            Objects.DestroyNow(Objects.First<ChestLootPopup>()!.Object);
+            GoBack();
+            PressAndWait("tab.shop");
+        }
+        Assert.Equal(12 * 140, SpentGems);
+        Assert.Empty(Lines);
     }
 
     [Fact]
@@ -72,7 +88,7 @@ public class ShopChestTests : ShopTest
     [InlineData(false)]
     public void Once_the_free_chest_is_open_the_focus_goes_on_to_the_next_that_opens_without_gems(bool byMouse)
     {
-        Manager<ProgressManager>().SetChestFreeOpenings(ChestType.Gold, 1);
+        ChestKeys.Set(ChestType.Gold, 1);
         Step();
         var free = Cell(ChestType.Wood).AdButton.Button;
         if (byMouse) ClickAt(free.UiRect.ScreenCentre);
@@ -98,7 +114,7 @@ public class ShopChestTests : ShopTest
     public void Whoever_goes_on_with_Enter_after_the_last_key_spends_no_gems(float pause)
     {
         Wallet.SetGems(1000);
-        Manager<ProgressManager>().SetChestFreeOpenings(ChestType.Silver, 1);
+        ChestKeys.Set(ChestType.Silver, 1);
         Step();
         Hands.Tap(Key.Down);
         Focus.PassTo(Cell(ChestType.Silver).FirstButton.Button);
@@ -108,7 +124,7 @@ public class ShopChestTests : ShopTest
             Hands.Tap(Key.Enter);
             Play(pause);
         }
-        Assert.Equal((0, 0), (ChestOpening.KeysOf(ChestType.Silver), SpentGems));
+        Assert.Equal((0, 0), (ChestKeys.Of(ChestType.Silver), SpentGems));
     }
 
     [Fact]

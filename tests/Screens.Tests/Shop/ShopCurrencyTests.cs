@@ -85,7 +85,7 @@ public class ShopCurrencyTests : ShopTest
             Press(gift.Button.Button);
             Play(0.6f);
         }
-        Assert.True(mark.Dot!.Active);
+        Assert.Equal((true, false), (mark.Dot!.Active, Shop.Tabs.Looks[(int)ShopTab.Currencies].Require<Button>().Gives));
     }
 
     [Theory]

@@ -106,8 +106,10 @@ public class FeatureGuideTests : GameTest
             word.UiRect.ToWorld(word.TextArea.Max).X <= hoop.Min.X + 1 || word.UiRect.ToWorld(word.TextArea.Min).X >= hoop.Max.X - 1));
     }
 
-    [Fact]
-    public void The_first_talent_is_spun_for_nothing_and_chosen_with_keys_alone()
+    [Theory]
+    [InlineData(Key.Right, Key.Enter)]
+    [InlineData(Key.D0 + 2)]
+    public void The_first_talent_is_spun_for_nothing_and_chosen_with_keys_alone(params Key[] choice)
     {
         ComeHomeWith(10);
         int coins = (int)Controller<CurrenciesModelController>().CoinsAmount;
@@ -118,8 +120,7 @@ public class FeatureGuideTests : GameTest
         Play(0.1f);
         var lit = Spots.Select(spot => spot.Object.Find(TalentsPopup.AroundCabinet)).OfType<SceneObject>().Single().UiRect.WorldArea;
         Assert.All(Spots, spot => Assert.True(lit.Contains(spot.UiRect.WorldArea.Min) && lit.Contains(spot.UiRect.WorldArea.Max)));
-        Hands.Tap(Key.Right);
-        Hands.Tap(Key.Enter);
+        foreach (var key in choice) Hands.Tap(key);
         Play(0.5f);
 
         Assert.Equal((1, 0, coins, true), (Manager<TalentsManager>().GetPlayerLevel(), Talents.FreeSpinsCount,

@@ -109,8 +109,11 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         AwaitLoading();
         RestartGame();
         Assert.Equal((true, "desert", true), (IsInBattle, CurrentRun.Record.LocationId, TellsOfNewBeginning));
+        App.SetFocus(false);
+        App.SetFocus(true);
         Outcome.TriggerWin();
         PlayUntil(() => Application.CurrentGameState == GameState.Result, mostSeconds: 30);
+        Assert.False(TellsOfNewBeginning);
         Assert.Equal((true, Tutorial.Config.TutorialActions.Count - 1), (Data.Passed, Data.StageIndex));
     }
 

@@ -8,10 +8,11 @@ public class AbilityUsageTests : GameTest
     public void Each_use_of_a_followed_skill_is_reported_and_a_press_too_early_is_none(bool isDraggable)
     {
         int uses = 0;
-        Manager<ProgressManager>().OnAnyAbilityUsed.Add(() => uses++);
         var button = DraggableButton.Build(slot: 0, ("Q", "LT")).Require<DraggableButton>();
         button.Initialize("skills/frame", new() { Refill = 5 }, isDraggable, default);
-        button.Object.Add<AbilityUsageTracker>().Follow(button);
+        var tracker = button.Object.Add<AbilityUsageTracker>();
+        tracker.Used.Add(() => uses++);
+        tracker.Follow(button);
         for (int press = 0; press < 2; press++)
         {
             button.OnPointerDown();

@@ -14,7 +14,7 @@ public class OldRobotLevelsTests : GameTest
         CurrentRun.Totals.BattleCount = battles;
         vehicles.TransferRobotLevels();
         vehicles.ValidateRobotLevels();
-        Assert.False(Manager<ProgressManager>().NeedToTransferLevel);
+        Assert.False(OldRobotLevels.NeedToTransferLevel);
         Assert.Equal(17, vehicles.GetRobotCurrentLevel(Rocky));
     }
 }

@@ -2,24 +2,21 @@ namespace Shelf.Tests;
 
 public class SeasonPassTests : GameTest
 {
-    static ProgressManager Progress => Manager<ProgressManager>();
-
     [Theory]
     [InlineData(10, 1, 0, 10)]
     [InlineData(26, 3, 25, 45)]
     [InlineData(221, 1, 0, 10)]
     public void It_finds_its_bar_up_to_its_last_row(int count, int level, int min, int max)
     {
-        Progress.SeasonPassCount = count;
+        SeasonPassManager.Count = count;
         RestartGame();
-        Assert.Equal((level, min, max),
-            (Progress.LevelNumberOfSeasonPass, Progress.MinNumberOfProgressbarSeasonPass, Progress.MaxNumberOfProgressbarSeasonPass));
+        Assert.Equal((level, min, max), (SeasonPassManager.Level, SeasonPassManager.Min, SeasonPassManager.Max));
     }
 
     [Fact]
     public void A_reward_is_taken_once_and_a_chest_leads_back_to_the_page()
     {
-        Progress.SeasonPassCount = 100;
+        SeasonPassManager.Count = 100;
         long coins = Till.Balance(Currency.Coins);
         GUIManager.ShowPopupOnce(PopupType.SeasonPopup);
         Play(1);

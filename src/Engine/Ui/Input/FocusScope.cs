@@ -6,9 +6,6 @@ public sealed class FocusScope : Component
     /// <summary>The main button. The focus begins there, or without one at the top left.</summary>
     public Control? First;
 
-    /// <summary>What is wanted next to the main button, however far it lies above: an arrow leads there and back at once.</summary>
-    public Control? Second;
-
     /// <summary>Leaves the page. It is the main button only where there is no other.</summary>
     public Control? Exit;
 

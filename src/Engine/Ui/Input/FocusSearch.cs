@@ -104,7 +104,6 @@ public static class FocusSearch
     /// </summary>
     public static Control? Next(Control from, Vector2 direction)
     {
-        if (ShortWay(from, direction) is { } wanted && CanHold(wanted)) return wanted;
         var next = Best((from, direction), static (control, move) => Cost(move.from, control, move.direction));
         if (next is null || !IsLess(next, from, SmallShare)) return next;
 
@@ -120,13 +119,6 @@ public static class FocusSearch
         DistanceTo(gift, scope.Place) + (gift.IsReachable ? 0 : Screen.Height) + (IsTab(gift) ? 2 * Screen.Width : 0);
 
     static bool IsTab(Control? control) => control?.Get<TabLook>() is not null;
-
-    static Control? ShortWay(Control from, Vector2 direction)
-    {
-        if (direction.Y == 0 || from.InParents<FocusScope>() is not { } scope) return null;
-        var (start, end) = direction.Y > 0 ? (scope.First, scope.Second) : (scope.Second, scope.First);
-        return from == start ? end : null;
-    }
 
     static float Cost(Control from, Control to, Vector2 direction)
     {

@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>Which advertisement is tried, and whether the other kind may stand in for it.</summary>
 public enum AdOrder { RewardedOnly, RewardedFirst, InterstitialFirst }
 
-/// <summary>Why an advertisement paid nothing. With <see cref="Busy"/>, another was under way, and still is.</summary>
-public enum AdRefusal { Busy, NoNetwork, Unavailable, Skipped }
+/// <summary>How a request for an advertisement ended. With <see cref="Busy"/>, another was under way, and still is.</summary>
+public enum AdOutcome { Watched, Skipped, Unavailable, NoNetwork, Busy }
 
 /// <summary>The one way to show an advertisement. One runs at a time, and each request ends exactly once.</summary>
 /// <param name="Placement">Where the advertisement is reported to have been shown.</param>
@@ -29,36 +29,37 @@ public sealed record AdErrand(string Placement, string RewardName, AdOrder Order
     /// <summary>Shows an advertisement for a reward. A player who owns no-ads is paid at once.</summary>
     /// <param name="pay">Also runs when the owner has gone or the game quits, so it gives first and shows afterwards.</param>
     /// <param name="onRefused">Comes once the player has read why, and only to an owner that is still there.</param>
-    public void Run(Script owner, Action pay, Action<AdRefusal>? onRefused = null)
+    public void Run(Script owner, Action pay, Action<AdOutcome>? onRefused = null)
     {
-        if (IsRunning) onRefused?.Invoke(AdRefusal.Busy);
+        if (IsRunning) onRefused?.Invoke(AdOutcome.Busy);
         else if (!Ads.HasAds())
         {
             pay();
             Manager.TriggerAdViewed(AdType.Rewarded);
         }
-        else if (NeedsNetwork && !App.NetworkReachable) Refuse(AdRefusal.NoNetwork);
-        else Show(owner, Order, ignoresCooldown: true, Watched, Refuse).Forget();
+        else if (NeedsNetwork && !App.NetworkReachable) Refuse(AdOutcome.NoNetwork);
+        else Earn().Forget();
 
-        void Watched()
+        async Task Earn()
         {
-            var ads = Manager;
-            if (owner.IsDestroyed) Pay();
+            var outcome = await Show(owner, Order, ignoresCooldown: true);
+            if (outcome != AdOutcome.Watched) Refuse(outcome);
+            else if (owner.IsDestroyed) Pay();
             else owner.CallAfter(RewardDelay, unscaled: true, new PendingGrant(owner, Pay).Give);
-
-            void Pay()
-            {
-                ads.IsOnErrand = false;
-                if (!NeedsOwner || owner.IsRunning) pay();
-            }
         }
 
-        void Refuse(AdRefusal why)
+        void Pay()
+        {
+            Manager.IsOnErrand = false;
+            if (!NeedsOwner || owner.IsRunning) pay();
+        }
+
+        void Refuse(AdOutcome why)
         {
             Manager.IsOnErrand = false;
             if (owner.IsDestroyed) return;
-            if (why == AdRefusal.NoNetwork) BattleNotices.Open(owner, PopupType.ErrorNetworkPopup, onClosed: Tell);
-            else if (why == AdRefusal.Unavailable) BattleNotices.Open(owner, PopupType.NoAdvertisingPopup, onClosed: Tell);
+            if (why == AdOutcome.NoNetwork) BattleNotices.Open(owner, PopupType.ErrorNetworkPopup, onClosed: Tell);
+            else if (why == AdOutcome.Unavailable) BattleNotices.Open(owner, PopupType.NoAdvertisingPopup, onClosed: Tell);
             else Tell();
 
             void Tell() => onRefused?.Invoke(why);
@@ -69,39 +70,29 @@ public sealed record AdErrand(string Placement, string RewardName, AdOrder Order
     public void Interrupt(Script owner, Action then)
     {
         if (IsRunning || !Ads.HasInterAds() || !App.NetworkReachable) then();
-        else Show(owner, AdOrder.InterstitialFirst, ignoresCooldown: false, GoOn, _ => GoOn()).Forget();
+        else Break().Forget();
 
-        void GoOn()
+        async Task Break()
         {
+            await Show(owner, AdOrder.InterstitialFirst, ignoresCooldown: false);
             Manager.IsOnErrand = false;
             if (!owner.IsDestroyed) then();
         }
     }
 
-    async Task Show(Script owner, AdOrder order, bool ignoresCooldown, Action onWatched, Action<AdRefusal> onRefused)
+    async Task<AdOutcome> Show(Script owner, AdOrder order, bool ignoresCooldown)
     {
         var ads = Manager;
-        bool hasEnded = false;
         ads.IsOnErrand = true;
         await Tasks.RealDelay(StartDelay, ads.LifeToken);
+        if (owner.IsDestroyed) return AdOutcome.Skipped;
 
         var reward = new AdsManager.RewardInfo(RewardName, 1);
-        if (owner.IsDestroyed) Skipped();
-        else if (order == AdOrder.RewardedOnly) ads.ShowRewardedAd(Placement, reward, null, Watched, Failed, Skipped);
-        else if (order == AdOrder.RewardedFirst)
-            ads.ShowAdWithFallback(Placement, reward, null, Watched, Failed, Skipped, Watched, Failed, ignoresCooldown);
-        else ads.ShowInterstitialWithFallback(Placement, reward, null, Watched, Failed, Skipped, Watched, Failed, ignoresCooldown);
-
-        void Watched() => End(onWatched);
-        void Failed() => End(() => onRefused(AdRefusal.Unavailable));
-        void Skipped() => End(() => onRefused(AdRefusal.Skipped));
-
-        // A rewarded advertisement reports its reward, and then that it was closed.
-        void End(Action end)
+        return await (order switch
         {
-            if (hasEnded) return;
-            hasEnded = true;
-            end();
-        }
+            AdOrder.RewardedOnly => ads.ShowRewardedAd(Placement, reward),
+            AdOrder.RewardedFirst => ads.ShowAdWithFallback(Placement, reward, ignoresCooldown),
+            _ => ads.ShowInterstitialWithFallback(Placement, reward, ignoresCooldown),
+        });
     }
 }

@@ -12,14 +12,6 @@ public sealed partial class AdsManager
 
     readonly Dictionary<AdType, int> failedLoads = [];
 
-    // It is forgotten before it runs, so that it may ask for the next advertisement.
-    static void CallOnce(ref Action? pending)
-    {
-        var callback = pending;
-        pending = null;
-        if (callback is not null) Guard.Run(static call => call(), callback, context: callback.Target);
-    }
-
     void OnAdEvent(AdEvent ad)
     {
         switch (ad.Kind)
@@ -29,8 +21,8 @@ public sealed partial class AdsManager
             case DisplayFailed: Fail(ad); break;
             case RevenuePaid: BookRevenue(ad); break;
             case RewardReceived: Reward(); break;
-            case Hidden when ad.Format == AdType.Rewarded: CallOnce(ref onRewardHidden); break;
-            case Hidden: EndInterstitial(); break;
+            // A rewarded one that has paid is answered already.
+            case Hidden: Answer(ad.Format, ad.Format == AdType.Rewarded ? AdOutcome.Skipped : AdOutcome.Watched); break;
         }
         if (ad.Kind is Displayed or Clicked or Hidden) Ads.RestartCooldown();
         if (ad.Kind is Displayed or DisplayFailed or Hidden) Mediation.Load(ad.Format);
@@ -46,31 +38,14 @@ public sealed partial class AdsManager
     void Reward()
     {
         Ads.RestartCooldown();
-        onRewardFailed = null;
-        CallOnce(ref onReward);
+        Answer(AdType.Rewarded, AdOutcome.Watched);
         Ads.ViewAd(AdType.Rewarded);
-    }
-
-    // The callback that is not needed goes too, or it would keep its battle in memory.
-    void EndInterstitial()
-    {
-        onInterFailed = null;
-        CallOnce(ref onInterHidden);
     }
 
     void Fail(AdEvent ad)
     {
-        if (ad.Format == AdType.Rewarded)
-        {
-            onReward = onRewardHidden = null;
-            CallOnce(ref onRewardFailed);
-            CustomDebug.Log($"Error showing Ad Unit {RewardedUnit}: {ad.Error}");
-        }
-        else
-        {
-            onInterHidden = null;
-            CallOnce(ref onInterFailed);
-        }
+        Answer(ad.Format, AdOutcome.Unavailable);
+        if (ad.Format == AdType.Rewarded) CustomDebug.Log($"Error showing Ad Unit {RewardedUnit}: {ad.Error}");
     }
 
     void BookRevenue(AdEvent ad)

@@ -1,16 +1,16 @@
 namespace Game;
 
 /// <summary>
-/// Shows advertisements for features and tells them how it ended. This part chooses the format; the others follow the mediation's events
-/// and move old preferences. The <see cref="IAdMediation"/> stands on the same object.
+/// Shows advertisements and answers how each ended. This part chooses the format; the others follow the mediation's events and move old
+/// preferences. The <see cref="IAdMediation"/> stands on the same object.
 /// </summary>
 public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigratable, IAfterTutorialInitializable, INonReinitializable
 {
     /// <summary>Nothing is loaded until the tutorial is passed.</summary>
     [Dormant] public bool BlockLoadOnInitialize = true;
 
-    // What the features of the latest requests wait for. Each is called at most once, and a new request replaces those of its format.
-    Action? onReward, onRewardFailed, onRewardHidden, onInterHidden, onInterFailed;
+    /// <summary>The latest request of each format, until it is answered.</summary>
+    readonly Dictionary<AdType, TaskCompletionSource<AdOutcome>> requests = [];
 
     bool isFakeRewardedAd, mediationInitialized, loadAdAllowed, isLoading;
 
@@ -65,54 +65,51 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
     /// <summary>Counts a view without showing anything, for the reward of a player who owns no-ads.</summary>
     public void TriggerAdViewed(AdType adType) => Ads.ViewAd(adType);
 
-    public void ShowRewardedAd(string placement, RewardInfo rewardInfo,
-        Action? onShow = null, Action? onReward = null, Action? onRewardFailed = null, Action? onRewardHidden = null)
+    /// <summary>Answers as soon as the reward is earned, though the advertisement may still be closing.</summary>
+    public Task<AdOutcome> ShowRewardedAd(string placement, RewardInfo rewardInfo)
     {
         RewardInfoP = rewardInfo;
-        this.onReward = onReward;
-        this.onRewardFailed = onRewardFailed;
-        this.onRewardHidden = onRewardHidden;
-        onShow?.Invoke();
-        Mediation.Show(AdType.Rewarded, placement);
+        return Show(AdType.Rewarded, placement);
     }
 
     /// <param name="isFakeRewarded">It is counted as a rewarded one.</param>
-    public void ShowInterstitialAdWithoutConditions(
-        string placement, [Dormant] bool isFakeRewarded = false, Action? onInterHidden = null, Action? onInterFailed = null)
+    public Task<AdOutcome> ShowInterstitialAdWithoutConditions(string placement, [Dormant] bool isFakeRewarded = false)
     {
         isFakeRewardedAd = isFakeRewarded;
-        this.onInterHidden = onInterHidden;
-        this.onInterFailed = onInterFailed;
-        if (IsInterstitialAdReady()) Mediation.Show(AdType.Interstitial, placement);
-        else onInterFailed?.Invoke();
+        return IsInterstitialAdReady() ? Show(AdType.Interstitial, placement) : Task.FromResult(AdOutcome.Unavailable);
     }
 
-    /// <summary>A rewarded advertisement, or else an interstitial. With neither, the reward fails.</summary>
-    public void ShowAdWithFallback(string placement, RewardInfo rewardInfo,
-        [Dormant] Action? onShow = null, Action? onReward = null, Action? onRewardFailed = null, Action? onRewardHidden = null,
-        Action? onInterHidden = null, Action? onInterFailed = null, bool ignoreInterCooldown = false)
+    /// <summary>A rewarded advertisement, or else an interstitial.</summary>
+    public Task<AdOutcome> ShowAdWithFallback(string placement, RewardInfo rewardInfo, bool ignoreInterCooldown = false)
     {
-        if (IsRewardedAdReady()) ShowRewardedAd(placement, rewardInfo, onShow, onReward, onRewardFailed, onRewardHidden);
-        else if (!IsInterstitialAdReady()) onRewardFailed?.Invoke();
-        else if (MayInterrupt(ignoreInterCooldown)) ShowInterstitialAdWithoutConditions(placement, false, onInterHidden, onInterFailed);
-        else (onRewardFailed ?? onInterFailed)?.Invoke();
+        if (IsRewardedAdReady()) return ShowRewardedAd(placement, rewardInfo);
+        return IsInterstitialAdReady() ? Interrupt(placement, ignoreInterCooldown) : Task.FromResult(AdOutcome.Unavailable);
     }
 
-    /// <summary>An interstitial, or else a rewarded advertisement. With neither, the caller goes on as if one had been closed.</summary>
-    public void ShowInterstitialWithFallback(string placement, RewardInfo rewardInfo,
-        [Dormant] Action? onShow = null, Action? onReward = null, Action? onRewardFailed = null, Action? onRewardHidden = null,
-        Action? onInterHidden = null, Action? onInterFailed = null, bool ignoreInterCooldown = false)
+    /// <summary>An interstitial, or else a rewarded advertisement. With neither, the caller goes on as if one had been watched.</summary>
+    public Task<AdOutcome> ShowInterstitialWithFallback(string placement, RewardInfo rewardInfo, bool ignoreInterCooldown = false)
     {
-        if (IsInterstitialAdReady())
-        {
-            if (MayInterrupt(ignoreInterCooldown)) ShowInterstitialAdWithoutConditions(placement, false, onInterHidden, onInterFailed);
-            else onInterFailed?.Invoke();
-        }
-        else if (IsRewardedAdReady()) ShowRewardedAd(placement, rewardInfo, onShow, onReward, onRewardFailed, onRewardHidden);
-        else onInterHidden?.Invoke();
+        if (IsInterstitialAdReady()) return Interrupt(placement, ignoreInterCooldown);
+        return IsRewardedAdReady() ? ShowRewardedAd(placement, rewardInfo) : Task.FromResult(AdOutcome.Watched);
     }
 
-    bool MayInterrupt(bool ignoreCooldown) => ignoreCooldown || HasInterstitialCooldownPassed(out _);
+    Task<AdOutcome> Interrupt(string placement, bool ignoreCooldown) => ignoreCooldown || HasInterstitialCooldownPassed(out _)
+        ? ShowInterstitialAdWithoutConditions(placement)
+        : Task.FromResult(AdOutcome.Unavailable);
+
+    Task<AdOutcome> Show(AdType format, string placement)
+    {
+        Answer(format, AdOutcome.Skipped);
+        var request = requests[format] = new();
+        Mediation.Show(format, placement);
+        return request.Task;
+    }
+
+    // It is forgotten first, for whoever waits continues within this call, and may ask for the next advertisement.
+    void Answer(AdType format, AdOutcome outcome)
+    {
+        if (requests.Remove(format, out var request)) request.SetResult(outcome);
+    }
 
     async Task StartMediation()
     {

@@ -27,8 +27,8 @@ sealed class AndroidNotificationSender : INotificationSender
 
     static NotificationPermissionStatus Status
     {
-        get => (NotificationPermissionStatus)ServiceLocator.GetManager<ProgressManager>().NotificationPermissionStatus;
-        set => ServiceLocator.GetManager<ProgressManager>().NotificationPermissionStatus = (int)value;
+        get => (NotificationPermissionStatus)CustomPlayerPrefs.GetInt(GamePrefs.NOTIFICATION_STATUS);
+        set => CustomPlayerPrefs.SetInt(GamePrefs.NOTIFICATION_STATUS, (int)value);
     }
 
     /// <summary>Stores the answer in the settings. A player who has refused once is not asked again.</summary>

@@ -10,6 +10,13 @@ public sealed class ReviewController : Script
 
     AndroidReviewWrapper? reviewManager;
 
+    /// <summary>The player has gone to rate the game, and is not asked again.</summary>
+    public static bool CameFromLink
+    {
+        get => CustomPlayerPrefs.GetBool(GamePrefs.CAME_FROM_LINK);
+        set => CustomPlayerPrefs.SetBool(GamePrefs.CAME_FROM_LINK, value);
+    }
+
     /// <summary>Without a store there is nobody to give a rating to, and the game does not ask for one.</summary>
     public bool HasStore => StorePage != "";
 

@@ -37,7 +37,19 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     /// <summary>The ids of the boosters of this battle, in their order.</summary>
     public List<string> AppliedBoosters { get; private set; } = [];
 
-    static ProgressManager Progress => ServiceLocator.GetManager<ProgressManager>();
+    /// <summary>Today.</summary>
+    public static int BoostersClaimed
+    {
+        get => CustomPlayerPrefs.GetInt(GamePrefs.BOOSTERS_CLAIMED);
+        private set => CustomPlayerPrefs.SetInt(GamePrefs.BOOSTERS_CLAIMED, value, isSaveImmediately: true);
+    }
+
+    static DateTime LastBoosterUpdate
+    {
+        get => CustomPlayerPrefs.GetDateTime(GamePrefs.LAST_BOOSTER_UPDATED);
+        set => CustomPlayerPrefs.SetDateTime(GamePrefs.LAST_BOOSTER_UPDATED, value, isSaveImmediately: true);
+    }
+
     static int LandIndex => ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandIndex();
 
     static bool PrefersRewarded =>
@@ -59,12 +71,12 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     /// <summary>Begins a new day's allowance, if the last one is over.</summary>
     public void RefillBoosters()
     {
-        if (Progress.LastBoosterUpdate >= UpdateMissionType.Day.GetStartTime()) return;
-        Progress.LastBoosterUpdate = Clock.Utc;
-        Progress.BoostersClaimed = 0;
+        if (LastBoosterUpdate >= UpdateMissionType.Day.GetStartTime()) return;
+        LastBoosterUpdate = Clock.Utc;
+        BoostersClaimed = 0;
     }
 
-    public bool BoostersAvailable() => LandIndex >= MinimalLocationIndex && Progress.BoostersClaimed < TotalAvailableBoosters;
+    public bool BoostersAvailable() => LandIndex >= MinimalLocationIndex && BoostersClaimed < TotalAvailableBoosters;
 
     /// <summary>The battle waits from now on, while the player sees where it will be fought, and then is made the offer.</summary>
     public void DelayedBoosterShow()
@@ -119,7 +131,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
         choice.OnBoosterSelected.Add(OnBoosterSelected);
         // An interstitial shows nothing, so the cards must promise no video then.
         bool showsVideo = PrefersRewarded && AdErrand.Ads.HasAds();
-        choice.Initialize(new(CardsToSelect(), TotalAvailableBoosters - Progress.BoostersClaimed, IsAdOfferActive: !showsVideo));
+        choice.Initialize(new(CardsToSelect(), TotalAvailableBoosters - BoostersClaimed, IsAdOfferActive: !showsVideo));
         SetSound(isOn: false);
         return popup;
     }
@@ -143,7 +155,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
         if (character is not null) card.BoosterData.ApplyBoost(character);
 
         // The day's count reaches the disk at once, and the battle that has the booster must go with it.
-        Progress.BoostersClaimed++;
+        BoostersClaimed++;
         LevelSaver.Save();
         view?.AnimateSelectedCard();
     }

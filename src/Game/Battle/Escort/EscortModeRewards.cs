@@ -2,22 +2,31 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Pays for what was picked up, and for the mission's new goals or its loss.</summary>
+/// <summary>
+/// Pays for what was picked up, and for the mission's new goals. Without a new one a victory is worth as much as a defeat.
+/// </summary>
 /// <param name="cargo">Its health decides about the stars.</param>
 public sealed class EscortModeRewards(Health cargo, EnemySpawnContext spawnContext, CollectedLootContainer? collectedLoot)
     : IGameModeRewards
 {
     static EscortModeManager Escort => ServiceLocator.GetManager<EscortModeManager>();
 
-    public List<Loot> GetWinRewards() => Sum(Escort.GetCompleteRewardsOrEmpty(new(
-        Escort.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
-        cargo.IsDead ? 0 : cargo.Current / cargo.Maximum)));
+    /// <summary>What an escort that has arrived nowhere has earned.</summary>
+    internal static List<Loot> ForLoss(IEnumerable<Loot> collected) => Sum(collected, Escort.GetLoseRewards(Escort.SelectedMissionIndex));
 
-    public List<Loot> GetLoseRewards() => Sum(Escort.GetLoseRewards(Escort.SelectedMissionIndex));
-
-    List<Loot> Sum(IEnumerable<RewardData> rewards)
+    public List<Loot> GetWinRewards()
     {
-        List<Loot> loot = [.. collectedLoot?.CollectedLoots ?? [], .. rewards.Select(reward => new Loot(reward.Type, reward.Amount))];
+        var earned = Escort.GetCompleteRewardsOrEmpty(new(
+            Escort.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
+            cargo.IsDead ? 0 : cargo.Current / cargo.Maximum));
+        return earned.Count > 0 ? Sum(collectedLoot?.CollectedLoots, earned) : GetLoseRewards();
+    }
+
+    public List<Loot> GetLoseRewards() => ForLoss(collectedLoot?.CollectedLoots ?? []);
+
+    static List<Loot> Sum(IEnumerable<Loot>? collected, IEnumerable<RewardData> rewards)
+    {
+        List<Loot> loot = [.. collected ?? [], .. rewards.Select(reward => new Loot(reward.Type, reward.Amount))];
         loot.Merge();
         return loot;
     }

@@ -100,8 +100,13 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
 
     protected override void OnAppPause(bool paused)
     {
-        if (paused) TriggerLeaveGame();
-        else if (Results.GetResultData()?.GameExitType == GameExitType.LeaveGame) Results.ClearResultData();
+        if (paused)
+        {
+            TriggerLeaveGame();
+            return;
+        }
+        InterruptedRun.UnmarkUnsaved();
+        if (Results.GetResultData()?.GameExitType == GameExitType.LeaveGame) Results.ClearResultData();
     }
 
     /// <summary>Ends the battle for all who listen, and leads to the lobby.</summary>

@@ -8,14 +8,16 @@ public static class ResultSaver
     /// <summary>The enemies that fell in it.</summary>
     public static LastMatchKillModelController Kills => PlayerProfile.GetModelController<LastMatchKillModelController>();
 
-    public static void Save(string? locationId, GameExitType exitType, string data, int xpLevel, IGameModeRewards modeRewards)
-    {
-        var loot = exitType switch
+    public static void Save(string? locationId, GameExitType exitType, string data, int xpLevel, IGameModeRewards modeRewards) =>
+        Save(locationId, exitType, data, xpLevel, loot: exitType switch
         {
             GameExitType.Win => modeRewards.GetWinRewards(),
             GameExitType.LeaveLocation => modeRewards.GetLoseRewards(),
             _ => [],
-        };
+        });
+
+    internal static void Save(string? locationId, GameExitType exitType, string data, int xpLevel, List<Loot> loot)
+    {
         Results.SetResultData(new ResultData
         {
             LocationID = locationId,

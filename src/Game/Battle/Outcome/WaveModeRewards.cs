@@ -1,23 +1,41 @@
 namespace Game;
 
 /// <summary>Pays for the waves that were cleared, and for a land's first completion.</summary>
-/// <param name="collectedLoot">Dormant: no mode of waves pays for what was picked up.</param>
-/// <param name="isMadness">The waves pay more. A completion does in every battle that is fought in madness.</param>
-public sealed class WaveModeRewards(EnemySpawnContext spawnContext, IEnumerable<Loot>? collectedLoot, bool isMadness) : IGameModeRewards
+public sealed class WaveModeRewards(EnemySpawnContext spawnContext) : IGameModeRewards
 {
     static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
 
-    public List<Loot> GetLoseRewards() => Sum(WaveRewards(spawnContext.CurrentStageIndex));
+    /// <summary>The random land pays all that its page promised, though it may be fought where fewer waves come.</summary>
+    int WavesOfVictory => CurrentRun.Controller.IsRandomLocation ? int.MaxValue : spawnContext.CurrentStageIndex + 1;
 
-    public List<Loot> GetWinRewards() => Sum(WaveRewards(spawnContext.CurrentStageIndex + 1)
+    /// <summary>What each wave of the current battle pays, in their order.</summary>
+    internal static IEnumerable<List<LandsRewardData>> OfWaves
+    {
+        get
+        {
+            var run = CurrentRun.Record;
+            return Lands.GetWaveRewards(run.LocationId, DoWavesPayMore(Lands.GetPayingLand(run.LocationId), run.MadnessMode));
+        }
+    }
+
+    /// <summary>In madness they do, except on a map without an end, which lets the player run.</summary>
+    public static bool DoWavesPayMore(LandsData? land, bool isMadness) => isMadness
+        && ServiceLocator.GetManager<LocationManager>().GetLocation(land?.LocationId, isMadness)
+            is not { GameModeType: GameModeType.InfinityMap };
+
+    /// <summary>What a battle that is left after so many waves has earned.</summary>
+    internal static List<Loot> ForWaves(int waves) => Sum(WaveRewards(waves));
+
+    public List<Loot> GetLoseRewards() => ForWaves(spawnContext.CurrentStageIndex);
+
+    public List<Loot> GetWinRewards() => Sum(WaveRewards(WavesOfVictory)
         .Concat(Lands.GetCompleteRewardsOrEmpty(CurrentRun.Record.LocationId, GameExitType.Win, CurrentRun.Record.MadnessMode)));
 
-    IEnumerable<LandsRewardData> WaveRewards(int waves) =>
-        Lands.GetWaveRewards(CurrentRun.Record.LocationId, isMadness).Take(waves).SelectMany(rewards => rewards);
+    static IEnumerable<LandsRewardData> WaveRewards(int waves) => OfWaves.Take(waves).SelectMany(rewards => rewards);
 
-    List<Loot> Sum(IEnumerable<LandsRewardData> rewards)
+    static List<Loot> Sum(IEnumerable<LandsRewardData> rewards)
     {
-        List<Loot> loot = [.. collectedLoot ?? [], .. rewards.Select(reward => new Loot(reward.TypeReward, reward.Count))];
+        List<Loot> loot = [.. rewards.Select(reward => new Loot(reward.TypeReward, reward.Count))];
         loot.Merge();
         return loot;
     }

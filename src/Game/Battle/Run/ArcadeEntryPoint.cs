@@ -27,7 +27,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
     {
         var field = await SpawnLocation<ArcadeLocationFacade>(run.LocationId, LocationRoot);
         StartWaves(run, field, field.BossBorderPooler);
-        return new WaveModeRewards(SpawnContext, collectedLoot: null, WaveResultController.IsMadness);
+        return new WaveModeRewards(SpawnContext);
     }
 
     /// <summary>Hands the location's timeline to the spawn context.</summary>

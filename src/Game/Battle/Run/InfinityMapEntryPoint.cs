@@ -13,8 +13,6 @@ public sealed class InfinityMapEntryPoint : MadnessEntryPoint
         InfinityMapHandler.Initialize(field);
         SetupMadness(run);
         StartWaves(run, field, field.BossBorderPooler);
-
-        // Madness pays no more for the waves of a map that lets the player run.
-        return new WaveModeRewards(SpawnContext, collectedLoot: null, isMadness: false);
+        return new WaveModeRewards(SpawnContext);
     }
 }

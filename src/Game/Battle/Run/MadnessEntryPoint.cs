@@ -11,7 +11,6 @@ public class MadnessEntryPoint : ArcadeEntryPoint
     protected override Task<IGameModeRewards> BuildField(LevelSaveData run)
     {
         SetupMadness(run);
-        WaveResultController.IsMadness = run.MadnessMode;
         return base.BuildField(run);
     }
 

@@ -7,6 +7,10 @@ public interface IEnemySpawnContextDataSource
 {
     int InitElementNumber { get; }
     float InitElapsedTime { get; }
+
+    /// <summary>Later than the clock that the battle goes on from, if something is to be met again.</summary>
+    float ClockAtSave { get; }
+
     List<EnemySaveData> RemainingEnemies { get; }
 }
 
@@ -31,5 +35,6 @@ public abstract class BattleSaveData : IEnemySpawnContextDataSource
 
     public int InitElementNumber => ElementNumber;
     public float InitElapsedTime => ElapsedTime;
+    public float ClockAtSave => Math.Max(ElapsedTime, LastElapsedSaveTime);
     public List<EnemySaveData> RemainingEnemies => EnemiesSaveData;
 }

@@ -8,11 +8,17 @@ public static class InterruptedRun
 
     internal static void MarkUnsaved() => CustomPlayerPrefs.SetBool(UnsavedKey, true);
 
+    /// <summary>The player has come back to it.</summary>
+    internal static void UnmarkUnsaved()
+    {
+        if (CustomPlayerPrefs.GetBool(UnsavedKey)) CustomPlayerPrefs.DeleteKey(UnsavedKey);
+    }
+
     /// <summary>Once for each that was left.</summary>
     internal static void TellOfUnsaved()
     {
         if (!CustomPlayerPrefs.GetBool(UnsavedKey)) return;
-        CustomPlayerPrefs.DeleteKey(UnsavedKey);
+        UnmarkUnsaved();
         LoadingNotices.TellOfUnsavedRun();
     }
 
@@ -37,5 +43,28 @@ public static class InterruptedRun
         var arrival = application.SwitchToLocation(CurrentRun.Record.LocationId, needResetLevelData: false);
         Navigation.State = GameState.Game;
         if (!await arrival) CurrentRun.Controller.ClearLevelData();
+    }
+
+    /// <summary>What leaving it pays: as much as its own pause would.</summary>
+    public static List<Loot> GetLoot() => SavedBattle.Read(CurrentRun.Record) switch
+    {
+        null => [],
+        EscortLevelSaveData escort => EscortModeRewards.ForLoss(escort.LootSaveData.Select(item => new Loot(item.LootType, item.Count))),
+        var battle => WaveModeRewards.ForWaves(battle.StageIndex),
+    };
+
+    /// <summary>Ends it as its own pause would. If it has earned anything, the result screen pays that.</summary>
+    public static void Leave()
+    {
+        var (run, loot) = (CurrentRun.Record, GetLoot());
+        if (loot.Count > 0 && SavedBattle.Read(run) is { } battle)
+        {
+            int xpLevel = SaneValues.ReadOrNone<RobotStateRestorer.SaveData>(run.RobotSaveDataJson)?.Level ?? 1;
+            var detail = new ArcadeResultData { SpentTime = battle.ElapsedTime, WaveCompleted = Math.Max(0, battle.StageIndex) };
+            ResultSaver.Save(run.LocationId, GameExitType.LeaveLocation, CompactJson.Write(detail), xpLevel, loot);
+        }
+        ProgressManager.FinishBattle(isWin: false, xpLevel: -1);
+        CurrentRun.Controller.ClearLevelData();
+        if (loot.Count > 0) Navigation.State = GameState.Result;
     }
 }

@@ -13,9 +13,6 @@ public sealed class WaveResultController : Script
 
     List<WaveElement> waves = [];
 
-    /// <summary>The waves pay as in madness.</summary>
-    public bool IsMadness { get; set; }
-
     static bool IsPlayerDown => LevelManager.Player is { IsDead: true };
 
     /// <summary>The percentage is rounded up to whole tens.</summary>
@@ -82,11 +79,10 @@ public sealed class WaveResultController : Script
     {
         var (run, wave) = (CurrentRun.Record, SpawnContext.CurrentStageIndex);
         var (needsHeal, percentage) = PlayerHealthNeedHeal();
-        var rewards = ServiceLocator.GetManager<LandsManager>().GetWaveRewards(run.LocationId, IsMadness);
         view.InitializePopup(waves.Count);
         view.UpdateWaveProgress(wave, waves);
         view.CheckHealthButtonActive(needsHeal);
-        view.InitializeRewards(rewards.ElementAtOrDefault(wave - 1) ?? []);
+        view.InitializeRewards(WaveModeRewards.OfWaves.ElementAtOrDefault(wave - 1) ?? []);
         ServiceLocator.GetManager<AnalyticsManager>()
             .TrackWaveHealthEvent(run.LocationId, percentage, wave, CurrentRun.RobotName, run.RobotLevel, LeveledCharacter.XpLevel ?? 0);
     }

@@ -4,9 +4,10 @@ namespace Game;
 public static class Recipes
 {
     /// <summary>The other cards of every recipe that names this one, as far as the pool has them.</summary>
-    public static IEnumerable<Card> PartnersOf(this IReadOnlyList<Card> pool, Card card) =>
+    /// <param name="isDone">Leaves out the evolutions that the robot has.</param>
+    public static IEnumerable<Card> PartnersOf(this IReadOnlyList<Card> pool, Card card, Predicate<Card>? isDone = null) =>
         from evolution in pool
-        where evolution.IsEvolution && evolution.Needs(card.Id)
+        where evolution.IsEvolution && evolution.Needs(card.Id) && isDone?.Invoke(evolution) != true
         from needed in evolution.EvolutionConditions
         where needed.CardId != card.Id
         join partner in pool on needed.CardId equals partner.Id

@@ -37,12 +37,9 @@ public sealed class ChestOpening
     public int Count { get; }
 
     static ChestRewardManager Rewards => GetManager<ChestRewardManager>();
-    static ProgressManager Progress => GetManager<ProgressManager>();
-
-    public static int KeysOf(ChestType chest) => Progress.GetChestFreeOpenings(chest);
 
     /// <summary>How many are offered beside a single one: for keys no more than there are.</summary>
-    public static int ManyOf(ChestType chest) => KeysOf(chest) is > 0 and var keys ? Math.Min(keys, BulkCount) : BulkCount;
+    public static int ManyOf(ChestType chest) => ChestKeys.Of(chest) is > 0 and var keys ? Math.Min(keys, BulkCount) : BulkCount;
 
     public static Price PriceOf(ChestType chest, int count)
     {
@@ -57,7 +54,7 @@ public sealed class ChestOpening
         if (payment == ChestPayment.Gems && !Till.TryPay(PriceOf(chest, count), receipt)) return null;
         if (payment == ChestPayment.Keys)
         {
-            if (KeysOf(chest) < count) return null;
+            if (ChestKeys.Of(chest) < count) return null;
             Till.Report(Price.Gems(0), receipt);
         }
         var opening = new ChestOpening(chest, count, payment == ChestPayment.Keys);
@@ -71,10 +68,9 @@ public sealed class ChestOpening
     public IReadOnlyList<RewardCard> Draw()
     {
         if (cards is not null) return cards;
-        foreach (var (index, (type, count)) in Rewards.GenerateRewardsForChest(Chest, Count).Index())
-            CustomDebug.Log($"  [{index}] {type}: {count}");
+        Rewards.GenerateRewardsForChest(Chest, Count);
         cards = Aggregate(Rewards.LastGenerated);
-        if (takesKeys) Progress.SetChestFreeOpenings(Chest, Math.Max(0, KeysOf(Chest) - Count));
+        if (takesKeys) ChestKeys.Set(Chest, Math.Max(0, ChestKeys.Of(Chest) - Count));
         return cards;
     }
 

@@ -5,11 +5,6 @@ namespace Game;
 // Which robot and which item a reward stands for.
 public sealed partial class ChestRewardManager
 {
-    /// <summary>Items drawn between two logs of how the slots have fallen.</summary>
-    const int StatisticsPeriod = 10;
-
-    readonly Dictionary<EquipmentType, int> equipmentTypeStats = EquipmentConfig.Slots.ToDictionary(slot => slot, _ => 0);
-
     static VehicleManager Vehicles => GetManager<VehicleManager>();
     static EquipmentManager Equipment => GetManager<EquipmentManager>();
 
@@ -24,19 +19,14 @@ public sealed partial class ChestRewardManager
     };
 
     /// <summary>Of equipment; whatever else is asked about counts as common.</summary>
-    public RarityType GetRarity(RewardType type)
-    {
-        if (EquippedItem(type) && RarityOf(type) is { } rarity) return rarity;
-        Log.Warning($"Неизвестный тип экипировки: {type}");
-        return RarityType.Common;
-    }
+    public RarityType GetRarity(RewardType type) => EquippedItem(type) && RarityOf(type) is { } rarity ? rarity : RarityType.Common;
 
     /// <summary>Draws whose cards a reward of that type is, with some favour for robots that are still locked.</summary>
     public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetRobotSpriteReference(RewardType type)
     {
         if (!IsRobotRewardType(type) || RarityOf(type) is not { } rarity)
         {
-            Log.Warning($"Неизвестный тип награды робота: {type}");
+            CustomDebug.LogWarning($"{type} is no robot's card.");
             return (RobotNameType.Rocky, default);
         }
         var pool = Vehicles.GetRobotsByRarity(rarity);
@@ -48,12 +38,7 @@ public sealed partial class ChestRewardManager
     public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetOfferRobotSprite(RewardType type, RobotNameType robot) =>
         (robot, Vehicles.GetRobotSpriteReference(robot));
 
-    public DrawnItem GetRandomEquipment(RewardType type)
-    {
-        var slot = Rand.Pick(EquipmentConfig.Slots);
-        Count(slot);
-        return DrawItem(slot, GetRarity(type));
-    }
+    public DrawnItem GetRandomEquipment(RewardType type) => DrawItem(Rand.Pick(EquipmentConfig.Slots), GetRarity(type));
 
     internal static DrawnItem DrawItem(EquipmentType slot, RarityType rarity)
     {
@@ -67,15 +52,4 @@ public sealed partial class ChestRewardManager
     static bool IsOwned(RobotNameType robot) => VehicleManager.Robots.IsRobotUnlocked(robot);
 
     static bool FallsToLocked(float unlockedWeight, float lockedWeight) => Rand.Range(0, unlockedWeight + lockedWeight) < lockedWeight;
-
-    void Count(EquipmentType drawnSlot)
-    {
-        equipmentTypeStats[drawnSlot]++;
-        int total = equipmentTypeStats.Values.Sum();
-        if (total % StatisticsPeriod != 0) return;
-
-        CustomDebug.Log($"=== Статистика выпадения экипировки (всего {total} выпадений) ===");
-        foreach (var (slot, count) in equipmentTypeStats) CustomDebug.Log($"{slot}: {count} раз ({100f * count / total:F1}%)");
-        CustomDebug.Log("=====================================");
-    }
 }

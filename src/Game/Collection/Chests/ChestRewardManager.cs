@@ -1,8 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Turns a chest into its rewards, and credits the coins and gems among them. Cards and items are given by whoever
-/// shows them.
+/// Turns a chest into its rewards. Whoever shows them gives them.
 /// </summary>
 public sealed partial class ChestRewardManager : Script
 {
@@ -34,34 +33,16 @@ public sealed partial class ChestRewardManager : Script
     {
         generated.Clear();
         var table = GetRewardByType(chest).Rewards ?? [];
-        if (table.Count == 0) Log.Warning($"ChestRewardManager: Для {chest} отсутствует конфигурация наград.");
+        if (table.Count == 0) CustomDebug.LogWarning($"The chest {chest} has no table of rewards.");
         foreach (var entry in table) Generate(entry.RewardType, chest, Math.Max(chests, 1));
         return generated.ConvertAll(card => (card.Type, card.Count));
-    }
-
-    public void ApplyReward(RewardType type, int amount)
-    {
-        if (type == RewardType.Coins) Credit(new Prize.Coins(amount), Currency.Coins, "Монеты");
-        else if (type == RewardType.Gems) Credit(new Prize.Gems(amount), Currency.Gems, "Гемы");
-        else if (IsRobotRewardType(type) || EquippedItem(type)) CustomDebug.Log($"ChestRewardManager: {type} x{amount}");
-        else Log.Warning($"Неизвестный тип награды {type} с количеством: {amount}");
-    }
-
-    static void Credit(Prize prize, Currency currency, string name)
-    {
-        long before = Till.Balance(currency);
-        Prizes.Give(prize, nameof(ChestRewardManager), AccrualType.Bought);
-        CustomDebug.Log($"{name} добавлены: {prize.Amount}, было {before}, стало {Till.Balance(currency)}");
     }
 
     void Generate(RewardType type, ChestType chest, int chests)
     {
         if (type is RewardType.Coins or RewardType.Gems)
         {
-            int[] rolls = [.. Enumerable.Range(0, chests).Select(_ => Roll())];
-            generated.AddRange(rolls.Select(roll => new RewardCard(type, roll)));
-            CustomDebug.Log(
-                $"ChestRewardManager: Multiplier={chests}, тип={type}, роллы=[{string.Join(", ", rolls)}], сумма={rolls.Sum()}");
+            for (int i = 0; i < chests; i++) generated.Add(new(type, Roll()));
         }
         else if (IsRobotRewardType(type))
         {
@@ -71,11 +52,7 @@ public sealed partial class ChestRewardManager : Script
         {
             for (int i = 0; i < chests; i++) AddItem(type);
         }
-        else
-        {
-            generated.Add(new(type, Roll()));
-            CustomDebug.Log($"ChestRewardManager: тип={type}, ролл={generated[^1].Count} (без мультипликатора)");
-        }
+        else generated.Add(new(type, Roll()));
 
         int Roll() => Math.Max(GetRandomRewardAmountForCard(type, chest), 1);
     }
@@ -92,13 +69,7 @@ public sealed partial class ChestRewardManager : Script
     {
         var item = GetRandomEquipment(type);
         int known = item.Id is null ? -1 : generated.FindIndex(card => card.Type == type && card.Equipment?.Id == item.Id);
-        if (known < 0)
-        {
-            generated.Add(new(type, 1) { Equipment = item, Picture = item.Icon });
-            CustomDebug.Log($"ChestRewardManager: тип={type}, item={item.Id}, ролл=1 (equip, с мультипликатором)");
-            return;
-        }
-        generated[known] = generated[known] with { Count = generated[known].Count + 1 };
-        CustomDebug.Log($"ChestRewardManager: ГРУППИРУЕТСЯ equip {item.Id} [{type}], +1, всего={generated[known].Count}");
+        if (known < 0) generated.Add(new(type, 1) { Equipment = item, Picture = item.Icon });
+        else generated[known] = generated[known] with { Count = generated[known].Count + 1 };
     }
 }

@@ -38,7 +38,8 @@ public sealed record RewardCard(RewardType Type, int Count)
 
     public void Give()
     {
-        GetManager<ChestRewardManager>().ApplyReward(Type, Count);
+        if (Type is RewardType.Coins or RewardType.Gems)
+            Prizes.Give(Prizes.Of(Type, Count), nameof(ChestRewardManager), AccrualType.Bought);
         if (Equipment is { Id: { } id }) Prizes.Give(new Prize.Equipment(id, Count));
         if (Robot is { } robot) Prizes.Give(new Prize.Cards(robot, Count));
     }

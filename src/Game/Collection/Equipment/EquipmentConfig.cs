@@ -21,11 +21,7 @@ public sealed class EquipmentConfig
     Dictionary<string, EquipmentItem> ById => field ??= AllEquipments.ToDictionary(item => item.Id);
 
     /// <summary>Builds the index now, so that an id used twice stops the start and not a battle.</summary>
-    public void Initialize()
-    {
-        int kinds = AllEquipments.DistinctBy(item => (item.Type, item.Rarity)).Count();
-        CustomDebug.Log($"[EquipmentConfig] Кэш построен: {kinds} комбинаций типов/редкости, всего {ById.Count} предметов");
-    }
+    public void Initialize() => _ = ById;
 
     /// <exception cref="KeyNotFoundException">No item has the id.</exception>
     public EquipmentItem GetEquipmentById(string id) => ById[id];

@@ -10,7 +10,7 @@ public static class EquipmentConfigExtensions
         {
             var ids = equipments.Where(item => item.Type == equipmentType && item.Rarity == rarity).Select(item => item.Id);
             if (ids.Except(excludedIds ?? []).ToList() is { Count: > 0 } candidates) return Rand.Pick(candidates);
-            CustomDebug.LogWarning($"Не найдено предметов экипировки с параметрами: Type={equipmentType}, Rarity={rarity}");
+            CustomDebug.LogWarning($"There is no {rarity} item for {equipmentType}.");
             return null;
         }
     }

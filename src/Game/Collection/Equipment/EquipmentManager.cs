@@ -37,7 +37,6 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
         var slot = GetEquipmentById(itemId).Type;
         for (int i = 0; i < amount; i++) Append(itemId, slot);
         OnAnyEquipmentReviewed.Raise();
-        CustomDebug.Log($"EquipmentManager.AddItemTo: Добавлено {amount} экземпляров экипировки {itemId}");
     }
 
     /// <summary>Checks nothing and tells nobody.</summary>

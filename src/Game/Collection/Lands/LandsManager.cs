@@ -11,9 +11,15 @@ public sealed partial class LandsManager : Script
 
     public LandsConfig LandsConfig = new();
 
+    /// <summary>A land has opened that the player has not seen on the map yet.</summary>
+    public static bool IsNewLandOpen
+    {
+        get => CustomPlayerPrefs.GetBool(GamePrefs.IS_NEW_LAND_OPEN);
+        set => CustomPlayerPrefs.SetBool(GamePrefs.IS_NEW_LAND_OPEN, value);
+    }
+
     public static LandsModelController Model => PlayerProfile.GetModelController<LandsModelController>();
     static LoadedLevelModelController LoadedLevel => CurrentRun.Controller;
-    static ProgressManager Progress => ServiceLocator.GetManager<ProgressManager>();
     static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();
 
     public bool IsMadnessOpen => Lands.ElementAtOrDefault(MadnessLand) is { } land && IsLandOpen(land);
@@ -57,6 +63,9 @@ public sealed partial class LandsManager : Script
     public IEnumerable<List<LandsRewardData>> GetWaveRewards(string? locationId, bool isMadness) =>
         GetPayingLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
 
+    /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
+    public LandsData? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? Lands[^1] : GetLandsData(locationId);
+
     /// <summary>What a victory brings. This also books it, so ask once; the caller grants it.</summary>
     public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness)
     {
@@ -93,7 +102,7 @@ public sealed partial class LandsManager : Script
     {
         if (nextIndex >= Lands.Count || nextIndex < savedData.Lands.Count) return;
         Model.OpenNewLand();
-        Progress.IsNewLandOpen = true;
+        IsNewLandOpen = true;
     }
 
     /// <summary>Only the first victory on a land, and the first in madness, bring anything.</summary>
@@ -112,9 +121,6 @@ public sealed partial class LandsManager : Script
 
     /// <summary>A victory on a land that is not open yet counts for the farthest that is.</summary>
     int BookedIndexOf(LandsData land) => Math.Min(GetLocationIndex(land.LocationId), Model.GetLandsData().Lands.Count - 1);
-
-    /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
-    LandsData? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? Lands[^1] : GetLandsData(locationId);
 
     Land? ProgressOf(LandsData land) => Model.GetLandsData().Lands.ElementAtOrDefault(GetLocationIndex(land.LocationId));
 }

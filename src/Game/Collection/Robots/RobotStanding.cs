@@ -64,6 +64,9 @@ public readonly struct RobotStanding(RobotNameType robot)
     /// <summary>How many more its next star takes.</summary>
     public int MissingCards => Math.Max(0, StarPrice - Cards);
 
+    /// <summary>How many more all its further stars take. Nothing else uses cards.</summary>
+    public int UsableCards => Math.Max(0, Vehicles.GetAbilityCardsRequirementFrom(Stars) - Cards);
+
     /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
     public int AbilityProgressIndex => Math.Min(Stars + 2, Vehicles.GetTotalAbilityStarsCount() + 1);
 

@@ -7,6 +7,28 @@ public sealed partial class VehicleManager
     public int GetMaxLevelFromAbilitiesConfig() =>
         AbilitiesConfig.UpgradeData.Count > 0 ? AbilitiesConfig.UpgradeData.Count : StatsConfig.Robots[0].Levels.Count;
 
+    /// <summary>
+    /// The robot on whose page coins raise the level: the one that fights, or if that has come to its cap, the one whose stars reach
+    /// furthest. None once all have come to theirs.
+    /// </summary>
+    public RobotNameType? FindLevelSeller()
+    {
+        if (new RobotStanding(GarageManager.EquippedRobot).OffersLevel) return GarageManager.EquippedRobot;
+        var sellers = UnlockedRobots.Where(robot => new RobotStanding(robot).OffersLevel).ToList();
+        return sellers.Count > 0 ? sellers.MaxBy(robot => new RobotStanding(robot).LevelCap) : null;
+    }
+
+    /// <summary>How many levels the player's coins buy now, on whichever page.</summary>
+    public int CountLevelsInReach()
+    {
+        if (FindLevelSeller() is not { } robot) return 0;
+        var seller = new RobotStanding(robot);
+        var (level, left) = (seller.Level, Till.Balance(Currency.Coins));
+        while (level < seller.LevelCap && AbilitiesConfig.GetCoinsToLevelUp(level - 1) is var price && price <= left)
+            (level, left) = (level + 1, left - price);
+        return level - seller.Level;
+    }
+
     /// <summary>How many levels the player's cards leave open, whatever they cost in coins.</summary>
     public int CountLevelsToBuy() =>
         UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCapInReach).DefaultIfEmpty().Max() - Robots.GetGlobalLevel();

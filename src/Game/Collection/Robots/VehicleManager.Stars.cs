@@ -18,6 +18,9 @@ public sealed partial class VehicleManager
     /// <summary>0 for a star that does not exist.</summary>
     public int GetAbilityCardsRequirementForStage(int stage) => Stages.ElementAtOrDefault(stage).Cards;
 
+    /// <summary>Of that star and all after it.</summary>
+    public int GetAbilityCardsRequirementFrom(int stage) => Stages.Skip(stage).Sum(star => star.Cards);
+
     /// <summary>-1 for a star that does not exist.</summary>
     public int GetAbilityUnlockLevelIndex(int stage) => Stages.InRange(stage) ? Stages[stage].Level : -1;
 

@@ -33,13 +33,10 @@ sealed class MigrationSerializationBinder : SerializationBinder
 
     /// <summary>The assembly is ignored, also within the name of a list.</summary>
     /// <exception cref="SerializationException">No old version stored such a type.</exception>
-    public override Type BindToType(string assemblyName, string typeName)
-    {
-        Log.Info($"A: {assemblyName}, T: {typeName}");
-        return TypeName.TryParse(typeName, out var name) && Find(name) is { } type
+    public override Type BindToType(string assemblyName, string typeName) =>
+        TypeName.TryParse(typeName, out var name) && Find(name) is { } type
             ? type
             : throw new SerializationException($"Expected a type of an old save, not \"{typeName}\".");
-    }
 
     static Type? Find(TypeName name)
     {

@@ -26,10 +26,14 @@ public sealed partial class EnemySpawnContext
         }
     }
 
+    /// <summary>Without the groups behind a wave or a boss: they wait for that, whatever the clock says.</summary>
+    IEnumerable<ISpawnElement> NextElements => remaining.OfType<CargoElement>()
+        .Concat(remaining.TakeWhile(element => WaveOnHold is null && element is EnemySpawnElement).Where(element => element.StartTime > 0));
+
     public void Save(BattleSaveData save)
     {
         save.ElementNumber = SpentElements;
-        save.ElapsedTime = remaining.Where(element => element.MustBeMet).Select(element => MathF.BitDecrement(element.StartTime))
+        save.ElapsedTime = NextElements.Where(element => element.MustBeMet).Select(element => MathF.BitDecrement(element.StartTime))
             .Append(ElapsedTime).Min();
         save.StageIndex = CurrentStageIndex;
         save.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(GameLayers.Enemies), .. WaitingBosses];
@@ -43,7 +47,7 @@ public sealed partial class EnemySpawnContext
         foreach (var enemy in saved.RemainingEnemies) Restore(enemy);
 
         // Those behind a wave or a boss that still holds the timeline have not begun, whatever the clock says.
-        for (int i = 0; HasStarted(i) && remaining[i] is EnemySpawnElement running; i++) running.Resume(ElapsedTime);
+        for (int i = 0; HasStarted(i) && remaining[i] is EnemySpawnElement running; i++) running.Resume(saved.ClockAtSave);
     }
 
     void Restore(EnemySaveData saved)

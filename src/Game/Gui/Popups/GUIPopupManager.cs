@@ -17,6 +17,19 @@ public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
     /// <summary>One with a type is on its way or stands.</summary>
     public bool HasOpenedPopups => opened.Count > 0;
 
+    /// <summary>Those that are open wait unseen, and take neither touches nor the back key.</summary>
+    public bool AreHidden
+    {
+        get;
+        set
+        {
+            field = value;
+            var group = Root.GetOrAdd<UiGroup>();
+            group.Interactable = group.TakesTouches = !value;
+            group.Alpha = value ? 0 : 1;
+        }
+    }
+
     public GUIPopup? TopPopup
     {
         get

@@ -1,20 +1,8 @@
 namespace Game;
 
-/// <summary>What the two tables of the daily offers share: their entries go by the player's level.</summary>
-public abstract class DailyOfferConfig
-{
-    /// <summary>From 0.</summary>
-    public static int GetPlayerLevel()
-    {
-        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) return progress.LevelNumberOfPathToFame - 1;
-        Log.Error($"Error getting player level: there is no {nameof(ProgressManager)}");
-        return 0;
-    }
-}
-
 /// <summary>How rare the equipment of the daily offers is, and what it costs.</summary>
 [Shared]
-public sealed class DailyEquipmentOfferConfig : DailyOfferConfig
+public sealed class DailyEquipmentOfferConfig
 {
     // Dormant: the table lists every rarity.
     const int UnlistedPrice = 900;
@@ -27,7 +15,7 @@ public sealed class DailyEquipmentOfferConfig : DailyOfferConfig
     public int GetPriceForRarity(RarityType rarity) =>
         EquipmentPrices.Find(price => price.RarityType == rarity)?.PriceInCoins ?? UnlistedPrice;
 
-    public RarityType GetRandomRarityForLevel() => GetRandomRarityByWeights(RarityWeightsByLevel.AtBounds(GetPlayerLevel() - 1));
+    public RarityType GetRandomRarityForLevel() => GetRandomRarityByWeights(RarityWeightsByLevel.AtBounds(TrophyManager.PlayerLevel - 1));
 
     public static RarityType GetRandomRarityByWeights(RarityWeightData weights)
     {
@@ -52,7 +40,7 @@ public sealed record RarityWeightData(float CommonWeight, float RareWeight, floa
 
 /// <summary>How many robot cards each daily offer holds, and what a card costs.</summary>
 [Shared]
-public sealed class DailyRobotOfferConfig : DailyOfferConfig
+public sealed class DailyRobotOfferConfig
 {
     // Dormant: the table lists every rarity.
     const int UnlistedPrice = 30;
@@ -77,7 +65,7 @@ public sealed class DailyRobotOfferConfig : DailyOfferConfig
     public int GetRandomCardsForSlot(int slotIndex)
     {
         var ranges = GetRangesForSlot(slotIndex);
-        int level = GetPlayerLevel();
+        int level = TrophyManager.PlayerLevel;
         var range = ranges.Count == 0
             ? UnlistedRanges[slotIndex is 0 or 1 ? slotIndex : ^1]
             : ranges.AtBounds(level < FirstRangedLevel ? 0 : level);

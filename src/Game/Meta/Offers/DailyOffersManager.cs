@@ -1,12 +1,10 @@
-using static Game.ServiceLocator;
-
 namespace Game;
 
 /// <summary>
 /// Keeps the shop's six offers of the day and which of them are taken. It runs no timer: the first question after
 /// local midnight draws a new set.
 /// </summary>
-public sealed class DailyOffersManager : Script, IPostInitializable
+public sealed partial class DailyOffersManager : Script, IPostInitializable
 {
     public DailyEquipmentOfferConfig EquipmentConfig = new();
     public DailyRobotOfferConfig RobotConfig = new();
@@ -18,8 +16,6 @@ public sealed class DailyOffersManager : Script, IPostInitializable
     /// <summary>One of the two offers that cost an advertisement is still open.</summary>
     public bool HasAdOfferToTake =>
         GetCurrentOffers().IsComplete() && !(IsOfferPurchased(0, isEquipment: true) && IsOfferPurchased(0, isEquipment: false));
-
-    static ProgressManager Progress => GetManager<ProgressManager>();
 
     public Task PostInitializeAsync()
     {
@@ -34,21 +30,18 @@ public sealed class DailyOffersManager : Script, IPostInitializable
         return currentOffers ?? new();
     }
 
-    public bool IsOfferPurchased(int offerIndex, bool isEquipment) => Progress.IsDailyOfferPurchased(offerIndex, isEquipment);
-    public void MarkOfferAsPurchased(int offerIndex, bool isEquipment) => Progress.MarkDailyOfferAsPurchased(offerIndex, isEquipment);
-
     public DateTime GetNextRefreshTime() => Clock.Local.Date.AddDays(1);
     public TimeSpan GetRemainingRefreshTime() => GetNextRefreshTime() - Clock.Local;
 
     void LoadOrGenerateOffers()
     {
-        currentOffers = Progress.LoadDailyOffers();
+        currentOffers = LoadDailyOffers();
         CheckAndRegenerateOffers();
     }
 
     void CheckAndRegenerateOffers()
     {
-        if (currentOffers?.IsComplete() != true || Progress.GetLastOfferDate() < Clock.Local.Date) GenerateNewOffers();
+        if (currentOffers?.IsComplete() != true || GetLastOfferDate() < Clock.Local.Date) GenerateNewOffers();
     }
 
     void GenerateNewOffers()
@@ -58,9 +51,9 @@ public sealed class DailyOffersManager : Script, IPostInitializable
             equipmentOffers = DailyOfferDraw.Equipment(EquipmentConfig),
             robotOffers = DailyOfferDraw.RobotCards(RobotConfig),
         };
-        Progress.ClearDailyOffersPurchasedFlags();
-        Progress.SaveDailyOffers(currentOffers);
-        Progress.SetLastOfferDate(Clock.Local);
+        ClearPurchases();
+        SaveDailyOffers(currentOffers);
+        SetLastOfferDate(Clock.Local);
         OnOffersRegenerated.Raise();
     }
 }

@@ -8,13 +8,10 @@ public sealed partial class OffersManager
     /// <summary>Levels of the player for each further chest of a step.</summary>
     const int LevelsPerSilverChest = 10, LevelsPerMedChest = 5;
 
-    static int PlayerLevel =>
-        ServiceLocator.TryGetManager(out ProgressManager? progress) ? Math.Max(0, progress.LevelNumberOfPathToFame - 1) : 0;
-
     public IReadOnlyList<AdsButtonOfferElementStruct> GetAdsButtonOfferElementStruct() =>
     [
         .. MegaChestConfig.Rewards.Select(step =>
-            step with { RewardCount = CalculateRewardCount(step.RewardType, step.RewardCount, PlayerLevel) }),
+            step with { RewardCount = CalculateRewardCount(step.RewardType, step.RewardCount, TrophyManager.PlayerLevel) }),
     ];
 
     public int CalculateRewardCount(RewardType rewardType, int baseCount, int playerLevel) => rewardType switch
@@ -63,7 +60,7 @@ public sealed partial class OffersManager
             else Log.Warning($"Invalid RewardType: {reward?.RewardType}");
         }
         MegaChestConfig.Replace(steps);
-        Log.Info("Ads offer rewards successfully updated.");
+        CustomDebug.Log("Ads offer rewards successfully updated.");
     }
 
     sealed record AdsOfferRewardsData(AdsOfferReward?[]? Rewards);

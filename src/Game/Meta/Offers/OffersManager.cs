@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The game's way to the tables of the offers, and to what the profile holds of each.</summary>
-public sealed partial class OffersManager : Script, ISaveMigratable
+public sealed partial class OffersManager : Script, ISaveMigratable, IPostInitializable
 {
     /// <summary>What ten minutes of patrol gather.</summary>
     const float PatrolCoinUnits = 1f / 6;

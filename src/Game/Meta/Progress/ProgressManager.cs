@@ -1,32 +1,9 @@
 namespace Game;
 
-/// <summary>
-/// The progress that is kept in the preferences, and what drives the profile over time. This part starts it and books battles;
-/// the others hold its values, timers, chest keys and daily offers.
-/// </summary>
-public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncInitializable, IPostInitializable
+/// <summary>Books battles and starts of the game into the player's record of all time.</summary>
+public sealed class ProgressManager : Script, ISaveMigratable, IAsyncInitializable
 {
-    /// <summary>Raised whenever <see cref="CanShowTreasurePopup"/> is set, for a land may have been won since it was refused.</summary>
-    public static Signal OnCanShowTreasurePopup { get; } = new();
-
-    [Dormant] public Signal OnAnyAbilityUsed { get; } = new();
-
-    [Dormant] public static RobotNameType TrophyRobotType { get; set; }
-    [Dormant] public static int RobotCardsCountInTrophy { get; set; }
-
-    /// <summary>Not stored.</summary>
-    public bool CanShowTreasurePopup
-    {
-        get;
-        set
-        {
-            field = value;
-            if (value) OnCanShowTreasurePopup.Raise();
-        }
-    }
-
     public static PlayerProgressionModelController Progression => PlayerProfile.GetModelController<PlayerProgressionModelController>();
-    static AdModelController Ads => AdErrand.Ads;
 
     /// <summary>Counts the battle of the level save and reports it; a win is also announced.</summary>
     public static void FinishBattle(bool isWin, int xpLevel)
@@ -57,25 +34,11 @@ public sealed partial class ProgressManager : Script, ISaveMigratable, IAsyncIni
         var totals = Progression.GetProgressionData();
         if (totals.FirstExactTime == DateTime.MinValue) totals.FirstExactTime = Clock.Utc;
         Progression.MarkAsDirty();
-        CanShowTreasurePopup = false;
         return Task.CompletedTask;
     }
 
-    public Task PostInitializeAsync()
-    {
-        InitializeEnergyTimer();
-        Run(TimerUpdateRoutine());
-        return Task.CompletedTask;
-    }
+    protected override void OnActivated() => Listen(ApplicationManager.OnGameLoaded, CountStart);
 
-    [Dormant]
-    public void InvokeOnAnyAbilityUsedEvent() => OnAnyAbilityUsed.Raise();
-
-    public void IncSessionCount() => TotalSessionsCount++;
-
-    protected override void OnActivated() =>
-        Listen(ApplicationManager.OnGameLoaded, CountSessionSoon);
-
-    // Whoever else hears that the game has loaded finds the number of earlier sessions.
-    void CountSessionSoon() => this.CallAfter(0, unscaled: false, IncSessionCount);
+    static void CountStart() =>
+        CustomPlayerPrefs.SetInt(GamePrefs.TOTAL_SESSIONS_COUNT, CustomPlayerPrefs.GetInt(GamePrefs.TOTAL_SESSIONS_COUNT) + 1);
 }

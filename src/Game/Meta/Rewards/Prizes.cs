@@ -55,8 +55,8 @@ public static partial class Prizes
             case Prize.Gems: wallet.AddGemsWithAnalyticsAccrualEvent(amount, reportedAs, accrual); break;
             case Prize.Energy: Till.Energy.AddEnergy(amount); break;
             case Prize.Trophies: TrophyManager.Road.AddTrophies(amount); break;
-            case Prize.Keys keys: GetManager<ProgressManager>().AddChestFreeOpening(keys.Chest, amount); break;
-            case Prize.Chests chests: GetManager<ProgressManager>().AddChestFreeOpening(chests.Chest, amount); break;
+            case Prize.Keys keys: ChestKeys.Add(keys.Chest, amount); break;
+            case Prize.Chests chests: ChestKeys.Add(chests.Chest, amount); break;
             case Prize.Cards cards: GetManager<VehicleManager>().AddCards(cards.Name, amount); break;
             case Prize.Robot won: GetManager<VehicleManager>().AddCards(won.Name, amount); break;
             case Prize.Equipment item: GetManager<EquipmentManager>().AddItemTo(item.Id, amount); break;

@@ -3,6 +3,9 @@ namespace Game;
 // What days and tasks pay. The prizes along the bar of points are granted by the popup, which also adds the points.
 public sealed partial class SevenDaysManager
 {
+    /// <summary>The event runs, and one of its unlocked days still holds its reward.</summary>
+    public bool ShouldShowSevenDaysDailyPopup => IsUnderWay && HasUncollectedDayUnlockRewards();
+
     public bool IsDayUnlockRewardCollected(int dayNumber) => Model.IsUnlockRewardCollected(dayNumber - 1);
 
     public bool CanCollectDayUnlockReward(int dayNumber) =>

@@ -80,7 +80,7 @@ public sealed partial class SevenDaysManager
     {
         tasks.Clear();
         foreach (var task in Config.GetAllTasks())
-            if (!tasks.TryAdd(task.TaskId, task)) CustomDebug.LogWarning($"FillIdTaskDictionary: Дублирующаяся задача {task.TaskId}");
+            if (!tasks.TryAdd(task.TaskId, task)) CustomDebug.LogWarning($"Two tasks of the seven days are called {task.TaskId}.");
     }
 
     void RefreshSevenDaysTasks()

@@ -18,6 +18,9 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     /// <summary>Days, tasks or rewards have changed.</summary>
     public static Signal OnSevenDaysTasksUpdated { get; } = new();
 
+    /// <summary>A day has ended, and the next has opened with it.</summary>
+    public static Signal OnDayTurned { get; } = new();
+
     public static Signal<int> OnDayCompleted { get; } = new();
     public static Signal OnAllDaysCompleted { get; } = new();
 
@@ -70,11 +73,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         if (!IsUnderWay || Model.StartTime == default) return TimeSpan.Zero;
         var today = Clock.Utc.Date;
         int mostDaysAgo = LastUnlockedDay == DayCount ? DayCount : DayCount - 1;
-        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo))
-        {
-            CustomDebug.Log($"GetTimeUntilNextDay: Исправляем _weekStartTime с {Model.StartTime} на {today}");
-            Model.StartTime = today;
-        }
+        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo)) Model.StartTime = today;
         var left = Model.StartTime.AddDays(LastUnlockedDay).AddSeconds(-1) - Clock.Utc;
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
@@ -88,6 +87,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
             return;
         }
         UnlockDay(LastUnlockedDay + 1);
+        OnDayTurned.Raise();
         InvokeOnSevenDaysTasksUpdated();
     }
 
@@ -99,11 +99,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
 
     public void SetDayUnlocked(int dayNumber)
     {
-        if (dayNumber is < 1 or > DayCount)
-        {
-            CustomDebug.LogWarning($"SetDayUnlocked: Некорректный номер дня {dayNumber}. Должен быть от 1 до 7");
-            return;
-        }
+        if (dayNumber is < 1 or > DayCount) return;
         Status.LastUnlockedDay = LastUnlockedDay = Math.Max(LastUnlockedDay, dayNumber);
         Model.MarkAsDirty();
         CreateTasksForDay(dayNumber);
@@ -134,8 +130,6 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     {
         LastUnlockedDay = Status.LastUnlockedDay;
         if (!Status.IsActive || CompletedLands >= SevenDaysModelController.NeedToCompleteLands) return;
-
-        CustomDebug.Log($"InitializeWeek: Режим активен, но условия не выполнены ({CompletedLands} < 2), деактивируем режим");
         SetSevenDaysModeActive(false);
         (Model.StartTime, LastUnlockedDay) = (default, 0);
     }

@@ -1,3 +1,5 @@
+using static Game.CustomPlayerPrefs;
+using static Game.GamePrefs;
 using static Game.MigrationExtensions;
 
 namespace Game;
@@ -10,6 +12,30 @@ public sealed class TrophyManager : Script, ISaveMigratable, IAsyncInitializable
     int remainingRewards;
 
     [Dormant] public Signal<int> OnRemainingRewardAmountChanged { get; } = new();
+
+    /// <summary>What shop and chests go by: the steps reached, of which the road's last does not count.</summary>
+    public static int PlayerLevel => Math.Max(0, LevelNumberOfPathToFame - 1);
+
+    /// <summary>One more than the <see cref="PlayerLevel"/>.</summary>
+    public static int LevelNumberOfPathToFame
+    {
+        get => GetInt(LEVEL_NUMBER_OF_PATH_TO_FAME, 1);
+        set => SetInt(LEVEL_NUMBER_OF_PATH_TO_FAME, value);
+    }
+
+    /// <summary>The trophies at which the level began.</summary>
+    public static int MinNumberOfProgressbarPathToFame
+    {
+        get => GetInt(MIN_NUMBER_PROGRESSBAR_PATH_TO_FAME);
+        set => SetInt(MIN_NUMBER_PROGRESSBAR_PATH_TO_FAME, value);
+    }
+
+    /// <summary>Those at which the next one begins.</summary>
+    public static int MaxNumberOfProgressbarPathToFame
+    {
+        get => GetInt(MAX_NUMBER_PROGRESSBAR_PATH_TO_FAME);
+        set => SetInt(MAX_NUMBER_PROGRESSBAR_PATH_TO_FAME, value);
+    }
 
     public static PathToFameModelController Road => PlayerProfile.GetModelController<PathToFameModelController>();
 
@@ -33,13 +59,13 @@ public sealed class TrophyManager : Script, ISaveMigratable, IAsyncInitializable
 
     public Task MigrateAsync(CancellationToken token)
     {
-        if (GetIntFromCustomPrefsAndDeleteKey(GamePrefs.PATH_TO_FAME_COUNT, out int trophies)) Road.SetTrophies(trophies);
-        if (!CustomPlayerPrefs.HasKey($"{GamePrefs.REWARD_RECEIVED}0")) return Task.CompletedTask;
+        if (GetIntFromCustomPrefsAndDeleteKey(PATH_TO_FAME_COUNT, out int trophies)) Road.SetTrophies(trophies);
+        if (!HasKey($"{REWARD_RECEIVED}0")) return Task.CompletedTask;
 
         var steps = Road.GetPathToFameElements();
         steps.Clear();
         for (int i = 0; i < GetSquadData().Count; i++)
-            steps.Add(new() { IsCollected = GetBoolFromCustomPrefsAndDeleteKey($"{GamePrefs.REWARD_RECEIVED}{i}", out bool got) && got });
+            steps.Add(new() { IsCollected = GetBoolFromCustomPrefsAndDeleteKey($"{REWARD_RECEIVED}{i}", out bool got) && got });
         Road.MarkAsDirty();
         return Task.CompletedTask;
     }
@@ -55,11 +81,9 @@ public sealed class TrophyManager : Script, ISaveMigratable, IAsyncInitializable
     public void CalculateProgressValues()
     {
         if (GetStanding() is not { State: TrophyRoadState.OnTheWay } standing) return;
-        var progress = ServiceLocator.GetManager<ProgressManager>();
-        bool isNew = progress.LevelNumberOfPathToFame != standing.LevelNumber;
-        progress.LevelNumberOfPathToFame = standing.LevelNumber;
-        progress.MinNumberOfProgressbarPathToFame = standing.Min;
-        progress.MaxNumberOfProgressbarPathToFame = standing.Max;
+        bool isNew = LevelNumberOfPathToFame != standing.LevelNumber;
+        (LevelNumberOfPathToFame, MinNumberOfProgressbarPathToFame, MaxNumberOfProgressbarPathToFame) =
+            (standing.LevelNumber, standing.Min, standing.Max);
         if (isNew) ServiceLocator.GetManager<AnalyticsManager>().TrackPlayerProfileLevel(standing.LevelNumber);
     }
 
@@ -92,9 +116,8 @@ public sealed class TrophyManager : Script, ISaveMigratable, IAsyncInitializable
     /// <summary>Whoever reached a level while it took fewer trophies keeps it, and what it has opened.</summary>
     void KeepLevelOfShorterRoad()
     {
-        var progress = ServiceLocator.GetManager<ProgressManager>();
-        var (road, next) = (GetSquadData(), progress.MaxNumberOfProgressbarPathToFame);
-        int reached = Math.Min(progress.LevelNumberOfPathToFame - 1, road.Count - 1);
+        var (road, next) = (GetSquadData(), MaxNumberOfProgressbarPathToFame);
+        int reached = Math.Min(PlayerLevel, road.Count - 1);
         if (reached <= 0 || road[reached].TrophyCount == next) return;
         // The bar does not follow beyond the last step.
         if (Road.TrophyCount >= next) reached++;

@@ -12,6 +12,7 @@ public sealed class AbilityCardIcon : Component
     Image picture = null!;
     SceneObject levelBadge = null!;
     Label levelText = null!;
+    readonly TranslatedText evolved = new();
 
     /// <summary>Shows the weapon that evolves with this card.</summary>
     Image partner = null!, partnerPicture = null!;
@@ -22,7 +23,7 @@ public sealed class AbilityCardIcon : Component
         var icon = new AbilityCardIcon { radius = radius, partnerRadius = MathF.Round(badge / 4) };
         // The chevron is that of the cards' pips, and tells the level from the seconds that stand under a weapon in the battle.
         var level = Ui.Row(gap: 0, Ui.Icon("icons/chevron", badge * 0.66f),
-            Ui.Label(size: badge * 0.7f).Tinted(Theme.Gold).As(out icon.levelText))
+            Ui.Label(size: badge * 0.7f).Tinted(Theme.Gold).As(out icon.levelText).With(icon.evolved))
             .Named("Level").High(badge).Padded(new Padding(6, 10, 0, 2))
             .With(new Image { Sprite = Plates.Well(badge / 2), TakesTouches = false }).With(new LayoutItem { MinSize = new(badge) })
             .As(out icon.levelBadge).Pinned(Alignment.Bottom, y: -badge / 5);
@@ -48,6 +49,7 @@ public sealed class AbilityCardIcon : Component
         card.MetaData.ImageReference.SetLoadedSprite(picture, token);
         Background.Sprite = Plates.Tile(CardColours.Of(card), radius);
         levelBadge.Active = showLevel;
-        levelText.Text = card.IsEvolution ? Texts.Translate("cards.evolution.short") : $"{level}";
+        if (card.IsEvolution) evolved.Term = "cards.evolution.short";
+        else levelText.Text = $"{level}";
     }
 }

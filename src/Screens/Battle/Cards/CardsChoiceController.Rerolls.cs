@@ -50,9 +50,9 @@ public sealed partial class CardsChoiceController
     }
 
     /// <summary>An advertisement that cannot be shown uses up its reroll.</summary>
-    void Forfeit(Choice current, AdRefusal why)
+    void Forfeit(Choice current, AdOutcome why)
     {
-        if (!IsOpen(current) || why is AdRefusal.Busy or AdRefusal.Skipped) return;
+        if (!IsOpen(current) || why is AdOutcome.Busy or AdOutcome.Skipped) return;
         current.RerollsUsed++;
         RefreshRerollButton(current);
     }

@@ -6,6 +6,8 @@ public sealed class RerollButtonUIElement : Script
     /// <summary>In which it comes and goes.</summary>
     internal const float ScaleSeconds = 0.2f;
 
+    const float NoteWidth = 250;
+
     public Button Button = null!;
     public Label PriceText = null!;
 
@@ -14,6 +16,9 @@ public sealed class RerollButtonUIElement : Script
 
     PriceLook look = null!;
     SceneObject adPrice = null!, gemPrice = null!;
+
+    /// <summary>Tells a newcomer that this will not always cost nothing.</summary>
+    SceneObject freeNote = null!;
 
     /// <summary>The gems that the player has.</summary>
     RollingNumber balance = null!;
@@ -31,6 +36,8 @@ public sealed class RerollButtonUIElement : Script
             Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out reroll.PriceText).As(out reroll.gemPrice));
         return Ui.Button("cards.reroll", Theme.Blue, price).Wide(500)
             .Holding(Ui.Counter("icons/gem").As(out reroll.balance).Wide(216).Pinned(Alignment.Right, x: 156))
+            .Holding(Ui.Paragraph("cards.reroll.free", Theme.BodyText - 2).Aligned(Alignment.Left).Sized(NoteWidth, 132)
+                .Pinned(Alignment.Right, x: Theme.Gap + NoteWidth / 2).As(out reroll.freeNote))
             .As(out reroll.Button).Priced(out reroll.look).With(reroll).Inactive();
     }
 
@@ -48,6 +55,7 @@ public sealed class RerollButtonUIElement : Script
     public void Refresh()
     {
         adPrice.Active = !costsGems && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
+        freeNote.Active = CurrentRun.IsTutorial;
         gemPrice.Active = balance.Object.Active = costsGems;
     }
 

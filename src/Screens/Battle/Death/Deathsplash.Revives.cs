@@ -3,8 +3,8 @@ namespace Screens;
 // The countdown, in which the robot can come back: once for an advertisement, for ever more gems, or for nothing.
 public sealed partial class Deathsplash
 {
-    /// <summary>Real seconds of the countdown.</summary>
-    internal const float TimerStateDuration = 10;
+    /// <summary>Real seconds of the countdown: whoever has just left the chair comes back in time.</summary>
+    internal const float TimerStateDuration = 60;
 
     /// <summary>Real seconds in which the countdown can be seen for what it is.</summary>
     const float ReadingSeconds = 1;
@@ -122,11 +122,8 @@ public sealed partial class Deathsplash
 
     static bool TryPrepareFreeRevive()
     {
-        var robot = CurrentRun.Record.Robot;
-        if (Revivals.HadGift) return false;
-        if (!ServiceLocator.TryGetManager(out VehicleManager? robots) || !robots.TryConsumeFreeRevive(robot)) return false;
-        Log.Info($"[Deathsplash] Free revive consumed for {robot}");
-        return true;
+        return !Revivals.HadGift
+            && ServiceLocator.TryGetManager(out VehicleManager? robots) && robots.TryConsumeFreeRevive(CurrentRun.Record.Robot);
     }
 
     IReadOnlyList<int> GetReviveGemCosts()

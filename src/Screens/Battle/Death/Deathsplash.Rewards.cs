@@ -78,7 +78,6 @@ public sealed partial class Deathsplash
 
     void ReceiveReward()
     {
-        Log.Info("RewardDoubled");
         payout?.Double();
         if (!IsRunning) return;
 

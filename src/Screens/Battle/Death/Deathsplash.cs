@@ -4,7 +4,7 @@ namespace Screens;
 public sealed partial class Deathsplash : Script
 {
     const string Placement = "GameScene";
-    const float ButtonWidth = 700;
+    const float ButtonWidth = 700, StrikerHeight = 84;
 
     /// <summary>The size of the countdown or the rewards, and of the buttons: side by side in a wide window.</summary>
     static readonly Vector2 Half = new(ButtonWidth, 460);
@@ -28,6 +28,12 @@ public sealed partial class Deathsplash : Script
 
     Button exitButton = null!;
     Label title = null!;
+
+    /// <summary>Who felled the robot.</summary>
+    SceneObject striker = null!;
+
+    Label strikerName = null!;
+    Image strikerPicture = null!;
 
     /// <summary>Why this revive is free.</summary>
     TranslatedText giftReason = null!;
@@ -59,7 +65,8 @@ public sealed partial class Deathsplash : Script
 
         var title = ResultScreen.Ribbon(Theme.Red, Ui.Label(size: ResultScreen.RibbonText).As(out splash.title)).Wide(960)
             .With(new Arrival { FromScale = 1.8f, Seconds = 0.35f });
-        return Ui.Overlay(Ui.Column(Theme.Margin, wallet, title, usual, free).With(new UiGroup()).As(out splash.controls))
+        LastBlow.Line(StrikerHeight, out splash.strikerPicture, out splash.strikerName).As(out splash.striker);
+        return Ui.Overlay(Ui.Column(Theme.Margin, wallet, title, splash.striker, usual, free).With(new UiGroup()).As(out splash.controls))
             .Named("Death").Inactive().Sounded("sounds/heartbeat").With(new ExistingPopup())
             .With(splash.timer).With(splash);
     }
@@ -83,6 +90,7 @@ public sealed partial class Deathsplash : Script
         // A robot that stands has lost what it escorted.
         bool isCargoLost = LevelManager.Player is { IsDead: false };
         title.Text = Texts.Translate(isCargoLost ? "hud.cargo.lost" : Rand.Pick(TitleTerms));
+        striker.Active = !isCargoLost && Objects.First<LastBlow>()?.TryShow(strikerPicture, strikerName) == true;
         coinCounter.Set(Wallet.CoinsAmount);
         gemCounter.Set(Wallet.GemsAmount);
 

@@ -1,12 +1,14 @@
 namespace Screens;
 
-/// <summary>A ring that runs out around the seconds left. It ticks, then beats like a heart, and shakes through its last second.</summary>
+/// <summary>
+/// A ring that runs out around the seconds left. Near the end it ticks, then beats like a heart, and shakes through its last second.
+/// </summary>
 public sealed class ReviveCountdown : GUITimerView
 {
     const float Size = 300, Rim = 30;
 
-    /// <summary>The heart beats from this many seconds on.</summary>
-    const int UrgentFrom = 3;
+    /// <summary>It ticks from the first of these many seconds on, and from the second the heart beats.</summary>
+    const int HeardFrom = 10, UrgentFrom = 3;
 
     /// <summary>Beats in the last second.</summary>
     const int LastBeats = 3;
@@ -51,7 +53,7 @@ public sealed class ReviveCountdown : GUITimerView
         {
             lastBeat = Maths.CeilToInt(beats);
             seconds.SetNumber(Maths.CeilToInt(left));
-            Audio.Play(isUrgent ? "sounds/heartbeat" : "sounds/tick");
+            if (left <= HeardFrom) Audio.Play(isUrgent ? "sounds/heartbeat" : "sounds/tick");
         }
 
         (ring.Fill, ring.Colour) = (left / time, isUrgent ? Urgent : Calm);

@@ -6,6 +6,8 @@ public sealed class PauseSplash : PauseMenu
     /// <summary>Absent in a newcomer's first battle.</summary>
     public SceneObject GiveUpButton = null!;
 
+    internal const string LeaveWithLootTerm = "hud.leaveWithLoot";
+
     internal Label LocationTitleText = null!;
     TranslatedText giveUpText = null!;
     ArcadeModeContext context = null!;
@@ -34,14 +36,19 @@ public sealed class PauseSplash : PauseMenu
     {
         base.OnActivated();
         GiveUpButton.Active = !CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0;
-        giveUpText.Term = context.HasLoot ? "hud.leaveWithLoot" : GiveUpTerm;
+        giveUpText.Term = context.HasLoot ? LeaveWithLootTerm : GiveUpTerm;
         cards.ShowAppliedAbilities(LifeToken);
         waves.SetWaves(spawns.CurrentStageIndex, spawns.GetStages());
         ShowLocation();
         Listen(LocalizationItemManager.OnLanguageChanged, ShowLocation);
     }
 
-    protected override void GiveUp() => context.TriggerLeaveLocation();
+    protected override void GiveUp()
+    {
+        string cost = Texts.Translate(context.HasLoot ? "hud.leave.withLoot" : "hud.leave.withNothing");
+        GUIManager.ShowPopupOnce<IQuestion>(
+            PopupType.ConfirmPopup, popup => popup.Initialize("hud.leave.ask", cost, context.TriggerLeaveLocation, null));
+    }
 
     void ShowLocation() => LocationTitleText.Text = spawns.GetStages() switch
     {

@@ -137,7 +137,7 @@ public sealed partial class ResultScreen
     void AskForRatingIfDue()
     {
         bool isDue = WinCount == FirstRatingWin || (WinCount > FirstRatingWin && WinCount % RatingEveryWins == 0);
-        if (isDue && !ServiceLocator.GetManager<ProgressManager>().CameFromLink) AskForRating(RatingDelay);
+        if (isDue && !ReviewController.CameFromLink) AskForRating(RatingDelay);
     }
 
     void AskForRating(float after)

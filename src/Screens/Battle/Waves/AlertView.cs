@@ -47,10 +47,10 @@ public sealed class AlertView : Script
     /// </summary>
     public static SceneObject BuildEvolution(out Image picture)
     {
-        const float Medal = 220;
-        var headline = Build("Evolution", Theme.Yellow, new(960, 196), textSize: 100, textFrom: Medal + Theme.Gap,
-            below: RibbonHeight + 2 * Theme.Margin, out var alert);
-        alert.stay = 0.7f;
+        const float Medal = 160;
+        var headline = Build("Evolution", Theme.Yellow, new(700, 140), textSize: 72, textFrom: Medal + Theme.Gap,
+            below: RibbonHeight, out var alert);
+        alert.stay = 0.5f;
         alert.ribbon.Object.Holding(
             Ui.Tile(Theme.Night, Medal, Ui.Icon(size: Medal * 0.84f).As(out picture)).Pinned(Alignment.Left, Medal / 2));
         return headline;

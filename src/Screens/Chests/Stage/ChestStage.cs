@@ -18,10 +18,12 @@ public sealed class ChestStage : Script
     [Dormant] internal Action<UIIncreaseCardsForRobot>? Drawing { get; set; }
 
     static ApplicationManager Application => GetManager<ApplicationManager>();
+    static bool IsFree => GUIScreenManager.InstanceIfExist is not null && Application.CurrentGameState != GameState.Chest;
 
     /// <summary>
     /// The screen presents the robot and adds the cards; it does not unlock it. Without a free screen they come at once.
     /// </summary>
+    [Dormant]
     public static Task Present(Prize.Cards cards) => Present(cards, isNew: false);
 
     /// <summary>Unlocks the robot; the screen presents it and adds its cards.</summary>
@@ -31,6 +33,11 @@ public sealed class ChestStage : Script
         Prizes.Give(robot with { Amount = 0 });
         return Present(new Prize.Cards(robot.Name, robot.Amount), isNew);
     }
+
+    /// <summary>For a robot and cards that the player has already. Without a free screen he is not shown.</summary>
+    /// <param name="isNew">He has come with these cards.</param>
+    public static Task Show(Prize.Cards given, bool isNew) =>
+        IsFree ? Enter(new(given.Name, given.Amount, isNew, AreGiven: true)) : NoVisit();
 
     /// <summary>Gives them all. The screen can present one robot: the last among them, if there is any.</summary>
     public static Task GiveAndPresent(IEnumerable<Prize?> prizes, string? reportedAs)
@@ -60,16 +67,14 @@ public sealed class ChestStage : Script
 
     static Task Present(Prize.Cards cards, bool isNew)
     {
-        if (GUIScreenManager.InstanceIfExist is null || Application.CurrentGameState == GameState.Chest)
-        {
-            Prizes.Give(cards);
-            return NoVisit();
-        }
-        return Enter(new(cards.Name, cards.Amount, isNew));
+        if (IsFree) return Enter(new(cards.Name, cards.Amount, isNew));
+        Prizes.Give(cards);
+        return NoVisit();
     }
 
     static Task NoVisit() => Task.FromCanceled(new(canceled: true));
 
     /// <param name="IsNew">The player did not have it until now.</param>
-    internal sealed record RobotShow(RobotNameType Robot, int Cards, bool IsNew);
+    /// <param name="AreGiven">The player has the cards, and only sees them arrive.</param>
+    internal sealed record RobotShow(RobotNameType Robot, int Cards, bool IsNew, bool AreGiven = false);
 }

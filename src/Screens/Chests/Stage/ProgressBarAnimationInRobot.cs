@@ -3,7 +3,8 @@ using static Screens.RobotoRootInChest;
 namespace Screens;
 
 /// <summary>
-/// Fills a robot's bar with the cards that were won, and adds them: then, or when the stage is left, or the game quits.
+/// Fills a robot's bar with the cards that were won, and adds them, unless the player has them already: then, or when the stage is left,
+/// or the game quits.
 /// </summary>
 public sealed class ProgressBarAnimationInRobot : Script
 {
@@ -23,6 +24,10 @@ public sealed class ProgressBarAnimationInRobot : Script
     Slider progressbar = null!;
     Label progressbarText = null!, levelNumberText = null!, targetText = null!;
     int activeRobotIndex = -1, cardsTargetValueIncrease;
+
+    /// <summary>Cards that the player has, but the bar does not show yet.</summary>
+    int cardsToShow;
+
     PendingGrant? grant;
     Tween? running;
 
@@ -49,9 +54,10 @@ public sealed class ProgressBarAnimationInRobot : Script
         return bar;
     }
 
-    public void SetProgressValues(int robotIndex, int cardsToAdd)
+    public void SetProgressValues(int robotIndex, int cardsToAdd, bool areGiven = false)
     {
         Finish();
+        cardsToShow = areGiven ? cardsToAdd : 0;
         SetActiveRobotIndex(robotIndex);
         SetCardsTargetValueIncrease(cardsToAdd);
         targetText.Transform.LocalScale = Vector3.Zero;
@@ -64,7 +70,7 @@ public sealed class ProgressBarAnimationInRobot : Script
         }
         panel.Active = true;
         var robot = Robot;
-        grant = new(this, () => UpdateProgressValuesOfCards(robot));
+        grant = areGiven ? null : new(this, () => UpdateProgressValuesOfCards(robot));
         UpdateProgressBarSettings();
         running = Tweens.After(EntranceSeconds, AnimateProgressBar).BindTo(this);
     }
@@ -107,13 +113,14 @@ public sealed class ProgressBarAnimationInRobot : Script
     {
         var standing = new RobotStanding(Robot.RobotNameType);
         bool hasAllStars = standing.StarPrice <= 0;
+        int cards = standing.Cards - cardsToShow;
         levelNumberText.Text = $"{standing.AbilityProgressIndex}";
         progressbar.Min = 0;
         progressbar.Max = Math.Max(1, standing.StarPrice);
-        progressbar.Value = hasAllStars ? progressbar.Max : standing.Cards;
+        progressbar.Value = hasAllStars ? progressbar.Max : cards;
         if (hasAllStars) progressbarText.Text = Texts.Translate(AllStarsTerm);
-        else if (standing.HasCardsForStar) progressbarText.Text = Texts.Translate(RobotLevelView.ReadyTerm);
-        else UpdateText(standing.Cards, standing.StarPrice, overflow: 0);
+        else if (cards >= standing.StarPrice) progressbarText.Text = Texts.Translate(RobotLevelView.ReadyTerm);
+        else UpdateText(cards, standing.StarPrice, overflow: 0);
     }
 
     /// <param name="overflow">Is shown in place of the value once it is more than the bar holds.</param>
@@ -123,6 +130,7 @@ public sealed class ProgressBarAnimationInRobot : Script
     void Receive()
     {
         grant?.Give();
+        cardsToShow = 0;
         UpdateProgressValues();
         stage.PlayCardsReceivedFeedback();
     }

@@ -62,13 +62,13 @@ public sealed class RobotoRootInChest : Script
 
     public void PlayCardsReceivedFeedback() => cardsReceived.Play();
 
-    internal void Present(RobotNameType robot, int cards, bool isNew)
+    internal void Present(RobotNameType robot, int cards, bool isNew, bool areGiven = false)
     {
         var fighting = GarageManager.EquippedRobot;
         Comparison.Object.Active = isNew && fighting != robot;
         if (Comparison.Object.Active) Comparison.Show(robot, fighting);
         RobotDisplayController.InitializeRobotDisplay(robot, cards);
-        ShowCards();
+        ShowCards(areGiven);
     }
 
     public void CloseScreen()
@@ -87,10 +87,10 @@ public sealed class RobotoRootInChest : Script
         motes.Play();
 
         var stage = GetManager<ChestStage>();
-        if (stage.Presented is var (robot, cards, isNew))
+        if (stage.Presented is var (robot, cards, isNew, areGiven))
         {
             Pop(ClaimButton.Transform);
-            Present(robot, cards, isNew);
+            Present(robot, cards, isNew, areGiven);
             return;
         }
         stage.Drawing?.Invoke(RobotDisplayController);
@@ -99,6 +99,6 @@ public sealed class RobotoRootInChest : Script
 
     internal static SceneObject Canvas(string name, bool navigable) => Ui.Canvas(name, PageOrder, navigable).Widescreen();
 
-    void ShowCards() =>
-        bar.SetProgressValues(RobotDisplayController.GetActiveRobotIndex(), RobotDisplayController.GetCardsTargetValueIncrease());
+    void ShowCards(bool areGiven = false) => bar.SetProgressValues(
+        RobotDisplayController.GetActiveRobotIndex(), RobotDisplayController.GetCardsTargetValueIncrease(), areGiven);
 }

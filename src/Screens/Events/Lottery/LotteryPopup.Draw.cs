@@ -13,8 +13,7 @@ public sealed partial class LotteryPopup
     internal EquipSplash EquipSplash = null!;
     FeedbackPlayer selectRewardFeedback = null!, finalSelectRewardFeedback = null!;
     List<IEquipment> pendingRewards = [];
-    PendingGrant? robotCards;
-    bool canDraw = true, presentsRobot;
+    bool canDraw = true, isRobotNew;
 
     void OnDrawButtonClicked()
     {
@@ -47,22 +46,11 @@ public sealed partial class LotteryPopup
         pendingRewards = [.. drawn.OfType<Prize.Equipment>().Select(item => GetManager<EquipmentManager>().GetEquipmentById(item.Id))];
     }
 
-    // The chest screen adds the cards. Whoever leaves before it comes, if only for another window, gets them without the show.
     void WinRobot(RobotNameType robot)
     {
-        if (GetManager<VehicleManager>().IsRobotUnlocked(robot)) CustomDebug.LogWarning("[LOTTERY] Robot is already unlocked.");
-        var cards = new Prize.Cards(robot, RobotCards);
-        robotCards = new(this, () =>
-        {
-            if (!presentsRobot)
-            {
-                Prizes.Give(cards);
-                return;
-            }
-            Hide();
-            ChestStage.Present(cards).Forget();
-        });
-        Prizes.Give(new Prize.Robot(robot, 0));
+        isRobotNew = !GetManager<VehicleManager>().IsRobotUnlocked(robot);
+        if (!isRobotNew) CustomDebug.LogWarning("[LOTTERY] Robot is already unlocked.");
+        Prizes.Give(new Prize.Robot(robot, RobotCards));
     }
 
     IEnumerator DrawCoroutine(int index)
@@ -102,10 +90,11 @@ public sealed partial class LotteryPopup
     {
         var prize = PrizeOf(slot);
         if (prize is Prize.RandomEquipment) EquipSplash.Initialize(pendingRewards, LifeToken);
-        else if (prize is Prize.Robot)
+        else if (prize is Prize.Robot robot)
         {
-            presentsRobot = !IsHidden;
-            robotCards?.Give();
+            if (IsHidden) return;
+            Hide();
+            ChestStage.Show(new Prize.Cards(robot.Name, RobotCards), isRobotNew).Forget();
         }
         else PrizeFlight.Play(prize, view);
         if (CurrencyOf(prize) is { } currency) InChildren<WalletView>()?.Release(currency);

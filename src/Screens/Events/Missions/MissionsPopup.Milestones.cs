@@ -18,7 +18,6 @@ public sealed partial class MissionsPopup
     {
         progressBars = [.. Missions.GetProgressValues(ActiveType)
             .Select((value, index) => new UIProgressBarDailyMissions(ActiveType, value, index, OnAnyProgressBarRewardCollected))];
-        if (progressBars.Count == 0) Log.Warning("RefreshProgressBars: Нет значений прогресса для создания прогресс-баров!");
 
         int points = Missions.GetProgressValue(ActiveType);
         Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));

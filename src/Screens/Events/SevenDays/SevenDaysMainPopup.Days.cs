@@ -34,18 +34,16 @@ public sealed partial class SevenDaysMainPopup
     void UpdateTimerDisplay()
     {
         // Several days may have passed; the seventh ends the event.
-        while (IsUnderWay && Week.GetTimeUntilNextDay() <= TimeSpan.Zero) ActivateNextDay();
+        while (IsUnderWay && Week.GetTimeUntilNextDay() <= TimeSpan.Zero) Week.UnlockNextDayByTimer();
         timerContainer.Active = IsUnderWay;
         string caption = Week.LastUnlockedDay < SevenDaysConfig.DayCount ? NextDayTerm : EndsTerm;
         if (timerCaption.Term != caption) timerCaption.Term = caption;
     }
 
     /// <summary>Whoever views the newest day is taken along to the next.</summary>
-    void ActivateNextDay()
+    void FollowNewestDay()
     {
-        Week.UnlockNextDayByTimer();
         if (CurrentActiveDay >= Week.LastUnlockedDay - 1) NavigationPanel.SetActiveDay(Week.LastUnlockedDay);
-        SevenDaysManager.InvokeOnSevenDaysTasksUpdated();
     }
 
     void OnDayChanged(int day)

@@ -66,6 +66,7 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         base.OnActivated();
         var (model, wallet) = (SavedWeek, Till.Wallet);
         Listen(SevenDaysManager.OnSevenDaysTasksUpdated, OnSevenDaysTasksUpdated);
+        Listen(SevenDaysManager.OnDayTurned, FollowNewestDay);
         Listen(model.OnProgressChanged, (int _) => RefreshProgressBars());
 
         // Gems that are spent on energy from here count towards a task, of which the manager says nothing.
@@ -99,7 +100,6 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
     void CreateProgressBars()
     {
         progressBars = [.. Week.GetProgressValues().Select((value, index) => new UIProgressBarSevenDays(value, index))];
-        if (progressBars.Count == 0) Log.Warning("CreateProgressBars: Нет значений прогресса для создания прогресс-баров!");
         RefreshProgressBars();
     }
 
@@ -135,8 +135,6 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
     void LoadTasksForDay(int day)
     {
         var saves = Week.Config.GetTasksForDay(day).Select(SaveOf).OrderBy(Rank).ToList();
-        if (saves.Count == 0) Log.Warning($"LoadTasksForDay: Нет задач в конфиге для дня {day}");
-
         taskElements = taskList.Content!.Object.KeepChildren<UISevenDaysTaskElement>(saves.Count, new(UISevenDaysTaskElement.Build));
         foreach (var (row, save) in taskElements.Zip(saves)) row.Initialize(save, Points);
 

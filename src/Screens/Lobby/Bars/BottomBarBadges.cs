@@ -11,14 +11,13 @@ public sealed class BottomBarBadges : Badges
 
     static AdModelController Ads => AdErrand.Ads;
     static PiggyBankModelController Banks => PiggyBank.Banks;
-    static bool HasKey => Enum.GetValues<ChestType>().Any(chest => ChestOpening.KeysOf(chest) > 0);
+    static bool HasKey => Enum.GetValues<ChestType>().Any(chest => ChestKeys.Of(chest) > 0);
     static bool HasFullPiggyBank => Ads.HasAds() && PiggyBank.ReadyCount > 0;
 
     public override void Refresh()
     {
         var (vehicles, trophies) = (GetManager<VehicleManager>(), GetManager<TrophyManager>());
-        RobotNewIndicator?.SetText(
-            new RobotStanding(vehicles.GetSelectedRobot()).CanPayLevel || vehicles.UnlockedRobots.Any(vehicles.ShouldShowIndicator));
+        RobotNewIndicator?.SetText(vehicles.CountLevelsInReach() > 0 || vehicles.UnlockedRobots.Any(vehicles.ShouldShowIndicator));
         EquipmentIndicator?.SetText(FeatureTutorialType.Equipment.IsOpen() && HasNewEquipment);
         TrophyNewIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && trophies.GetWaitingSteps().Count > 0);
     }
@@ -30,12 +29,12 @@ public sealed class BottomBarBadges : Badges
         Listen(Banks.OnCoinsBankStateChanged, UpdateShopAlarm);
         Listen(Banks.OnGemsBankStateChanged, UpdateShopAlarm);
         Listen(Ads.OnNoAdsStateChanged, UpdateShopAlarm);
-        Listen(ProgressManager.ShopAlarmKeyUpdate, SetShopAlarm);
+        Listen(OffersManager.ShopAlarmChanged, SetShopAlarm);
         UpdateShopAlarm();
     }
 
     void UpdateShopAlarm() =>
-        SetShopAlarm(GetManager<ProgressManager>().ShopAlarmKey && (HasKey || HasFullPiggyBank || RobotChains.GetActiveRobots().Count > 0));
+        SetShopAlarm(OffersManager.ShopAlarm && (HasKey || HasFullPiggyBank || RobotChains.GetActiveRobots().Count > 0));
 
     void SetShopAlarm(bool isLit) => ShopAlarm?.SetText(isLit);
 }

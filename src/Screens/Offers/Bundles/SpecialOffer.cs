@@ -71,7 +71,7 @@ public sealed class SpecialOffer : Script
         Till.Purchase(StoreOffer.Once(offer.Id), () =>
         {
             Shop.PurchaseOffer(offer.Id);
-            BiomeGrant.Give(offer.Rewards);
+            Prizes.Give(offer.Rewards.Select(Prizes.Of));
             BuyButton.ShowTaken();
             var prizes = offer.Rewards.Select(Prizes.Of);
             if (showsAgain)

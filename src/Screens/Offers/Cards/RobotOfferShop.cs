@@ -45,6 +45,8 @@ public sealed class RobotOfferShop : Script
         if (row >= 0)
         {
             (_, cardsCount, priceCount) = config.RobotCardOffers[row];
+            if (new RobotStanding(robotName).UsableCards is > 0 and var usable && usable < cardsCount)
+                (cardsCount, priceCount) = (usable, priceCount * usable / cardsCount);
             hand.Show(robotName, cardsCount);
             CardsCountText.Text = $"+{cardsCount}";
         }

@@ -8,7 +8,6 @@ static class RobotPackOffer
     internal const string ShownRobotsKey = "FragmentsOfHeroes_ShownRobots";
     public const int MostShown = 3;
 
-    const string From = "[FragmentsOfHeroesOfferPopup]";
 
     static readonly RarityType[] PackRarities = [RarityType.Rare, RarityType.Epic, RarityType.Legendary];
 
@@ -26,12 +25,9 @@ static class RobotPackOffer
     /// <summary>
     /// Whether the page of packs has one to take when it is opened for these robots. If a new set is due, it shows that instead.
     /// </summary>
-    public static bool HasGift(List<RobotNameType> robots)
-    {
-        if (!FragmentsOfHeroesTimer.ShouldUpdateOffers()) return robots.Exists(HasPackToTake);
-        var renewed = LoadShownRobots();
-        return GenerateNewRobotsForOffer().Exists(robot => renewed.Contains(robot) || HasPackToTake(robot));
-    }
+    public static bool HasGift(List<RobotNameType> robots) => FragmentsOfHeroesTimer.ShouldUpdateOffers()
+        ? GenerateNewRobotsForOffer().Exists(robot => PacksOf(robot).Count > 0)
+        : robots.Exists(HasPackToTake);
 
     public static bool AreRobotsValid(List<RobotNameType> robots) => robots.Count > 0 && robots.TrueForAll(Vehicles.IsRobotUnlocked);
 
@@ -42,27 +38,17 @@ static class RobotPackOffer
         return robot == RobotNameType.None ? RobotNameType.Jackie : robot;
     }
 
-    /// <summary>Draws and stores the next set. The packs of the one before can be taken again.</summary>
+    /// <summary>Draws and stores the next set. Its packs can be taken, and again those of the one before.</summary>
     public static List<RobotNameType> Renew()
     {
-        ClearPurchaseFlags(LoadShownRobots());
         var robots = GenerateNewRobotsForOffer();
+        ClearPurchaseFlags([.. LoadShownRobots().Union(robots)]);
         SaveShownRobots(robots);
         return robots;
     }
 
-    public static List<RobotNameType> LoadShownRobots()
-    {
-        string stored = CustomPlayerPrefs.GetString(ShownRobotsKey);
-        List<RobotNameType> robots = [];
-        if (stored == "") return robots;
-        foreach (string name in stored.Split(','))
-        {
-            if (Parse(name) is { } robot) robots.Add(robot);
-            else CustomDebug.LogWarning($"{From} Не удалось распарсить имя робота: {name}");
-        }
-        return robots;
-    }
+    public static List<RobotNameType> LoadShownRobots() =>
+        [.. CustomPlayerPrefs.GetString(ShownRobotsKey).Split(',').Select(Parse).OfType<RobotNameType>()];
 
     public static RobotNameType? Parse(string name) => Enum.TryParse(name, out RobotNameType robot) && Enum.IsDefined(robot) ? robot : null;
 
@@ -84,11 +70,6 @@ static class RobotPackOffer
 
     static void ClearPurchaseFlags(List<RobotNameType> robots)
     {
-        if (robots.Count == 0)
-        {
-            CustomDebug.LogWarning($"{From} Список роботов для очистки пуст!");
-            return;
-        }
         foreach (var robot in robots.Where(robot => robot != RobotNameType.None))
         {
             // The marks of every rarity: the robot may have had another when they were set.

@@ -2,7 +2,10 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>Sells one robot's cards for gems: a pack of as many as were asked for, and one of ten times that.</summary>
+/// <summary>
+/// Sells one robot's cards for gems: a pack of as many as were asked for, and one of ten times that. Neither holds more than the robot's
+/// stars can still take.
+/// </summary>
 public sealed class RobotsPopup : GUIPopup, IFilledByOpener
 {
     const int Tenfold = 10;
@@ -28,8 +31,8 @@ public sealed class RobotsPopup : GUIPopup, IFilledByOpener
     /// <summary>How far the cards that the robot has reach towards its next star.</summary>
     internal RobotLevelView StarCards = null!;
 
-    SceneObject nothingLackingNote = null!, otherSources = null!;
-    TranslatedText singleTitle = null!, nothingLacking = null!;
+    SceneObject largePack = null!, nothingLackingNote = null!, otherSources = null!;
+    TranslatedText singleTitle = null!, largeTitle = null!, nothingLacking = null!;
     Label robotNameText = null!, tenfoldCount = null!;
     Image robotImage = null!;
     RobotCardHand hand = null!, tenfoldHand = null!;
@@ -37,7 +40,7 @@ public sealed class RobotsPopup : GUIPopup, IFilledByOpener
     RobotOfferConfig config = new();
     RobotNameType robot;
     RarityType rarity;
-    int cardsCount, priceCount;
+    int cardsCount, largeCount, cardPrice;
     bool isFromShop;
 
     /// <summary>A pack was bought from the shop's card, upon which the shop closes.</summary>
@@ -56,7 +59,7 @@ public sealed class RobotsPopup : GUIPopup, IFilledByOpener
                 .Having(out popup.singleTitle),
             Ui.Box().Sized(TenfoldScale * PackWidth, TenfoldScale * PackHeight).Holding(
                 Pack("robotCards.tenfold", TenfoldPack, tenfold, out popup.tenfoldHand, out popup.tenfoldCount)
-                    .Scaled(TenfoldScale).Pinned(Alignment.Centre)));
+                    .Having(out popup.largeTitle).Scaled(TenfoldScale).Pinned(Alignment.Centre)).As(out popup.largePack));
         popup.nothingLackingNote = Ui.Column(
                 Ui.Icon("icons/check", 160),
                 Ui.Paragraph("robotCards.enough", Theme.LabelText).Filling().As(out popup.nothingLacking))
@@ -81,20 +84,23 @@ public sealed class RobotsPopup : GUIPopup, IFilledByOpener
         var vehicles = GetManager<VehicleManager>();
         robot = robotType;
         rarity = vehicles.GetRarity(robot);
-        this.cardsCount = cardsCount = Math.Max(0, cardsCount);
+        var standing = new RobotStanding(robot);
+        this.cardsCount = cardsCount = Math.Clamp(cardsCount, 0, standing.UsableCards);
+        largeCount = Math.Min(Tenfold * cardsCount, standing.UsableCards);
         Packs.Active = otherSources.Active = cardsCount > 0;
+        largePack.Active = largeCount > cardsCount;
         nothingLackingNote.Active = cardsCount == 0;
 
         FragmentsCount.SetConvertedValue(cardsCount, CountConverter.XPrefix);
-        tenfoldCount.SetConvertedValue(Tenfold * cardsCount, CountConverter.XPrefix);
+        tenfoldCount.SetConvertedValue(largeCount, CountConverter.XPrefix);
         vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(robotImage, LifeToken);
         hand.Show(robot, Math.Min(cardsCount, MostCardsOnSinglePack));
-        tenfoldHand.Show(robot, Tenfold * cardsCount);
+        tenfoldHand.Show(robot, largeCount);
         robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
         ShowPrices();
 
-        var standing = new RobotStanding(robot);
         singleTitle.Term = cardsCount == standing.MissingCards ? "robotCards.forStar" : "robotCards.single";
+        largeTitle.Term = largeCount < Tenfold * cardsCount ? "robotCards.allStars" : "robotCards.tenfold";
         nothingLacking.Term = standing.StarPrice > 0 ? "robotCards.ready" : "robotCards.enough";
         StarCards.SetUnlock(standing.StarPrice > 0);
         StarCards.SetupLevel(standing.AbilityProgressIndex);
@@ -117,26 +123,26 @@ public sealed class RobotsPopup : GUIPopup, IFilledByOpener
 
     // The analytics are told the counts that they have always been told, which are not always the cards given.
     void GemsButtonClick() =>
-        Buy(cardsCount, priceCount, reportedCount: isFromShop ? cardsCount : Tenfold * cardsCount, PopupType.GemsPopup);
+        Buy(cardsCount, reportedCount: isFromShop ? cardsCount : Tenfold * cardsCount, PopupType.GemsPopup);
 
-    void GemsXValueButtonClick() => Buy(Tenfold * cardsCount, Tenfold * priceCount, reportedCount: cardsCount,
+    void GemsXValueButtonClick() => Buy(largeCount, reportedCount: cardsCount,
         isFromShop ? PopupType.NotEnoughGemsPopup : PopupType.GemsPopup);
 
     void ShowPrices()
     {
         int row = config.RobotsCardOfferByRarity.FindIndex(offer => offer.RobotRarity == rarity);
         if (row < 0) Log.Error($"Rarity config for {rarity} not found.");
-        else priceCount = config.RobotsCardOfferByRarity[row].PriceKey * cardsCount;
-        GemsButton.ShowPrice(Price.Gems(priceCount));
-        GemsXValueButton.ShowPrice(Price.Gems(Tenfold * priceCount));
+        else cardPrice = config.RobotsCardOfferByRarity[row].PriceKey;
+        GemsButton.ShowPrice(Price.Gems(cardPrice * cardsCount));
+        GemsXValueButton.ShowPrice(Price.Gems(cardPrice * largeCount));
     }
 
     // The buttons stay live while the popup leaves; it leaves after any press, so one opening sells one pack.
-    void Buy(int cards, int gems, int reportedCount, PopupType ifShort)
+    void Buy(int cards, int reportedCount, PopupType ifShort)
     {
         if (IsHidden || cards == 0) return;
         var receipt = new Receipt($"{PurchaseType}{robot}", PurchaseType, reportedCount);
-        if (Till.TryPay(Price.Gems(gems), receipt, () => GUIManager.ShowPopupOnce(ifShort)))
+        if (Till.TryPay(Price.Gems(cardPrice * cards), receipt, () => GUIManager.ShowPopupOnce(ifShort)))
         {
             if (isFromShop) HidePopup.Raise();
             SingleCardsPopup.Show(new Prize.Cards(robot, cards));

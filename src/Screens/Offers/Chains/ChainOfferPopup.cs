@@ -19,7 +19,7 @@ public sealed class ChainOfferPopup : GUIPopup
     public override void CloseButton_OnClick()
     {
         if (IsHidden) return;
-        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
+        ServiceLocator.GetManager<OffersManager>().CanShowTreasurePopup = true;
         Hide();
     }
 

@@ -30,8 +30,8 @@ public sealed class OfferDayTimer : Script
 
     protected override void OnActivated()
     {
-        Listen(ProgressManager.OnRobotTimerExpired, (RobotNameType _) => OnTimerExpired());
-        Listen(ProgressManager.OnRobotTimerUpdated, (RobotNameType _, TimeSpan left) => UpdateTimer(left));
+        Listen(OffersManager.OnRobotTimerExpired, (RobotNameType _) => OnTimerExpired());
+        Listen(OffersManager.OnRobotTimerUpdated, (RobotNameType _, TimeSpan left) => UpdateTimer(left));
     }
 
     protected override void OnFrame(float dt)
@@ -46,7 +46,7 @@ public sealed class OfferDayTimer : Script
 
     void UpdateTimer(TimeSpan left) => label.Text = ToText(left);
 
-    // The progress manager tells of one expiry once for every robot.
+    // The offers' manager tells of one expiry once for every robot.
     void OnTimerExpired()
     {
         if (endedInFrame == Clock.Frame) return;

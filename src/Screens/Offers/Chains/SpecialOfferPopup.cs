@@ -72,7 +72,7 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
     public override void CloseButton_OnClick()
     {
         if (IsHidden) return;
-        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.CanShowTreasurePopup = true;
+        ServiceLocator.GetManager<OffersManager>().CanShowTreasurePopup = true;
         Hide();
     }
 

@@ -95,7 +95,6 @@ public sealed partial class UISpecialOfferElement : Script
     internal void OnButtonPressed()
     {
         if (Index != TakenCount(robot) || Object.InParents<GUIPopup>() is { IsHidden: true }) return;
-        if (!ServiceLocator.TryGetManager(out ProgressManager? _)) return;
 
         CollectRewardInternal();
         if (step.RewardType is RewardType.Coins or RewardType.Gems) GiveCurrency();

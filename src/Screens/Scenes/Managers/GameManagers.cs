@@ -72,6 +72,7 @@ public static class GameManagers
 
         // The player's progress.
         set.Add(() => new ProgressManager());
+        set.Add(() => new EnergyClock());
         set.Add(() => new TutorialManager { Config = Table<TutorialConfig>(GameTables.Tutorial) });
 
         // Lands and biomes.

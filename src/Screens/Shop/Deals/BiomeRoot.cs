@@ -40,14 +40,10 @@ public sealed class BiomeRoot : Script
     {
         foreach (var old in createdBiomeElements) Objects.DestroyNow(old.Object);
         createdBiomeElements.Clear();
-        if (!ServiceLocator.TryGetManager(out BiomesManager? manager))
-        {
-            Log.Error("BiomeRoot.InitializeBiomes: ServiceLocator.GetManager<BiomesManager>() равен null!");
-            return;
-        }
 
         int completed = LandsManager.Model.CompletedCount;
-        foreach (var (index, biome) in manager.GetAvailableBiomesForProgress(completed).Index().DistinctBy(it => it.Item.BiomeId))
+        var earned = ServiceLocator.GetManager<BiomesManager>().GetAvailableBiomesForProgress(completed);
+        foreach (var (index, biome) in earned.Index().DistinctBy(it => it.Item.BiomeId))
         {
             var offer = Objects.Create<BiomeUIElementOffer>(Banner, row);
             createdBiomeElements.Add(offer);
@@ -59,11 +55,7 @@ public sealed class BiomeRoot : Script
 
     public void RemoveBiomeElement(string biomeId)
     {
-        if (createdBiomeElements.ElementAtOrDefault(IndexOf(biomeId)) is not { } offer)
-        {
-            Log.Warning($"BiomeRoot.RemoveBiomeElement: Биом с ID {biomeId} не найден для удаления");
-            return;
-        }
+        if (createdBiomeElements.ElementAtOrDefault(IndexOf(biomeId)) is not { } offer) return;
         createdBiomeElements.Remove(offer);
         Objects.DestroyNow(offer.Object);
         scroll.HorizontalPosition = 0;

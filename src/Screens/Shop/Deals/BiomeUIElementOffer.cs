@@ -75,7 +75,7 @@ public sealed class BiomeUIElementOffer : Script
         if (InParents<GUIPopup>() is { IsHidden: true } || biomes.GetBiomeById(biome.BiomeId).IsCompleted) return;
         if (!Till.TryPay(Price.Gems(biome.BiomePrice))) return;
 
-        BiomeGrant.Give(biome.Rewards);
+        Prizes.Give(biome.Rewards.Select(Prizes.Of));
         biomes.CompleteBiome(biome.BiomeId);
         GetManager<AnalyticsManager>().TrackBiomeOfferPurchased(biomeIndex + 1);
         takeButton.ShowTaken();

@@ -11,7 +11,7 @@ public sealed class MultipleSpotTouchBlocker : SpotTouchBlocker
     protected override IReadOnlyList<TranslatingButton> InvisibleButtons => Buttons;
     protected override IReadOnlyList<Button?> ActualButtons => actualButtons;
 
-    public static SceneObject Build(SceneObject[] spots) => Guiding.Blocking(spots)
+    public static SceneObject Build(SceneObject[] spots) => Guiding.Blocking([.. spots.Select(spot => spot.With(new ButtonKeys()))])
         .With(new MultipleSpotTouchBlocker { Buttons = [.. spots.Select(spot => spot.Require<TranslatingButton>())] });
 
     /// <param name="additionalAction">Runs after the pressed one.</param>
@@ -24,10 +24,11 @@ public sealed class MultipleSpotTouchBlocker : SpotTouchBlocker
         }
         StopFollowing();
         actualButtons = [.. buttons];
-        foreach (var button in Buttons)
+        foreach (var (button, actual) in Buttons.Zip(buttons))
         {
             button.Clicked.RemoveAll();
             if (additionalAction is not null) button.Clicked.Add(additionalAction);
+            button.TakeKeysOf(actual);
         }
     }
 }

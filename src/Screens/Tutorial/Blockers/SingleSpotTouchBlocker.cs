@@ -39,9 +39,7 @@ public sealed class SingleSpotTouchBlocker : SpotTouchBlocker
         InvisibleButton.Clicked.RemoveAll();
         if (additionalAction is not null) InvisibleButton.Clicked.Add(additionalAction);
         (ActualButton, this.desiredSize) = (actualButton, desiredSize);
-
-        // A key that is drawn on the real button goes on working.
-        InvisibleButton.Get<ButtonKeys>()?.Keys = actualButton.Get<ButtonKeys>()?.Keys ?? [];
+        InvisibleButton.TakeKeysOf(actualButton);
     }
 
     /// <summary>Ends the guiding. The screen is the player's again when the mark has gone.</summary>

@@ -7,6 +7,9 @@ public sealed class TranslatingButton : Button
 
     public void SetTargetButton(ButtonWrapper? wrapper) => target = wrapper;
 
+    /// <summary>A key that is drawn on the covered button goes on working.</summary>
+    internal void TakeKeysOf(Button covered) => Get<ButtonKeys>()?.Keys = covered.Get<ButtonKeys>()?.Keys ?? [];
+
     public override void OnClick(PointerEvent pointer)
     {
         base.OnClick(pointer);

@@ -29,7 +29,7 @@ public sealed class UIParticleHelper : Script
     public void ConfigureRenderer(ParticleEffect effect)
     {
         if (Configure(effect, SortingOrder, SortingLayerName) is { } fault)
-            Log.Warning($"[UIParticleHelper] Не удалось установить sorting layer '{SortingLayerName}', используется 'Default': {fault}");
+            Log.Warning($"[UIParticleHelper] The sorting layer '{SortingLayerName}' gives way to 'Default': {fault}");
     }
 
     protected override void OnActivated()

@@ -21,7 +21,7 @@ public static class EventPopupExtensions
         public void ForceSwitchToDay(int day)
         {
             if (day >= 1 && Week.IsDayUnlocked(day)) popup.NavigationPanel.SetActiveDay(day);
-            else Log.Warning($"ForceSwitchToNextDay: Нельзя переключиться на день {day}, доступный диапазон: 1-{Week.LastUnlockedDay}");
+            else Log.Warning($"Day {day} is not open: the last one is {Week.LastUnlockedDay}.");
         }
 
         public void BlockScroll() => popup.BlockRoot.Active = true;

@@ -17,7 +17,7 @@ public abstract class SeasonPassCell : Component
     int index;
     bool isReached;
 
-    protected static int Count => GetManager<ProgressManager>().SeasonPassCount;
+    protected static int Count => SeasonPassManager.Count;
 
     /// <summary>Names the track in the preferences.</summary>
     protected abstract string Track { get; }

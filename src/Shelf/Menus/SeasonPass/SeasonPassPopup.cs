@@ -30,8 +30,6 @@ public sealed class SeasonPassPopup : GUIPopup
     UiRect? target;
     Tween? returning;
 
-    static ProgressManager Progress => GetManager<ProgressManager>();
-
     /// <summary>The position of the track with the player's level in the middle, as far as it reaches.</summary>
     float Home => target is null ? 0 : scrollRect.PositionOf(target).X;
 
@@ -58,9 +56,7 @@ public sealed class SeasonPassPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Action<int> show = _ => ShowProgress();
-        Listen(ProgressManager.SeasonPassCountUpdate, show);
-        Listen(ProgressManager.SeasonPassMaxValueUpdate, show);
+        Listen(SeasonPassManager.Changed, ShowProgress);
         InitializeScreen();
         this.CallAfter(DefaultDelay, unscaled: true, ReturnHome);
     }
@@ -87,12 +83,12 @@ public sealed class SeasonPassPopup : GUIPopup
         {
             int from = i > 0 ? free[i - 1].CountToUnlock : 0;
             cell.Initialize(free[i], from, i);
-            if (from < Progress.SeasonPassCount) target = cell.UiRect;
+            if (from < SeasonPassManager.Count) target = cell.UiRect;
         }
         foreach (var (i, cell) in goldenCells.Index())
             cell.Initialize(golden[i], i, i > 0 ? golden[i - 1].CountToUnlock : 0);
         ShowProgress();
-        ShowElementsWithDelay(free.FindIndex(row => row.CountToUnlock >= Progress.SeasonPassCount));
+        ShowElementsWithDelay(free.FindIndex(row => row.CountToUnlock >= SeasonPassManager.Count));
     }
 
     void ShowElementsWithDelay(int targetIndex)
@@ -108,8 +104,8 @@ public sealed class SeasonPassPopup : GUIPopup
 
     void ShowProgress()
     {
-        var (count, max) = (Progress.SeasonPassCount, Progress.MaxNumberOfProgressbarSeasonPass);
-        levelNumberText.Text = $"{Progress.LevelNumberOfSeasonPass}";
+        var (count, max) = (SeasonPassManager.Count, SeasonPassManager.Max);
+        levelNumberText.Text = $"{SeasonPassManager.Level}";
         slider.Value = Maths.Clamp01((float)count / Math.Max(1, max));
         progressText.Text = $"{count}/{max}";
     }

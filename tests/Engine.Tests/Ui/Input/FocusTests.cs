@@ -274,26 +274,6 @@ public class FocusTests : UiTest
     }
 
     [Fact]
-    public void Between_the_main_button_and_the_one_wanted_next_a_single_step_leads_past_all_that_is_nearer()
-    {
-        var scope = Show(() => Page(
-            Clicker("Upgrade").At(-400, 300), Clicker("Gift").At(400, 200), Clicker("Tab").At(-400, -100), Clicker("Fight").At(400, -300)))
-            .Require<FocusScope>();
-        scope.First = scope.Object.Find("Fight")!.Require<Button>();
-        scope.Second = scope.Object.Find("Upgrade")!.Require<Button>();
-        Hands.Tap(Key.Up);
-
-        Hands.Tap(Key.Up);
-        Assert.Equal("Upgrade", Focused);
-        Hands.Tap(Key.Down);
-        Assert.Equal("Fight", Focused);
-
-        scope.Second.Object.Active = false;
-        Hands.Tap(Key.Up);
-        Assert.Equal("Gift", Focused);
-    }
-
-    [Fact]
     public void The_short_last_row_of_a_grid_comes_before_what_lies_beneath()
     {
         var grid = Box("Grid", 1000, 560).With(new Grid { Columns = 2, CellSize = new(500, 280), CentresLastRow = true })

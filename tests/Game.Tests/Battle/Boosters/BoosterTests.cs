@@ -16,7 +16,7 @@ public class BoosterTests() : BattleTest(enter: false)
     static BoosterController Boosters => Objects.First<BoosterController>()!;
     static BoosterChoicePopup? Choice => Objects.First<BoosterChoicePopup>();
     static bool IsHudShown => HudManager.Instance!.Elements.TrueForAll(element => element.Get<UiGroup>() is not { Alpha: 0 });
-    static int Claimed => Manager<ProgressManager>().BoostersClaimed;
+    static int Claimed => BoosterController.BoostersClaimed;
 
     [Theory, MemberData(nameof(AllIds))]
     public void A_booster_is_paid_once_and_stays_with_its_robot_when_the_game_is_closed(string id)

@@ -43,6 +43,16 @@ public class EscortTests : EscortBattle
     }
 
     [Fact]
+    public void A_victory_without_a_new_star_pays_what_a_defeat_would()
+    {
+        var goals = EscortModeManager.Progression.GetGoalsOf(0);
+        for (int star = 0; star < Manager<EscortModeManager>().GetMission(0).Goals.Count; star++) goals.CompleteGoal(star);
+        int pay = Manager<EscortModeManager>().GetLoseRewards(0).Sum(reward => reward.Amount);
+        Outcome.TriggerWin();
+        Assert.Equal((GameExitType.Win, pay), (Result!.GameExitType, Result.Loot.Sum(loot => loot.Count)));
+    }
+
+    [Fact]
     public void Whoever_leaves_wins_no_star_of_an_earlier_victory()
     {
         EscortModeManager.NewGoals.SetCompletedGoalsData(new() { MissionIndex = 0, CompletedGoals = [0, 1] });

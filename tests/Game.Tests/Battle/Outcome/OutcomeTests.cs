@@ -18,6 +18,23 @@ public class OutcomeTests : BattleTest
         Assert.Distinct(Result.Loot.Select(loot => loot.LootType));
     }
 
+    [Theory]
+    [InlineData(FirstLand, false)]
+    [InlineData(FirstLand, true)]
+    [InlineData(Content.GameLocations.Endless, true)]
+    public void The_random_land_pays_all_that_it_promised_wherever_it_is_fought(string drawn, bool isMad)
+    {
+        CurrentRun.Record.MadnessMode = isMad;
+        EnterBattle(drawn);
+        CurrentRun.Controller.IsRandomLocation = true;
+        var promised = Manager<LandsManager>().GetLandsData()[^1];
+        Spawns.CurrentStageIndex = Spawns.GetWaves().Count - 1;
+        Outcome.TriggerWin();
+
+        var rewards = promised.WaveRewards.SelectMany(wave => wave.Rewards).Concat(promised.CompleteRewards);
+        Assert.Equal(rewards.Sum(reward => isMad ? reward.Count * 3 / 2 : reward.Count), Result!.Loot.Sum(loot => loot.Count));
+    }
+
     [Fact]
     public void A_battle_ends_once_whatever_is_pressed_afterwards()
     {

@@ -59,6 +59,23 @@ public class SpawnContextTests : TimelineTest
         Assert.Single(Alive);
     }
 
+    [Fact]
+    public void A_battle_saved_in_the_frame_in_which_a_group_begins_brings_that_group_and_no_other_twice()
+    {
+        var beat = new ContinuousSpawnData { TimeToSpawn = 1 };
+        Begin(Wave(new SpawnClip(0, 10, Spider, beat), new SpawnClip(2, 10, Golem, beat)));
+        PlayUntil(() => Context.ElapsedTime >= 2);
+        var saved = new ArcadeLevelSaveData { LastElapsedSaveTime = Context.ElapsedTime };
+        Context.Save(saved);
+        saved.EnemiesSaveData.Clear();
+        Arrivals.Clear();
+        Context.Resume(saved);
+        Play(0.9f);
+        Assert.Single(Arrivals);
+        Play(0.2f);
+        Assert.Equal(3, Arrivals.Count);
+    }
+
     [Theory, InlineData(2.5f), InlineData(2.51f)]
     public void A_battle_continued_during_the_hunt_loses_nothing_of_the_next_wave(float elapsed)
     {

@@ -29,8 +29,11 @@ public sealed class BattleSamples : SampleArea
         Sample.Scene("hud-escort", () => ShowHud("escort-1")).Settling(5),
         Sample.Scene("boss", MeetBoss).Settling(1),
         Sample.Scene("cards", LevelUp).Settling(2),
+        TutorialSamples.FirstSteps(Sample.Scene("cards-newcomer", LevelUp).Then(TakeCards).Settling(2)),
         Sample.Scene("cards-reroll", LevelUp).Then(TakeCards).Settling(2),
         Sample.Scene("pause", PauseLand),
+        Sample.Scene("pause-leaving", AskToLeave),
+        Sample.Scene("last-blow", TakeLastBlow),
         Sample.Scene("death", Fall),
         Sample.Scene("death-again", Fall).Then(FallAgain).Settling(2),
         Sample.Scene("death-paid", FallInSecondWave).Then(GiveUp).Settling(2),
@@ -107,6 +110,14 @@ public sealed class BattleSamples : SampleArea
         return Objects.First<PauseSplash>()!;
     }
 
+    static async Task<Script> AskToLeave()
+    {
+        var pause = (PauseSplash)await PauseLand();
+        pause.GiveUpButton.Require<Button>().Clicked.Raise();
+        await Tasks.Until(() => Objects.First<ConfirmPopup>() is not null);
+        return Objects.First<ConfirmPopup>()!;
+    }
+
     /// <summary>Jackie, whose last star revives her once.</summary>
     static void SelectReviver()
     {
@@ -115,10 +126,17 @@ public sealed class BattleSamples : SampleArea
         Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Jackie);
     }
 
-    static async Task<Script> Fall()
+    static async Task<Script> TakeLastBlow()
     {
         await EnterLand();
-        BattleTest.Robot.Health!.Kill();
+        await Tasks.Until(() => Objects.First<EnemyTypeMarker>() is not null && BattleTest.Robot.Health!.CanTakeDamage);
+        BattleTest.Robot.Health!.Damage(float.MaxValue, Objects.First<EnemyTypeMarker>()!.Object);
+        return Objects.First<LastBlow>()!;
+    }
+
+    static async Task<Script> Fall()
+    {
+        await TakeLastBlow();
         await Tasks.Until(() => Objects.First<Deathsplash>() is not null);
         return Objects.First<Deathsplash>()!;
     }

@@ -23,7 +23,7 @@ public sealed class PassSamples : SampleArea
         Sample.Popup("pass-escort-offer", PopupType.EscortPassOfferPopup),
         Sample.Popup("pass-season", PopupType.SeasonPopup).Settling(Glide).Given(_ =>
         {
-            GetManager<ProgressManager>().SeasonPassCount = 85;
+            SeasonPassManager.Count = 85;
             GetManager<SeasonPassManager>().CalculateValues();
         }),
     ];

@@ -4,9 +4,12 @@ namespace Harness;
 
 public sealed class RewardSamples : SampleArea
 {
+    const int FirstChest = 3, FirstRobot = 10;
+
     public override Sample[] Samples =>
     [
-        Sample.Popup("new-level", PopupType.ProfileIncreasePopup).Given(ReachChest).OpenedBy(Return).Settling(2),
+        Sample.Popup("new-level", PopupType.ProfileIncreasePopup).Given(stage => Reach(stage, FirstChest)).OpenedBy(Return).Settling(2),
+        Sample.Popup("new-level-robot", PopupType.ProfileIncreasePopup).Given(stage => Reach(stage, FirstRobot)).OpenedBy(Return).Settling(2),
         Sample.Popup("new-level-many", PopupType.ProfileIncreasePopup).Given(stage => stage.Give(trophies: 400)).OpenedBy(Return).Settling(3),
         Sample.Popup<AutoModeCollectRewardPopup>("collected", PopupType.AutoModeCollectRewardPopup, popup => popup.InitializeFromLoot(
             [new(TypeReward.Coins, 12_345), new(TypeReward.Gems, 40), new(TypeReward.GoldenChest, 1)], null)),
@@ -15,12 +18,11 @@ public sealed class RewardSamples : SampleArea
     /// <summary>From the battle that brought the trophies. The garage then opens what the new level does, and announces it.</summary>
     static Task Return(SampleStage stage) => ServiceLocator.GetManager<ApplicationManager>().SwitchToLobby(GameState.Lobby);
 
-    /// <summary>The first level that brings more than money, with those before it taken.</summary>
-    static void ReachChest(SampleStage stage)
+    /// <summary>With all that comes before that step of the trophy road taken.</summary>
+    static void Reach(SampleStage stage, int last)
     {
-        const int Chest = 3;
         var road = PlayerProfile.GetModelController<PathToFameModelController>();
-        for (int step = 1; step < Chest; step++) road.CollectPathToFameElement(step);
-        stage.Give(trophies: ServiceLocator.GetManager<TrophyManager>().GetSquadData()[Chest].TrophyCount);
+        for (int step = 1; step < last; step++) road.CollectPathToFameElement(step);
+        stage.Give(trophies: ServiceLocator.GetManager<TrophyManager>().GetSquadData()[last].TrophyCount);
     }
 }

@@ -10,6 +10,15 @@ public sealed class RobotSamples : SampleArea
         Sample.Screen("robots-abilities", ScreenType.SelectVehicle, GameState.SelectVehicle).Then(stage => stage.Press("robot.abilities")),
         Sample.Screen("robots-short-of-cards", ScreenType.SelectVehicle, GameState.SelectVehicle)
             .Given(_ => Controller<RobotsModelController>().IncreaseAbilityStars(RobotNameType.Rocky, 2)),
+        Sample.Screen("robots-capped", ScreenType.SelectVehicle, GameState.SelectVehicle)
+            .Given(_ =>
+            {
+                var robots = Controller<RobotsModelController>();
+                robots.UnlockRobot(RobotNameType.Miner);
+                robots.IncreaseAbilityStars(RobotNameType.Rocky, 1);
+                while (robots.GetGlobalLevel() < 10) robots.IncreaseRobotLevel();
+            })
+            .Then(_ => Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner)),
         Sample.Screen("robots-locked", ScreenType.SelectVehicle, GameState.SelectVehicle)
             .Given(_ => Controller<RobotsModelController>().AddRobotsCards(RobotNameType.Dred, 7))
             .Then(_ => Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Dred)),

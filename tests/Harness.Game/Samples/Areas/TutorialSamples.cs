@@ -27,7 +27,7 @@ public sealed class TutorialSamples : SampleArea
     ];
 
     /// <summary>As the newcomer meets it on the way to the second land.</summary>
-    static Sample FirstSteps(Sample sample) => sample.IgnoringEscape().Given(_ =>
+    internal static Sample FirstSteps(Sample sample) => sample.IgnoringEscape().Given(_ =>
     {
         var tutorial = Controller<TutorialModelController>();
         (tutorial.IsTutorialEnable, tutorial.GetTutorialData().Passed) = (true, false);

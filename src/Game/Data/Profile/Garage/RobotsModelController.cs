@@ -83,14 +83,8 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
     /// <summary>Raises the level that all robots share. The price and the highest level are the caller's business.</summary>
     public void IncreaseRobotLevel()
     {
-        int shared = ++Model.GlobalLevel;
-        foreach (var robot in Model.Robots.Where(robot => robot.IsUnlocked && robot.Level != LevelOf(robot)))
-        {
-            Note($"Робот {robot.Type}: уровень изменен с {robot.Level} на {LevelOf(robot)} "
-                + $"(макс. уровень: {MaxLevelOf(robot)}, общий уровень: {shared})");
-            robot.Level = LevelOf(robot);
-        }
-        Note($"Общий уровень повышен с {shared - 1} на {shared}. Все разблокированные роботы обновлены.");
+        Model.GlobalLevel++;
+        foreach (var robot in Model.Robots.Where(robot => robot.IsUnlocked)) robot.Level = LevelOf(robot);
         MarkAsDirty();
         OnAnyRobotUpgraded.Raise();
     }
@@ -107,7 +101,6 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
 
     static bool IsOfType(RobotNameType type, RobotData robot) => robot.Type == type;
     static int MaxLevelOf(RobotData robot) => robot.AbilityStarsUnlocked + 1;
-    static void Note(string text) => CustomDebug.Log($"[RobotsModelController] {text}");
 
     int LevelOf(RobotData robot) => Math.Min(Model.GlobalLevel, MaxLevelOf(robot));
 }

@@ -78,23 +78,14 @@ public sealed class AdModelController : ModelController<AdModel>
 
     public void IncrementNoAdsPopupCloseCount()
     {
-        if (IsDiscountActive())
-        {
-            Note($"Скидка уже активна, счетчик не увеличивается. Текущий счетчик: {Data.NoAdsPopupCloseCount}");
-            return;
-        }
+        if (IsDiscountActive()) return;
         Data.NoAdsPopupCloseCount++;
         MarkAsDirty();
-        Note($"Счетчик закрытий попапа увеличен: {Data.NoAdsPopupCloseCount}");
-        if (Data.NoAdsPopupCloseCount % ClosesPerDiscount != 0) return;
-
-        Data.DiscountExpiryTime = Clock.Utc.AddHours(DiscountHours);
-        Note($"Скидка активирована! Истечет в: {Data.DiscountExpiryTime}");
+        if (Data.NoAdsPopupCloseCount % ClosesPerDiscount == 0) Data.DiscountExpiryTime = Clock.Utc.AddHours(DiscountHours);
     }
 
     public void ResetDiscountCounter()
     {
-        Note($"Сбрасываем счетчик закрытий попапа (было: {Data.NoAdsPopupCloseCount})");
         Data.NoAdsPopupCloseCount = 0;
         Data.DiscountExpiryTime = DateTime.MinValue;
         MarkAsDirty();
@@ -106,8 +97,6 @@ public sealed class AdModelController : ModelController<AdModel>
         && Data.LastShownIslandCount < lastCompletedIslandIndex;
 
     public void SetLastShownIslandIndex(int islandIndex) => Set(ref Data.LastShownIslandCount, islandIndex);
-
-    static void Note(string text) => CustomDebug.Log($"[AdModelController] {text}");
 }
 
 /// <summary>Switches advertisements off, for good or for a while.</summary>

@@ -19,7 +19,7 @@ public sealed class FreeChestOpeningCount
     public int FreeOpeningCount;
 }
 
-/// <summary>Counts the keys. It announces nothing: the progress manager does.</summary>
+/// <summary>Counts the keys. It announces nothing; who changes them does.</summary>
 public sealed class PlayerStorageModelController : ModelController<PlayerStorageModel>
 {
     readonly Dictionary<ChestType, FreeChestOpeningCount> known = [];

@@ -3,11 +3,16 @@ namespace Game;
 /// <summary>Spawns whenever its condition holds.</summary>
 public sealed class EnemySpawnElement(ISpawnCondition condition, ISpawnStrategy strategy, float startTime, float endTime) : ISpawnElement
 {
+    bool hasBegun;
+
     public float StartTime => startTime;
     public float EndTime => endTime;
     public bool IsEntered { get; private set; }
     public bool CanTick => true;
     public ISpawnStrategy Strategy => strategy;
+
+    /// <summary>Its first enemies come with its first tick, a frame after the clock has reached it.</summary>
+    public bool MustBeMet => !hasBegun;
 
     public void Initialize(EnemySpawnContext context)
     {
@@ -16,12 +21,17 @@ public sealed class EnemySpawnElement(ISpawnCondition condition, ISpawnStrategy 
     }
 
     /// <summary>Takes up its beat where a saved battle left it: what it had spawned by then is in the save.</summary>
-    public void Resume(float elapsedTime) => condition.Resume(elapsedTime - startTime);
+    public void Resume(float elapsedTime)
+    {
+        hasBegun = true;
+        condition.Resume(elapsedTime - startTime);
+    }
 
     public bool TryEnter() => IsEntered = true;
 
     public void Tick(float step)
     {
+        hasBegun = true;
         condition.Tick(step);
         if (condition.IsSatisfied()) strategy.Spawn();
     }

@@ -3,14 +3,11 @@ namespace Game;
 /// <summary>Reports each use of a skill, for missions and lessons that count them.</summary>
 public sealed class AbilityUsageTracker : Script
 {
+    public Signal Used { get; } = new();
+
     public void Follow(BaseDraggableButton button)
     {
-        button.OnClick.Add(Increase);
-        button.OnEnd.Add(Increase);
-    }
-
-    public void Increase()
-    {
-        if (ServiceLocator.TryGetManager(out ProgressManager? progress)) progress.InvokeOnAnyAbilityUsedEvent();
+        button.OnClick.Add(Used.Raise);
+        button.OnEnd.Add(Used.Raise);
     }
 }

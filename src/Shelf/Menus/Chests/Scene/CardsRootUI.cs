@@ -32,7 +32,7 @@ public sealed class CardsRootUI : Script
     {
         if (hasCard)
         {
-            Log.Error("Ошибка: превышено количество возможных карт!");
+            Log.Error("There is no place for another card.");
             return;
         }
         hasCard = true;
@@ -69,7 +69,7 @@ public sealed class CardsRootUI : Script
         if (ChestRewardManager.IsRobotRewardType(type))
             return card with { Robot = robot, Picture = chests.GetOfferRobotSprite(type, robot).Sprite };
         if (!ChestRewardManager.EquippedItem(type)) return card;
-        var item = chests.GetEquipment(type);
+        var item = chests.GetRandomEquipment(type);
         return card with { Equipment = item, Picture = item.Icon };
     }
 

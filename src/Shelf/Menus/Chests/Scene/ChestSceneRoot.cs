@@ -8,12 +8,17 @@ public sealed class ChestSceneRoot : Script
 {
     public const string Address = "scenes/chest";
 
+    const string Key = "chest_index";
+
+    /// <summary>The one that is opened.</summary>
+    public static ChestType Chest { get => (ChestType)CustomPlayerPrefs.GetInt(Key); private set => CustomPlayerPrefs.SetInt(Key, (int)value); }
+
     /// <summary>Its two uses; both wait switched off.</summary>
     public SceneObject Opening = null!, ByHand = null!;
 
     public static async Task<ChestSceneRoot> Open(ChestType chest, bool byHand = false)
     {
-        ServiceLocator.GetManager<ProgressManager>().ChestIndexSelected = (int)chest;
+        Chest = chest;
         ServiceLocator.GetManager<ApplicationManager>().CurrentGameState = GameState.None;
         GUIScreenManager.Instance?.HideActiveScreen(ignorePreviousScreenHide: true);
         if (Assets.Catalogue.Find(Address) is null) Assets.Catalogue.AddScene(Address, Content.ChestScene.Build);

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class LootBoxDemo : StageChest
 {
     const float DisappearDelay = 0.3f;
-    const string NoAnimator = "m_Anim is NULL! Проверьте наличие компонента Animator на объекте.";
+    const string NoAnimator = "It has no animator.";
 
     public Colour RarityColor { get; private set; }
 
@@ -33,7 +33,7 @@ public sealed class LootBoxDemo : StageChest
         if (State == Drops) return;
         if (Get<Animator>() is null) Log.Error($"[ChestDrop] {NoAnimator}");
         if (ParticlesSpawnChest is null)
-            Log.Error("[ChestDrop] m_ParticlesSpawnChest is NULL! Проверьте назначение Particle System в инспекторе.");
+            Log.Error("[ChestDrop] m_ParticlesSpawnChest is NULL!");
 
         IsEmpty = false;
         CrossFade(Drops, 0);

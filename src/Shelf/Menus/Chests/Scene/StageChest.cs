@@ -31,7 +31,7 @@ public abstract class StageChest : Script
     public bool IsEmpty { get; protected set; }
     public bool IsGlowing { get; protected set; }
 
-    protected SOChest Selected => ChestsDB.GetChest(ServiceLocator.GetManager<ProgressManager>().ChestIndexSelected);
+    protected SOChest Selected => ChestsDB.GetChest((int)ChestSceneRoot.Chest);
 
     /// <returns>The number of cards that the model names.</returns>
     public int ChestChangeGraphics()

@@ -46,7 +46,7 @@ public sealed class UILootBoxSystemDemo : Script
 
     public IEnumerable<RewardCard> DealtCards => dealt.Select(entry => entry.Card);
 
-    static ChestType Chest => (ChestType)GetManager<ProgressManager>().ChestIndexSelected;
+    static ChestType Chest => ChestSceneRoot.Chest;
 
     public void OnSkipClick() => skipAnimation = true;
 
@@ -93,7 +93,7 @@ public sealed class UILootBoxSystemDemo : Script
         if (!IsRobotoRoot) ShowRoots(chest: true);
         if (CardsDB.GetCardsForChest(Chest) is null)
         {
-            Log.Error("Ошибка: Не найден массив карт для сундука!");
+            Log.Error("The chest has no cards.");
             return;
         }
         ProgressManager.Progression.OnOpenChest(Chest, 1);
@@ -185,7 +185,6 @@ public sealed class UILootBoxSystemDemo : Script
 
     void ShowEnding()
     {
-        CustomDebug.Log("Начало выполнения ShowEnding");
         foreach (var (card, view) in dealt)
         {
             card.Give();
@@ -200,6 +199,5 @@ public sealed class UILootBoxSystemDemo : Script
         skipAnimation = false;
         ClaimButton.Active = true;
         ClaimButton.Transform.TweenScale(1, PopSeconds).Eased(Ease.OutBack);
-        CustomDebug.Log("Завершение выполнения ShowEnding");
     }
 }

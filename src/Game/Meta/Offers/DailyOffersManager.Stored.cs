@@ -1,19 +1,25 @@
 using System.Globalization;
 using Newtonsoft.Json;
+using static Game.CustomPlayerPrefs;
 
 namespace Game;
 
-// The shop's offers of the day and which of them were bought. Every change asks for a save.
-public sealed partial class ProgressManager
+// The offers, their date and which of them were bought, as the preferences keep them. Every change asks for a save.
+public sealed partial class DailyOffersManager
 {
     const string DailyOffersKey = "DailyOffersData", LastOfferDateKey = "LastOfferDate";
 
+    public bool IsOfferPurchased(int offerIndex, bool isEquipment) => GetBool(PurchaseKey(offerIndex, isEquipment));
+
+    public void MarkOfferAsPurchased(int offerIndex, bool isEquipment) =>
+        SetBool(PurchaseKey(offerIndex, isEquipment), true, isSaveImmediately: true);
+
     /// <summary>Empty when none are stored, or they cannot be read or hold nonsense, such as a price below zero.</summary>
-    public DailyOffersData LoadDailyOffers()
+    internal static DailyOffersData LoadDailyOffers()
     {
         try
         {
-            var offers = CompactJson.Read<DailyOffersData>(CustomPlayerPrefs.GetString(DailyOffersKey)) ?? new();
+            var offers = CompactJson.Read<DailyOffersData>(GetString(DailyOffersKey)) ?? new();
             return SaneValues.Repair(offers, new DailyOffersData()).Count == 0 ? offers : new();
         }
         catch (JsonException error)
@@ -23,32 +29,27 @@ public sealed partial class ProgressManager
         }
     }
 
-    public void SaveDailyOffers(DailyOffersData data) =>
-        CustomPlayerPrefs.SetString(DailyOffersKey, CompactJson.Write(data), isSaveImmediately: true);
+    internal static void SaveDailyOffers(DailyOffersData data) =>
+        SetString(DailyOffersKey, CompactJson.Write(data), isSaveImmediately: true);
 
     /// <summary>The least date when there is none. Earlier versions wrote it in the player's own culture.</summary>
-    public DateTime GetLastOfferDate()
+    internal static DateTime GetLastOfferDate()
     {
-        string text = CustomPlayerPrefs.GetString(LastOfferDateKey);
+        string text = GetString(LastOfferDateKey);
         bool isDate = DateTime.TryParseExact(text, "s", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
             || DateTime.TryParse(text, App.SystemCulture, out date)
             || DateTime.TryParse(text, CultureInfo.InvariantCulture, out date);
         return isDate && SaneValues.IsSane(date) && !SaneValues.IsAheadOfTime(date) ? date : DateTime.MinValue;
     }
 
-    public void SetLastOfferDate(DateTime date) => CustomPlayerPrefs.SetString(LastOfferDateKey, $"{date:s}", isSaveImmediately: true);
+    internal static void SetLastOfferDate(DateTime date) => SetString(LastOfferDateKey, $"{date:s}", isSaveImmediately: true);
 
-    public bool IsDailyOfferPurchased(int offerIndex, bool isEquipment) => CustomPlayerPrefs.GetBool(PurchaseKey(offerIndex, isEquipment));
-
-    public void MarkDailyOfferAsPurchased(int offerIndex, bool isEquipment) =>
-        CustomPlayerPrefs.SetBool(PurchaseKey(offerIndex, isEquipment), true, isSaveImmediately: true);
-
-    public void ClearDailyOffersPurchasedFlags()
+    static void ClearPurchases()
     {
         for (int index = 0; index < DailyOffersData.SlotsPerKind; index++)
         {
-            CustomPlayerPrefs.DeleteKey(PurchaseKey(index, isEquipment: true));
-            CustomPlayerPrefs.DeleteKey(PurchaseKey(index, isEquipment: false));
+            DeleteKey(PurchaseKey(index, isEquipment: true));
+            DeleteKey(PurchaseKey(index, isEquipment: false));
         }
     }
 

@@ -1,0 +1,81 @@
+namespace Screens;
+
+/// <summary>
+/// Says what felled the robot. Until the page of its death opens, the field lies in the shade, but for a ring round whoever struck;
+/// his name and picture stand above the field, and later on that page.
+/// </summary>
+sealed class LastBlow : Script, IBusListener<LevelEvent>
+{
+    const float RingRadius = 96, PictureSize = 132;
+
+    /// <summary>Whose hit the robot took last; none for one that nobody dealt.</summary>
+    EnemyTierType? striker;
+
+    SceneObject? strikerBody;
+    SceneObject shade = null!, banner = null!, ring = null!;
+    Label name = null!;
+    Image picture = null!;
+
+    static EnemyCollectionManager Kinds => ServiceLocator.GetManager<EnemyCollectionManager>();
+
+    public static void Add()
+    {
+        var blow = new LastBlow();
+        Ui.Canvas("LastBlow", BattleHud.BannerOrder + 1, navigable: false).Widescreen().Holding(
+            Ui.Box("Shade").Stretched().Backed(Sprite.White).Tinted(Colour.Black.WithAlpha(0.4f)).Inactive().As(out blow.shade),
+            Ui.Image(Plates.Outline(RingRadius / 2)).Tinted(Theme.Bad).Named("Striker").Sized(RingRadius).Scaled(2).Inactive()
+                .With(new Beckon { FirstBeat = 0.2f, SecondBeat = 0.1f }).As(out blow.ring),
+            Line(PictureSize, out blow.picture, out blow.name).Inactive().As(out blow.banner)
+                .With(new Arrival { FromScale = 1.6f, Seconds = 0.3f })
+                .ByShape((it, wide) => it.Pinned(Alignment.Top, y: wide ? -270 : -420))).With(blow);
+    }
+
+    /// <summary>A picture and what is said of it.</summary>
+    public static SceneObject Line(float size, out Image picture, out Label text) => Ui.Row(gap: Theme.Gap,
+            Ui.Icon(size: size).As(out picture), Ui.Label(size: size * 0.44f).As(out text))
+        .High(size).Padded(new Padding(Theme.Gap, Theme.Margin, 0, 0)).Backed(Plates.Well(size / 2));
+
+    /// <summary>False if nobody dealt the last blow.</summary>
+    public bool TryShow(Image picture, Label text)
+    {
+        if (striker is not { } enemy || !Kinds.TryGetConfigProvider(enemy.EnemyType, out var kind)) return false;
+        kind.GetEnemySprite(enemy.TierType).SetLoadedSprite(picture, LifeToken);
+        text.Text = Texts.Format("hud.lastBlow", kind.GetEnemyName(enemy.TierType));
+        return true;
+    }
+
+    public void OnBusEvent(LevelEvent e)
+    {
+        if (e.Kind == LevelEventKind.PlayerInitialized && LevelManager.Player?.Health is { } health) Listen(health.Hit, Remember);
+        else if (e.Kind == LevelEventKind.PlayerDeath) Show();
+        else if (e.Kind is LevelEventKind.RespawnStarted or LevelEventKind.LevelEnd) Hide();
+    }
+
+    protected override void OnActivated() => this.ListenToBus();
+
+    protected override void OnLateFrame(float dt)
+    {
+        // The page of the robot's death has opened, or another.
+        if (shade.Active && Clock.Scale == 0) Hide();
+        if (!ring.Active) return;
+        if (strikerBody.Live() is { ActiveInScene: true } body && Camera.Main is { } camera && UiRect.Canvas is { } canvas)
+            ring.Transform.Position = new(camera.WorldToCanvas(body.Transform.Position + Vector3.Up, canvas), 0);
+        else ring.Active = false;
+    }
+
+    void Remember(DamageTakenEvent hit)
+    {
+        var marker = hit.Instigator.Live()?.InParents<EnemyTypeMarker>();
+        striker = marker is null ? null : new(marker.Tier, marker.type);
+        strikerBody = marker?.Object;
+    }
+
+    void Show()
+    {
+        shade.Active = true;
+        ring.Active = strikerBody is not null;
+        banner.Active = TryShow(picture, name);
+    }
+
+    void Hide() => shade.Active = ring.Active = banner.Active = false;
+}

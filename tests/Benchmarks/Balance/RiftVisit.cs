@@ -1,0 +1,61 @@
+using Game;
+
+namespace Benchmarks;
+
+/// <summary>
+/// A battle in the Rift of a profile that has just won the last land. Only its level differs, so it tells whether a level is worth its coins.
+/// </summary>
+static class RiftVisit
+{
+    const int Stars = 2, Talents = 24;
+
+    public static readonly int[] Levels = [30, 40, 50];
+
+    /// <summary>The lands that the Rift draws.</summary>
+    public static readonly IReadOnlyList<string> Places = [.. LandLevels.ByLocation.Keys.Skip(3)];
+
+    public static Attempt Play(string place, int level, int seed)
+    {
+        using var visitor = new Visitor(seed);
+        return visitor.Visit(place, level);
+    }
+
+    /// <summary>A victory counts with the least health that it left, and a defeat as none.</summary>
+    public static void Judge(Budgets budgets, List<Attempt> visits)
+    {
+        var levels = visits.GroupBy(visit => visit.RobotLevel).OrderBy(level => level.Key)
+            .Select(level => (Level: level.Key, Won: 100.0 * level.Count(visit => visit.IsWon) / level.Count(),
+                Health: 100.0 * level.Average(visit => visit.IsWon ? visit.LeastHealth : 0), Visits: level.ToList())).ToList();
+        Console.WriteLine();
+        foreach (var (level, won, health, of) in levels)
+            Console.WriteLine($"Rift at level {level}: won {won:0} % of {of.Count}, health {health:0} %; "
+                + string.Join(", ", of.GroupBy(visit => visit.Outing.Place).Select(place =>
+                    $"{place.Key} {string.Join(' ', place.Select(visit => visit.IsWon ? $"{100 * visit.LeastHealth:0}" : $"lost {visit.Seconds:0} s"))}")));
+        foreach (var (lower, higher) in levels.Zip(levels.Skip(1)))
+        {
+            budgets.AtLeast($"the Rift is won at level {higher.Level}", higher.Won, lower.Won, "%");
+            budgets.AtLeast($"its least health at level {higher.Level}", higher.Health, lower.Health, "%");
+        }
+    }
+
+    sealed class Visitor(int seed) : Player(seed)
+    {
+        public Attempt Visit(string place, int level)
+        {
+            var (robots, lands) = (Controller<RobotsModelController>(), Controller<LandsModelController>());
+            while (robots.GetGlobalLevel() < level) robots.IncreaseRobotLevel();
+            foreach (string _ in LandLevels.ByLocation.Keys) lands.OpenNewLand();
+            var robot = LandLevels.RobotFor(LandLevels.ByLocation.Keys.Last());
+            robots.IncreaseAbilityStars(robot, Stars);
+            TalentType[] liked = [TalentType.RobotDamage, TalentType.RobotHealth, TalentType.AbilityDamage];
+            for (int i = 0; i < Talents; i++) TalentsManager.ChangeLevel(liked[i % liked.Length], 1);
+            LandLevels.Wear(RarityType.Epic, isSet: true);
+            CurrentRun.Controller.IsRandomLocation = true;
+            EnterBattle(place, robot);
+            var visit = Fight(Skill.Practised) with { Outing = new(Mode.Rift, place) };
+            Console.Error.WriteLine($"Rift at level {level}, {place}: {(visit.IsWon ? $"won with {100 * visit.LeastHealth:0} %" : "lost")} "
+                + $"after {visit.Seconds:0} s");
+            return visit;
+        }
+    }
+}
