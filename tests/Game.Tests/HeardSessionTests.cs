@@ -6,6 +6,9 @@ public class HeardSessionTests : BattleTest
     /// <summary>Seconds in which a popup has come to rest and one piece of music has given way to the next.</summary>
     const float Glance = 1.5f, ResultShow = 4;
 
+    /// <summary>Seconds in which the curtain alone is heard.</summary>
+    const float Entrance = 2;
+
     readonly Ears ears = new();
 
     public HeardSessionTests() : base(enter: false) => RestartGame(change: options => options with { Audio = ears });
@@ -20,6 +23,8 @@ public class HeardSessionTests : BattleTest
         ExpectMusic("forest");
 
         Expect(() => Conquer(() => Spawns.HasBoss), "wave-start", "hit", "pop", "pickup", "level-up", "card", "boss-curtain");
+        Assert.Empty(ears.Loops);
+        Play(Entrance);
         ExpectMusic("boss");
         Expect(() =>
         {

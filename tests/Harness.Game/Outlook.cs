@@ -43,8 +43,9 @@ sealed class Outlook
             if (harm.Object.Layer != GameLayers.EnemyShot || harm.InParents<Projectile>() is not { } shot) continue;
             if (Sees(harm, from, skill) && skill.Notices()) Shots.Add((harm.Transform.Position.Flat, shot.Velocity.Flat));
         }
+        // What is on its way is dodged itself.
         foreach (var mark in Objects.All<GroundMark>())
-            if (mark.Visible && mark.Warns && skill.Notices()) Marks.Add(new(mark));
+            if (mark.Visible && mark.Warns && mark.Get<MarkedWay>() is null && skill.Notices()) Marks.Add(new(mark));
         foreach (var item in Objects.All<PickableItem>())
             if (IsWanted(item, robot) && Sees(item, from, skill))
                 Pickups.Add((item.Transform.Position.Flat, item is ExperiencePickable ? 1 : TreasureLure));
@@ -94,7 +95,7 @@ sealed class Outlook
 }
 
 /// <summary>A warning as it lay when it was seen.</summary>
-readonly struct RedGround
+public readonly struct RedGround
 {
     readonly Matrix4x4 toMark;
     readonly MarkShape shape;

@@ -19,6 +19,9 @@ public partial class Projectile
         }
     }
 
+    /// <summary>Its owner has died.</summary>
+    public bool IsOrphan => Owner.Live()?.Get<Health>() is { IsDead: true };
+
     /// <summary>Multiplies the size it was made with, its areas included.</summary>
     public float Scale
     {

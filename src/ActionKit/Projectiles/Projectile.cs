@@ -33,7 +33,10 @@ public partial class Projectile : Script, IReusable
     public Health? Health => field ??= Get<Health>();
 
     /// <summary>Units a second.</summary>
-    public virtual Vector3 Velocity => Direction * (Speed * SpeedMultiplier / SpeedUnit);
+    public virtual Vector3 Velocity => Direction * Pace;
+
+    /// <summary>The same for a direction of length 1.</summary>
+    public float Pace => Speed * SpeedMultiplier / SpeedUnit;
 
     /// <summary>Seconds of flight that it makes up for in its first step.</summary>
     internal float HeadStart { get; set; }

@@ -35,7 +35,15 @@ public static class Shots
     public static SceneObject OfEnemy(SceneObject shot, Projectile flight, Colour colour, float radius = 0.22f, float lifetime = 3)
     {
         shot.AsHostile();
-        return Flying(shot.OnLayer(GameLayers.EnemyShot), flight, GameLayers.Players, colour, radius, lifetime);
+        return Flying(shot.OnLayer(GameLayers.EnemyShot), flight, GameLayers.Players, colour, radius, lifetime).With(new FallsWithOwner());
+    }
+
+    /// <summary>Marks the ground that an enemy's shot has still to cross.</summary>
+    /// <param name="most">Units ahead of it. 0 for one that keeps no course.</param>
+    public static SceneObject MarkingItsWay(this SceneObject shot, float most = float.PositiveInfinity)
+    {
+        float width = Warnings.WidthOf(shot.Require<SphereCollider>().Radius);
+        return shot.With(most > 0 ? MarkedWay.Strip(width) : MarkedWay.Circle(width / 2)).With(new ShotWay { Most = most });
     }
 
     public static SceneObject AsHostile(this SceneObject shot)

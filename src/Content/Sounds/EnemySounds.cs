@@ -12,7 +12,7 @@ static class EnemySounds
         catalogue.AddSound("flame-up", -26,
             Noise(0.1f, 1).Swell(0.45f).BandPass(400, 1600, 3), Triangle(196, 0.08f, 0.3f).Swell(0.45f).To(520, 0.5f).Vibrato(18, 0.04f));
 
-        catalogue.AddCrowd("flame-out", -26, Noise(0.3f, 1).Swell(0.02f).BandPass(3200, 500), Sine(620, 0.22f, 0.4f).To(180, 0.2f));
+        catalogue.AddCrowd("flame-out", -26, Noise(0.3f, 1).Swell(0.02f).BandPass(1300, 450), Sine(620, 0.22f, 0.4f).To(180, 0.2f));
 
         catalogue.AddCrowd("stone-crumble", -23,
             Noise(0.08f, 1.2f).BandPass(900, 400),

@@ -18,7 +18,10 @@ public static class GameSounds
     /// <summary>Seconds over which one piece of music gives way to the next.</summary>
     const float MusicFade = 0.8f;
 
-    /// <summary>The section in which a song's second lead takes over. Every other play begins with it.</summary>
+    /// <summary>The volume of a battle's sounds, from its song's first layer alone to all of them.</summary>
+    const float Calm = 0.42f, Storm = 1.2f;
+
+    /// <summary>The section in which a garage song's second lead takes over. Every other play begins with it.</summary>
     const int SecondHalf = 4;
 
     public static void Register(Catalogue catalogue)
@@ -40,18 +43,18 @@ public static class GameSounds
         catalogue.AddMusic("result", ResultMusic.Sections);
         catalogue.AddMusic("lobby", () => LobbyMusic.Evening.Sections());
         catalogue.AddMusic("workshop", () => WorkshopMusic.Morning.Sections());
-        catalogue.AddMusic("boss", () => BossMusic.Duel.Sections());
-        catalogue.AddMusic("forest", () => ForestMusic.Noon.Sections());
-        catalogue.AddMusic("forest-2", () => ForestMusic.Dusk.Sections());
-        catalogue.AddMusic("desert", () => DesertMusic.Noon.Sections());
-        catalogue.AddMusic("desert-2", () => DesertMusic.Storm.Sections());
-        catalogue.AddMusic("graveyard", () => GraveyardMusic.Moonlit.Sections());
-        catalogue.AddMusic("graveyard-2", () => GraveyardMusic.Haunted.Sections());
-        catalogue.AddMusic("arctic", () => ArcticMusic.Snowfall.Sections());
-        catalogue.AddMusic("inferno", () => InfernoMusic.Embers.Sections());
-        catalogue.AddMusic("inferno-2", () => InfernoMusic.WhiteHot.Sections());
-        catalogue.AddMusic("dungeon", () => DungeonSong.Depths.Sections());
-        catalogue.AddMusic("city", () => CityMusic.Evening.Sections());
+        catalogue.AddBattleMusic("boss", () => BossMusic.Duel);
+        catalogue.AddBattleMusic("forest", () => ForestMusic.Noon);
+        catalogue.AddBattleMusic("forest-2", () => ForestMusic.Dusk);
+        catalogue.AddBattleMusic("desert", () => DesertMusic.Noon);
+        catalogue.AddBattleMusic("desert-2", () => DesertMusic.Storm);
+        catalogue.AddBattleMusic("graveyard", () => GraveyardMusic.Moonlit);
+        catalogue.AddBattleMusic("graveyard-2", () => GraveyardMusic.Haunted);
+        catalogue.AddBattleMusic("arctic", () => ArcticMusic.Snowfall);
+        catalogue.AddBattleMusic("inferno", () => InfernoMusic.Embers);
+        catalogue.AddBattleMusic("inferno-2", () => InfernoMusic.WhiteHot);
+        catalogue.AddBattleMusic("dungeon", () => DungeonSong.Depths);
+        catalogue.AddBattleMusic("city", () => CityMusic.Evening);
     }
 
     /// <summary>Kept for good: effects are small, and one that had to be rendered again would come late.</summary>
@@ -80,6 +83,16 @@ public static class GameSounds
         {
             Bus = AudioBus.Music, PitchSpread = 0, MostAtOnce = 1, FadeIn = MusicFade, FadeOut = MusicFade,
             Reprise = sections.Length > SecondHalf ? SecondHalf : 0,
+        };
+    });
+
+    static void AddBattleMusic(this Catalogue catalogue, string name, Func<BattleSong> write) => catalogue.Add($"music/{name}", () =>
+    {
+        var song = write();
+        return new AudioClip(song.Sections())
+        {
+            Bus = AudioBus.Music, PitchSpread = 0, MostAtOnce = 1, FadeIn = song.BeginsAtOnce ? 0 : MusicFade, FadeOut = MusicFade,
+            Reprise = song.Reprise, Swell = (Calm, Storm),
         };
     });
 }

@@ -8,6 +8,9 @@ public static class Audio
 
     internal const int MostVoices = 48;
 
+    /// <summary>Volume a second by which the effects follow another song.</summary>
+    const float SwellSpeed = 4;
+
     const float LowestPitch = 0.1f, HighestPitch = 8;
 
     static readonly Playback[] playbacks = [.. Enumerable.Range(0, MostVoices).Select(_ => new Playback())];
@@ -21,6 +24,9 @@ public static class Audio
 
     /// <summary>Quicker than the music's, since a warning is short.</summary>
     internal static Ducking EffectsDucking { get; } = new(fall: 40, rise: 2);
+
+    /// <summary>What the song makes of the effects' volume, also while the music is turned off (see <see cref="AudioClip.Swell"/>).</summary>
+    internal static float EffectsSwell { get; private set; } = 1;
 
     /// <summary>No clip is no sound, nor is one that comes within its <see cref="AudioClip.LeastPause"/>.</summary>
     public static Voice Play(AudioClip? clip, VoiceOptions? options = null)
@@ -57,14 +63,19 @@ public static class Audio
 
     internal static void Step()
     {
+        float swell = 1;
         foreach (var playback in playbacks)
         {
             playback.Step(Clock.RealDelta);
-            if (!playback.IsPlaying || playback.Bus!.Gain == 0) continue;
+            if (!playback.IsPlaying) continue;
+
+            swell *= playback.Swell;
+            if (playback.Bus!.Gain == 0) continue;
 
             MusicDucking.Ask(playback.Clip!.DucksMusicTo);
             EffectsDucking.Ask(playback.Clip.DucksEffectsTo);
         }
+        EffectsSwell = Maths.MoveTowards(EffectsSwell, swell, SwellSpeed * Clock.RealDelta);
         crowding.Step(Clock.RealDelta);
         MusicDucking.Step(Clock.RealDelta);
         EffectsDucking.Step(Clock.RealDelta);
@@ -101,6 +112,7 @@ public static class Audio
         AudioBus.Reset();
         MusicDucking.Reset();
         EffectsDucking.Reset();
+        EffectsSwell = 1;
         Device = device;
         pitches = new Pitches();
         crowding = new SoundCrowding();

@@ -66,6 +66,12 @@ public sealed class AudioClip : Asset
     /// <summary>What is left of the other effects' volume while this plays.</summary>
     public float DucksEffectsTo { get; init; } = 1;
 
+    /// <summary>
+    /// What a song makes of its own volume, and of the effects' with it, while only its first layer is heard, and while all are. So the
+    /// effects stand out as clearly in a storm as in a calm.
+    /// </summary>
+    public (float Calm, float Storm) Swell { get; init; } = (1, 1);
+
     /// <summary>Seconds over which it comes in.</summary>
     public float FadeIn { get; init; }
 

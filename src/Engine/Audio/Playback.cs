@@ -28,6 +28,9 @@ sealed class Playback
     public bool IsPlaying => Clip is not null && fadeSpeed >= 0;
     public bool IsKept => options.KeepAcrossScenes;
 
+    /// <summary>Its clip's, with as many layers as are heard now.</summary>
+    public float Swell => Maths.Lerp(Clip!.Swell.Calm, Clip.Swell.Storm, heardIntensity);
+
     bool DucksOthers => Clip is { DucksEffectsTo: < 1 } or { DucksMusicTo: < 1 };
 
     /// <param name="company">How many of its kind sound beside it.</param>
@@ -85,7 +88,7 @@ sealed class Playback
 
     VoiceLevel Level()
     {
-        float gain = Volume * share * fade * Bus!.Gain * Ducked();
+        float gain = Volume * share * fade * Swell * Bus!.Gain * Ducked();
         var (left, right) = options.Position is { } position ? AudioListener.Hear(position) : (1, 1);
         return new VoiceLevel(gain * left, gain * right, heardIntensity);
     }
@@ -93,6 +96,6 @@ sealed class Playback
     float Ducked()
     {
         if (Bus == AudioBus.Music && Clip!.DucksMusicTo == 1) return Audio.MusicDucking.Level;
-        return Bus == AudioBus.Effects && Clip!.DucksEffectsTo == 1 ? Audio.EffectsDucking.Level : 1;
+        return Bus == AudioBus.Effects && Clip!.DucksEffectsTo == 1 ? Audio.EffectsDucking.Level * Audio.EffectsSwell : 1;
     }
 }

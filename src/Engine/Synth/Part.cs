@@ -32,6 +32,7 @@ public sealed class Part
     internal readonly record struct Note(double Start, double Length, float Hertz, float Level);
 
     readonly List<Note> notes = [];
+    Range heard = Range.All;
 
     /// <param name="level">Beside the score's other parts.</param>
     /// <param name="pan">-1 is left, 1 is right.</param>
@@ -62,6 +63,14 @@ public sealed class Part
     internal int Bars { get; }
     internal IReadOnlyList<Note> Played => notes;
 
+    /// <summary>The same, but silent in all other bars of its passage.</summary>
+    public Part During(Range bars)
+    {
+        var part = (Part)MemberwiseClone();
+        part.heard = bars;
+        return part;
+    }
+
     /// <summary>The steps of each bar.</summary>
     internal static string[][] Read(string bars) =>
     [
@@ -70,10 +79,15 @@ public sealed class Part
     ];
 
     /// <summary>Its notes, repeated to fill that many bars.</summary>
-    internal IEnumerable<Note> Filling(int bars) =>
-        from round in Enumerable.Range(0, bars / Bars)
-        from note in notes
-        select note with { Start = note.Start + round * Bars * BeatsPerBar };
+    internal IEnumerable<Note> Filling(int bars)
+    {
+        double opening = BeatsPerBar * heard.Start.GetOffset(bars), end = BeatsPerBar * heard.End.GetOffset(bars);
+        return from round in Enumerable.Range(0, bars / Bars)
+               from note in notes
+               let start = note.Start + round * Bars * BeatsPerBar
+               where start >= opening && start < end
+               select note with { Start = start, Length = Math.Min(note.Length, end - start) };
+    }
 
     internal void Perform(Track track, Pace pace, int bars, float gain = 1)
     {

@@ -1,20 +1,26 @@
 namespace Benchmarks;
 
 /// <summary>What one recorded battle sounded like, and the garage before and the result after it.</summary>
-/// <param name="Lufs">Of the battle alone.</param>
+/// <param name="Lufs">Of the battle alone, as are the others.</param>
+/// <param name="Calm">See <see cref="Loudness.Range"/>.</param>
+/// <param name="Storm">See <see cref="Loudness.Range"/>.</param>
 /// <param name="Peak">Before the limiter.</param>
-sealed record BattleSound(string Land, double Lufs, double GarageLufs, double ResultLufs, float Peak, float Seconds, List<SoundFigures> Sounds)
+sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, float Peak, float Seconds, List<SoundFigures> Sounds)
 {
     /// <summary>Plays that make a sound worth a line.</summary>
     const int Often = 10;
     const string Gun = "sounds/shot", Hit = "sounds/hit";
+
+    public required double GarageLufs { get; init; }
+    public required double ResultLufs { get; init; }
 
     /// <summary>The first to fire: helpers with guns come later.</summary>
     SoundFigures PlayersGun => Sounds.First(sound => sound.Address.StartsWith(Gun, StringComparison.Ordinal));
 
     public void Print()
     {
-        Console.WriteLine($"\n{Land}: {Lufs:0.0} LUFS, {Sounds.Sum(sound => sound.Plays) / Seconds:0.0} sounds a second for {Seconds:0} s");
+        Console.WriteLine($"\n{Land}: {Lufs:0.0} LUFS, {Calm:0.0} in a calm and {Storm:0.0} in a storm");
+        Console.WriteLine($"{Sounds.Sum(sound => sound.Plays) / Seconds:0.0} sounds a second for {Seconds:0} s");
         Console.WriteLine($"{"",-26}plays  above all else    in the band  longest run of a note");
         foreach (var sound in Sounds.Where(sound => sound.Plays >= Often || sound.IsWarning).OrderByDescending(sound => sound.Plays))
             Console.WriteLine($"{sound.Address,-26}{sound.Plays,5}{sound.Clearance,12:0.0} dB{sound.Hertz,12:0} Hz{sound.LongestRun,12}"
@@ -31,6 +37,7 @@ sealed record BattleSound(string Land, double Lufs, double GarageLufs, double Re
         foreach (var warning in Sounds.Where(sound => sound.IsWarning)) StandsOut(warning, loudest);
         budgets.AtMost($"{Land}: the same note in a row", Sounds.Max(sound => sound.LongestRun), 6, "times");
         budgets.Between($"{Land}: loudness", Lufs, -23.5, -22, "LUFS");
+        budgets.AtLeast($"{Land}: from calm ({Calm:0.0}) to storm ({Storm:0.0})", Storm - Calm, 6, "LU");
         budgets.AtMost($"{Land}: loudest sample", Peak, 0.97, "of full scale");
         double[] places = [Lufs, GarageLufs, ResultLufs];
         budgets.AtMost($"{Land}: between garage ({GarageLufs:0.0}), battle and result ({ResultLufs:0.0})", places.Max() - places.Min(), 3, "dB");

@@ -10,6 +10,9 @@ sealed record KitSound(string Song, double[] Colour, double[] FillColour, int St
     /// <summary>Quieter than this beside the loudest band, nobody hears a difference.</summary>
     const double Range = 40;
 
+    /// <summary>In which each kit is heard.</summary>
+    const int Bars = 8;
+
     static readonly Echo dry = new(0.1f, 0);
 
     static readonly (string Name, BattleSong Song)[] songs =
@@ -31,20 +34,20 @@ sealed record KitSound(string Song, double[] Colour, double[] FillColour, int St
 
     /// <summary>Eight bars of each song's drums.</summary>
     public static IEnumerable<(string Name, float[] Samples)> Alone() => songs.Select(song => ($"drums/{song.Name}",
-        new Passage(song.Song.Pace, Melody.Bars, song.Song.Echo,
-            [.. song.Song.Kit.Beat(song.Song.Driving), song.Song.Kit.Drive(song.Song.Driving), song.Song.Kit.Turn]).Render()));
+        new Passage(song.Song.Pace, Bars, song.Song.Echo,
+            [.. song.Song.Kit.Beat(song.Song.Driving), .. song.Song.Kit.Drive(song.Song.Driving), song.Song.Kit.Turn]).Render()));
 
     static (double Decibels, string Pair) LeastDifference(List<KitSound> kits) =>
         kits.SelectMany((kit, i) => kits.Skip(i + 1).Select(other => (kit.DifferenceFrom(other), $"{kit.Song} and {other.Song}"))).Min();
 
     static KitSound Of(string name, BattleSong song, Kit kit)
     {
-        return new(name, ColourOf([.. kit.Beat(song.Driving), kit.Drive(song.Driving)]), ColourOf(kit.Turn),
+        return new(name, ColourOf([.. kit.Beat(song.Driving), .. kit.Drive(song.Driving)]), ColourOf(kit.Turn),
             new[] { kit.Low, kit.Back, kit.High, kit.Roller }.Min(TakesOf));
 
         double[] ColourOf(params Part[] parts)
         {
-            float[] heard = InOneEar(new Passage(song.Pace, Melody.Bars, dry, parts));
+            float[] heard = InOneEar(new Passage(song.Pace, Bars, dry, parts));
             double[][] moments = [.. heard.Chunk(Tape.Stretch).Where(moment => moment.Length == Tape.Stretch).Select(moment => Spectrum.Of(moment))];
             double[] bands = [.. Enumerable.Range(0, Spectrum.Bands).Select(band => 10 * Math.Log10(moments.Average(moment => moment[band]) + 1e-15))];
             double most = bands.Max();

@@ -7,10 +7,17 @@ sealed class Loudness
     const int Quarter = Audio.SampleRate / 10;
     const int QuartersInBlock = 4;
 
+    /// <summary>Of 3 s, by which one tells a calm from a storm.</summary>
+    const int QuartersInStretch = 30;
+
+
     /// <summary>Of a full-scale sine in one ear, which the standard calls -3.01.</summary>
     const double Offset = -0.691;
     /// <summary>Blocks below the first count as silence, and so do those this far below the average of the others.</summary>
     const double Silence = -70, Pause = 10;
+
+    /// <summary>A stretch this far below the average of all is no calm, but a pause.</summary>
+    const double LongPause = 20;
 
     readonly Biquad[] shelves = [Biquad.HighShelf(1681.97, 4, 0.7072), Biquad.HighShelf(1681.97, 4, 0.7072)];
     readonly Biquad[] rumbles = [Biquad.HighPass(38.14, 0.5), Biquad.HighPass(38.14, 0.5)];
@@ -22,12 +29,22 @@ sealed class Loudness
     {
         get
         {
-            List<double> blocks = [.. Enumerable.Range(0, Math.Max(0, quarters.Count - QuartersInBlock + 1))
-                .Select(first => quarters.Skip(first).Take(QuartersInBlock).Average())
-                .Where(block => Level(block) > Silence)];
+            var blocks = Blocks(QuartersInBlock);
             if (blocks.Count == 0) return double.NegativeInfinity;
             double gate = Level(blocks.Average()) - Pause;
             return Level(blocks.Where(block => Level(block) > gate).Average());
+        }
+    }
+
+    /// <summary>A tenth of the time is quieter than the calm, and a twentieth louder than the storm (EBU Tech 3342).</summary>
+    public (double Calm, double Storm) Range
+    {
+        get
+        {
+            var stretches = Blocks(QuartersInStretch);
+            double gate = Level(stretches.Average()) - LongPause;
+            double[] levels = [.. stretches.Select(Level).Where(level => level > gate).Order()];
+            return (levels[levels.Length / 10], levels[levels.Length * 19 / 20]);
         }
     }
 
@@ -53,6 +70,14 @@ sealed class Loudness
             (energy, frames) = (0, 0);
         }
     }
+
+    /// <summary>The energy of each stretch of so many quarters that is no silence.</summary>
+    List<double> Blocks(int length) =>
+    [
+        .. Enumerable.Range(0, Math.Max(0, quarters.Count - length + 1))
+            .Select(first => quarters.Skip(first).Take(length).Average())
+            .Where(block => Level(block) > Silence),
+    ];
 
     static double Level(double energy) => Offset + 10 * Math.Log10(energy);
 }

@@ -27,12 +27,14 @@ sealed class RecordedBattle : BattleTest
         EnterBattle(land, robot);
         studio.Rewind();
         float seconds = battle.Fight(mostSeconds);
-        var sound = new BattleSound($"{land}, {robot}", studio.Loudness.Lufs, garage, 0, studio.Peak, seconds,
-            [.. studio.Strikes.GroupBy(strike => strike.Clip.Address).Select(kind => SoundFigures.Of(kind.Key, [.. kind])).OfType<SoundFigures>()]);
+        var (calm, storm) = studio.Loudness.Range;
+        var (lufs, peak) = (studio.Loudness.Lufs, studio.Peak);
+        List<SoundFigures> sounds =
+            [.. studio.Strikes.GroupBy(strike => strike.Clip.Address).Select(kind => SoundFigures.Of(kind.Key, [.. kind])).OfType<SoundFigures>()];
 
         ArcadeModeContext.ExitLocation(GameState.Result);
         PlayUntil(() => IsInLobby, mostSeconds: 30);
-        return sound with { ResultLufs = battle.Linger() };
+        return new BattleSound($"{land}, {robot}", lufs, calm, storm, peak, seconds, sounds) { GarageLufs = garage, ResultLufs = battle.Linger() };
     }
 
     double Linger()

@@ -9,7 +9,8 @@ namespace Benchmarks;
 /// </remarks>
 sealed class SoundBenchmark : IBenchmark
 {
-    const string UsualBattles = "forest:Rocky desert:Jackie arctic:Dred inferno:Rocky";
+    const string UsualBattles = "forest:Rocky desert:Jackie graveyard:Rocky arctic:Dred inferno:Rocky city:Rocky"
+        + " forest-2:Rocky desert-2:Jackie graveyard-2:Dred inferno-2:Rocky";
 
     static readonly string? folder = Environment.GetEnvironmentVariable("CORVALT_SOUNDS");
 
@@ -18,7 +19,7 @@ sealed class SoundBenchmark : IBenchmark
     public void Run(Budgets budgets)
     {
         string battles = Environment.GetEnvironmentVariable("CORVALT_BATTLES") ?? UsualBattles;
-        float seconds = float.Parse(Environment.GetEnvironmentVariable("CORVALT_SECONDS") ?? "240");
+        float seconds = float.Parse(Environment.GetEnvironmentVariable("CORVALT_SECONDS") ?? "420");
         var heard = Workers.Do(this, [.. battles.Split(' ')], battle => battle.Split(':') is [var land, var robot]
             ? RecordedBattle.Listen(land, Enum.Parse<RobotNameType>(robot), seconds, folder is null ? null : Path.Combine(folder, "battles", land))
             : throw new ArgumentException($"Battle \"{battle}\": expected a land and a robot, as in \"{UsualBattles}\"."));
@@ -26,6 +27,7 @@ sealed class SoundBenchmark : IBenchmark
         foreach (var (_, battle) in heard) battle.Print();
         Console.WriteLine();
         foreach (var (_, battle) in heard) battle.Judge(budgets);
+        JudgeTraining(budgets, heard[0].Result.GarageLufs);
         KitSound.JudgeAll(budgets);
 
         using var engine = new EngineTest(GameContent.Catalogue());
@@ -35,6 +37,12 @@ sealed class SoundBenchmark : IBenchmark
         foreach (var (name, samples) in KitSound.Alone()) Save(name, samples);
         foreach (var clip in ClipsUnder("sounds/").Concat(ClipsUnder("music/"))) Save(clip.Address, SongSound.Render(clip));
         Console.WriteLine($"All sounds, songs and drums lie in {folder}.");
+    }
+
+    static void JudgeTraining(Budgets budgets, double garage)
+    {
+        double training = RecordedTraining.Listen(folder is null ? null : Path.Combine(folder, "battles", "training")).Lufs;
+        budgets.AtMost($"between training ground ({training:0.0}) and garage ({garage:0.0})", Math.Abs(training - garage), 1, "dB");
     }
 
     static IEnumerable<AudioClip> ClipsUnder(string address) => GameContent.Catalogue().Entries

@@ -66,17 +66,25 @@ public class InfernoEnemyTests
     }
 
     [Fact]
-    public void Pitch_hurts_only_once_it_lies_and_burns_on_after_its_devil()
+    public void Pitch_falls_with_its_devil_but_once_it_lies_it_burns_on_after_him()
     {
         using var duel = new EnemyDuel(FatDevil.Kind, TierType.Tier1);
         duel.Spawn();
         Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, mostSeconds: 30));
         EnemyDuel.Shoot(1);
+        duel.Run(0.1f);
+        Assert.Empty(EnemyDuel.Marks);
+        duel.Run(LobbedFire.FlightSeconds);
+        Assert.Empty(Objects.All<LobbedFire>());
+
+        duel.Spawn();
+        Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, mostSeconds: 30));
         duel.Run(LobbedFire.FlightSeconds - 0.1f);
         Assert.Equal(0, duel.Hits);
 
         // The mark is hidden then, but still tells others where the danger is.
         duel.Run(0.3f);
+        EnemyDuel.Shoot(1);
         Assert.Equal(Colour.Clear, Assert.Single(EnemyDuel.Marks).ShownMaterial.Tint);
         duel.Run(4.7f);
         Assert.True(duel.Hits >= 5);
@@ -150,7 +158,8 @@ public class InfernoEnemyTests
         using var duel = new EnemyDuel(FireGolem.Kind, TierType.Tier1);
         duel.Spawn();
         Assert.True(duel.RunUntil(() => EnemyDuel.Marks.Count > 0, mostSeconds: 10));
-        var sector = EnemyDuel.Marks[0].Transform;
+        var warning = EnemyDuel.Marks[0];
+        var sector = warning.Transform;
         var (centre, gap) = (sector.Position.Flat, (-sector.Forward).Yaw);
         float distance = (RobotPlace - centre).Flat.Length();
         float step = MathF.Sign(Vector3.Cross(RobotPlace - centre, -sector.Forward).Y) * 24;
@@ -163,7 +172,7 @@ public class InfernoEnemyTests
             duel.Watch = () =>
             {
                 duel.Hands.State.LeftStick = walks ? (3 * (goal - RobotPlace).Flat).Limited(1).XZ : Vector2.Zero;
-                if (EnemyDuel.Marks is [_, ..] marks) filled = marks.Min(mark => mark.ShownMaterial.Fill);
+                if (warning.IsRunning) filled = warning.ShownMaterial.Fill;
             };
             duel.Run(ring == 0 ? FurnaceWeapons.RingWarning + distance / 5.5f : 1.15f);
         }

@@ -19,7 +19,10 @@ sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
 
     /// <summary>Those that lie there already, such as pools of fire, were not seen to come and are not timed.</summary>
     readonly Dictionary<GroundMark, (float Since, float WayOut)> shown =
-        EnemyDuel.Marks.ToDictionary(mark => mark, _ => (float.NegativeInfinity, 0f));
+        Announcements.ToDictionary(mark => mark, _ => (float.NegativeInfinity, 0f));
+
+    /// <summary>A way under way was announced before, or belongs to a shot that is seen itself.</summary>
+    static List<GroundMark> Announcements => EnemyDuel.Marks.FindAll(mark => mark.Get<MarkedWay>() is null);
 
     int hits = duel.Hits;
     float hitAt = float.NegativeInfinity;
@@ -30,7 +33,7 @@ sealed class MarkWatch(EnemyDuel duel, float robotSpeed)
     {
         if (duel.Hits > hits && !StandsInPool()) hitAt = Clock.Now;
         hits = duel.Hits;
-        var marks = EnemyDuel.Marks;
+        var marks = Announcements;
         foreach (var mark in marks)
         {
             var (since, wayOut) = shown.GetValueOrDefault(mark, (Clock.Now, 0));

@@ -23,13 +23,13 @@ public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
         }
     }
 
-    /// <summary>The third section is the chorus, where most is played at once.</summary>
+    /// <summary>The fourth section of a song is one of the full ones.</summary>
     [Theory]
     [MemberData(nameof(Under), "music")]
     public void Music_lasts_minutes_leaves_room_for_the_effects_and_rings_out(string address)
     {
         var clip = Assets.Load<AudioClip>(address);
-        float[] samples = Render(clip.Takes[0].Next?.Next ?? clip.Takes[0]);
+        float[] samples = Render(clip.Takes[0].Next?.Next?.Next ?? clip.Takes[0]);
 
         if (address != "music/result") Assert.InRange(clip.Length, 120, 180);
         Assert.InRange(samples.Max(MathF.Abs), 0.1f, 0.7f);

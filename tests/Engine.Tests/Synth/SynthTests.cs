@@ -31,16 +31,16 @@ public sealed class SynthTests : EngineTest
     }
 
     [Fact]
-    public void Steps_share_their_bar_holds_cross_bar_lines_and_short_parts_repeat()
+    public void Steps_share_their_bar_holds_cross_bar_lines_and_short_parts_repeat_while_they_are_heard()
     {
-        var score = new Score(240, -20, new Part(organ, "A4 . . C5+E5 | - ."), new Part(organ, ". A5 . ."));
+        var score = new Score(240, -20, new Part(organ, "A4 . . C5+E5 | - ."), new Part(organ, ". A5 . ."), new Part(organ, ". . G5 .").During(1..));
         float[] samples = score.Render();
 
-        string Heard(int beat) => string.Join('+', new[] { "A4", "C5", "E5", "A5" }
+        string Heard(int beat) => string.Join('+', new[] { "A4", "C5", "E5", "A5", "G5" }
             .Where(note => Strength(samples.AsSpan(beat * Audio.SampleRate / 4 * 2, Audio.SampleRate / 4), Notes.Hertz(note)) > 0.02f));
 
-        Assert.Equal(["A4", "A5", "", "C5+E5", "C5+E5", "C5+E5+A5"], Enumerable.Range(0, 6).Select(Heard));
-        Assert.Equal(1.51f, new AudioClip(score).Length, 0.001f);
+        Assert.Equal(["A4", "A5", "", "C5+E5", "C5+E5", "C5+E5+A5", "G5"], Enumerable.Range(0, 7).Select(Heard));
+        Assert.Equal(1.76f, new AudioClip(score).Length, 0.001f);
     }
 
     [Theory]

@@ -37,10 +37,10 @@ public class TrophyAndPassTests : MetaTest
         const int Collected = 12;
         Road.SetTrophies(Trophies.GetSquadData()[Collected + 1].TrophyCount);
         for (int step = 0; step < Collected; step++) Road.CollectPathToFameElement(step);
-        (Progress.LevelNumberOfPathToFame, Progress.MaxNumberOfProgressbarPathToFame) = (Collected + 1, Road.TrophyCount + 100);
+        (TrophyManager.LevelNumberOfPathToFame, TrophyManager.MaxNumberOfProgressbarPathToFame) = (Collected + 1, Road.TrophyCount + 100);
         RestartGame();
         Assert.Equal([Collected, Collected + 1], Trophies.GetWaitingSteps());
-        Assert.Equal(Collected + 3, Progress.LevelNumberOfPathToFame);
+        Assert.Equal(Collected + 3, TrophyManager.LevelNumberOfPathToFame);
     }
 
     [Fact]

@@ -37,7 +37,8 @@ public class DeathTests : HudTest
         PlayUntil(() => !Robot.IsDead);
         Assert.Empty(LastBlows());
 
-        static IEnumerable<string> LastBlows() => Objects.All<Label>().Select(label => label.Text).Where(text => text.StartsWith("Last blow"));
+        static IEnumerable<string> LastBlows() =>
+            Objects.All<Label>().Select(label => label.Text).Where(text => text.StartsWith("Last blow", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -67,9 +67,9 @@ static class WormHazard
             brain.Require<MoveInDirectionAction>().Direction = brain.Require<OrientationAbility>().Forward);
         var warning = new TelegraphAction { Mark = lane, Seconds = WarningSeconds, Feedback = worm.Playing(Sound("worm-rumble")) };
 
-        // The lane goes on ahead of it: the robot may be a second or two down the way.
+        // The lane goes on ahead of it: the robot may be a second or two down the way. It also lies under its whole length.
         var ahead = worm.LineOfFire(LaneLength, LaneWidth);
-        ahead.Visible = true;
+        (ahead.Length, ahead.Pivot, ahead.Visible) = (LaneLength + Length, new(0, (LaneLength - Length) / 2), true);
         return worm.Hurting(MadnessModifier.Wormageddon, flank)
             .Once(
                 Moves.For(WarningSeconds,

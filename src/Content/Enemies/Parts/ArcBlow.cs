@@ -40,6 +40,7 @@ sealed record ArcBlow(float Reach, float Angle)
         var weapon = new MeleeWeapon
         {
             Automatic = false, TargetLayers = GameLayers.Players, InvincibilityDuration = Warnings.Grace, StartFeedback = swing,
+            ActiveTime = Warnings.BlowSeconds,
             AreaShape = MeleeAreaShape.Sphere, AreaSize = new(radius - Warnings.RobotRadius),
             AreaOffset = new(0, Warnings.RobotRadius, ahead),
         };

@@ -112,6 +112,8 @@ public static class Moves
             enemy.Require<Character>().Model!.Holding(lane.Object.At(0, 0, radius));
 
             var dash = new DashDamageAction { AlongFacing = true, DamageZone = zone };
+            var way = DashWay.Of(dash, width: 2 * radius);
+            enemy.Require<Character>().Model!.Holding(way);
             var warned = new TimeInStateDecision();
             var context = enemy.Add(new DashContext { BeforeDashTime = warned, Dash = dash, DashIndicator = lane, DashDamageZone = zone });
             enemy.Tuned(new DashContextApplier { Name = "Dash", Target = context });
@@ -123,7 +125,7 @@ public static class Moves
             [
                 new(new AlwaysDecision(), new AIActionUpdateDashData { DashId = variant, DashContext = context }),
                 new(warned, warning, clearing, new ActivateAction { Target = lane.Object }, Pose("Charge")),
-                Do(dash, whoosh),
+                Do(dash, new ActivateAction { Target = way }, whoosh),
                 new(new AlwaysDecision()) { Repeats = (new AIDecisionCanDash { DashContext = context }, 2) },
             ];
         }

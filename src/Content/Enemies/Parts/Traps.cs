@@ -25,7 +25,7 @@ static class Traps
     {
         var slug = new Template(() => Shots
             .OfEnemy(Rig.Part("Slug", Slug), new Projectile { Speed = speed * Projectile.SpeedUnit }, Shots.Flame, SlugRadius, reach / speed)
-            .With(new Trail { Colour = Shots.Flame, Width = 0.45f, Life = 0.18f, Glows = false }));
+            .MarkingItsWay().With(new Trail { Colour = Shots.Flame, Width = 0.45f, Life = 0.18f, Glows = false }));
         return new(() =>
         {
             var gun = Objects.New("Gun").With(new SimplePool { Builder = slug, Size = 1, ShareWaiting = true });
@@ -58,7 +58,7 @@ static class Traps
             return
             [
                 Moves.For(fuseSeconds, new TelegraphAction { Mark = mark, Seconds = fuseSeconds }, Moves.Pose("Fuse")),
-                Moves.Do(new StrikeAction { Zone = zone, Duration = 0.06f, Feedback = trap.Playing(effects) }),
+                Moves.Do(Warnings.Blow(zone, trap.Playing(effects))),
             ];
         }
 
@@ -66,19 +66,24 @@ static class Traps
         public GroundMark LineOfFire(float length, float width = LineWidth)
         {
             var line = Warnings.Strip(width, length, visible: false);
-            trap.Require<Character>().Model!.Holding(Objects.New("Line").At(0, 0, 0.8f).With(line));
+            trap.Require<Character>().Model!.Holding(Objects.New("Line").At(0, 0, 0.2f).With(line));
             return line;
         }
 
         /// <summary>It locks on the place that the robot will have reached, so the robot must stop or turn; then it fires.</summary>
         public Move[] LeadingShot(float reach, float lockSeconds)
         {
+            var line = trap.LineOfFire(reach);
             var warning = new TelegraphAction
             {
-                Mark = trap.LineOfFire(reach), Seconds = lockSeconds, Feedback = trap.Playing(Sound("telegraph", pitch: 1.3f)),
+                Mark = line, Seconds = lockSeconds, Feedback = trap.Playing(Sound("telegraph", pitch: 1.3f)),
             };
             var lead = new LeadTargetAction { Seconds = lockSeconds };
-            return [Moves.For(lockSeconds, lead, warning), new(new ShotsDoneDecision(), new ShootAction { Aims = false })];
+            return
+            [
+                Moves.For(lockSeconds, lead, warning),
+                new(new ShotsDoneDecision(), new ShootAction { Aims = false }, new StaysMarkedAction { Mark = line }),
+            ];
         }
     }
 }

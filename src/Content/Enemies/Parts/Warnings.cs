@@ -19,6 +19,9 @@ public static class Warnings
     /// <summary>Seconds after an attack in which the robot takes no other.</summary>
     public const float Grace = 0.6f;
 
+    /// <summary>Seconds for which a blow hurts. Its mark goes as it falls, so whoever comes a moment later is safe.</summary>
+    public const float BlowSeconds = 0.03f;
+
     /// <summary>How high a pool lies that hurts for a while: the player's fields would hide it.</summary>
     public const float PoolHeight = 0.16f;
 
@@ -96,12 +99,13 @@ public static class Warnings
         });
     });
 
-    /// <summary>Takes a <see cref="Spot"/> from the pool and lays it where something lands in that many seconds.</summary>
+    /// <summary>Takes a <see cref="Spot"/> from the pool and lays it where something lands in that many seconds. It outlasts the blow.</summary>
     public static void ShowSpot(ObjectPool spots, Vector3 point, float seconds)
     {
+        const float Outlasting = 0.08f;
         var spot = spots.Take()!;
         spot.Transform.Position = point;
-        spot.Require<IFillableIndicator>().SetTimeToFill(seconds - SpotLingers);
+        spot.Require<IFillableIndicator>().SetTimeToFill(seconds + Outlasting - SpotLingers);
         spot.Active = true;
     }
 
@@ -118,6 +122,10 @@ public static class Warnings
             Enabled = false, TargetLayers = GameLayers.Players, InvincibilityDuration = Grace, FlickerDuration = 0.25f,
             Knockback = KnockbackStyle.AddForce, KnockbackForce = new(0, 0, push),
         });
+
+    /// <summary>The blow that falls in such an area once its mark is full.</summary>
+    public static StrikeAction Blow(TouchDamage area, FeedbackPlayer feedback) =>
+        new() { Zone = area, Duration = BlowSeconds, Feedback = feedback };
 
     /// <summary>After a hit of this shot the robot takes no other for the <see cref="Grace"/>.</summary>
     public static void GrantGrace(this SceneObject shot) => shot.Require<TouchDamage>().InvincibilityDuration = Grace;

@@ -3,7 +3,10 @@ using static Content.RobotParts;
 
 namespace Content;
 
-/// <summary>The heavy one: huge shoulders with rockets on them, and no neck.</summary>
+/// <summary>
+/// The heavy one: huge shoulders with rockets on them, and no neck. From above he is red and bone: in red and black he would be lost among
+/// the forest's spiders.
+/// </summary>
 static class DredModel
 {
     const uint Red = 0xC9353F, Bright = 0xF05A58, Gun = 0x3A4058, Night = 0x232842, Bone = 0xF2EEE4;
@@ -23,9 +26,9 @@ static class DredModel
     static readonly Mesh Chest = Mesh(m =>
     {
         m.Box(Red, new(0, 0.58f, -0.04f), new(1.06f, 1.12f, 0.86f), bevel: 0.16f, taper: 1.36f)
-            .Box(Gun, new(0, 1.12f, -0.28f), new(0.84f, 0.36f, 0.7f), bevel: 0.12f, taper: 0.8f)
+            .Box(Bone, new(0, 1.12f, -0.28f), new(0.84f, 0.36f, 0.7f), bevel: 0.12f, taper: 0.8f)
             .Box(Night, new(0, 0.34f, 0.42f), new(0.62f, 0.38f, 0.14f), new(6, 0, 0), bevel: 0.04f)
-            .Box(Gun, new(0, 0.62f, -0.6f), new(0.86f, 0.7f, 0.3f), bevel: 0.08f);
+            .Box(Bone, new(0, 0.62f, -0.6f), new(0.86f, 0.7f, 0.3f), bevel: 0.08f);
         for (int slit = -1; slit <= 1; slit++)
         {
             m.Block(Lamp, new(0.17f * slit, 0.34f, 0.49f), new(0.07f, 0.24f, 0.03f), new(6, 0, 0))
@@ -49,7 +52,7 @@ static class DredModel
         .Box(Bright, new(0, -1.06f, 0.2f), new(0.5f, 0.2f, 0.52f), new(-16, 0, 0), bevel: 0.07f));
 
     static readonly Mesh Pod = Mesh(m => m
-        .Box(Gun, new(0, 0.14f, -0.1f), new(0.74f, 0.38f, 0.7f), bevel: 0.07f)
+        .Box(Bone, new(0, 0.14f, -0.1f), new(0.74f, 0.38f, 0.7f), bevel: 0.07f)
         .Block(Lamp, new(0, 0.33f, -0.2f), new(0.44f, 0.02f, 0.1f))
         .Mirrored(() => m
             .Barrel(Bone, new(0.18f, 0.15f, 0.34f), 0.27f, 0.34f)

@@ -7,6 +7,8 @@ static class ArcticMusic
 {
     public static readonly BattleSong Snowfall = new()
     {
+        Form = Crossing,
+        Reprise = 5,
         Pace = new(118),
         Echo = new(1.4f, 0.4f),
         Verse = new("F | G/F | Am | Em | F | C | Dm | G", """
@@ -51,4 +53,24 @@ static class ArcticMusic
         Figure = new(Bell, -34, -0.4f, Lowest: "E4"),
         Chords = new(Pad, -33, Lowest: "F3"),
     };
+
+    /// <summary>White plains without a beat or a bass, and between them a sleigh ride.</summary>
+    static Section[] Crossing(BattleSong song)
+    {
+        var plain = new Groove(song.Steady.Figure);
+        return
+        [
+            song.Play(song.Verse, plain, song.Lead),
+            song.Play(song.Lull[..4], plain, song.SecondLead),
+            song.Play(song.Reply, song.Steady, song.Lead),
+            song.Play(song.Chorus, song.Driving, song.Lead),
+            song.Play(song.Bridge, song.Driving, song.SecondLead),
+            song.Play(song.Verse, plain, song.SecondLead),
+            song.Play(song.Lull[4..], plain, song.Lead),
+            song.Play(song.Chorus, song.Driving, song.SecondLead, song.Lead),
+            song.Play(song.Verse, song.Driving),
+            song.Play(song.Reply, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Bridge, song.Driving, song.Lead, song.SecondLead),
+        ];
+    }
 }

@@ -7,6 +7,9 @@ static class BossMusic
 {
     public static readonly BattleSong Duel = new()
     {
+        Form = Rounds,
+        BeginsAtOnce = true,
+        Reprise = 3,
         Pace = new(132),
         Echo = new(0.8f, 0.2f),
         Verse = new("Am | Am | F | E | Am | Am | Dm | E", """
@@ -46,12 +49,30 @@ static class BossMusic
         Riff = "1 . 1 3 . 1 4 3 | 1 . 1 3 . 2 . .",
         Pulse = new Musician(Tom, -31, 0.6f).Plays("A2 . . A2 . . E3 . | A2 . . A2 . E3 C3 A2"),
         Kit = Kits.Boss,
-        Lead = new(Brass, -27, 0.35f),
-        SecondLead = new(Organ, -28, 0.15f),
-        HardLead = new(Wail, -30, -0.4f, Lowest: "E5"),
-        Figure = new(Synth, -33, -0.75f, Lowest: "A3"),
+        Lead = new(Brass, -28, 0.35f),
+        SecondLead = new(Organ, -29, 0.15f),
+        HardLead = new(Wail, -31, -0.4f, Lowest: "E5"),
+        Figure = new(Synth, -34, -0.75f, Lowest: "A3"),
         Stabs = new(Chop, -35, 0.75f, Lowest: "C4"),
-        Bassist = new(Fuzz, -31, Lowest: "D2"),
-        Chords = new(Organ, -33),
+        Bassist = new(Fuzz, -32.5f, Lowest: "D2"),
+        Chords = new(Organ, -34),
     };
+
+    /// <summary>The riff comes alone, as the challenge; then round follows round.</summary>
+    static Section[] Rounds(BattleSong song)
+    {
+        var stare = new Groove(Figure: "1 2 3 2", Bass: "b - - .", Kick: ". | . | . | x . x . | x . x . | x . x . | x x x x | x x x x");
+        return
+        [
+            song.Play(song.Verse, song.Driving),
+            song.Play(song.Verse, song.Driving, song.Lead),
+            song.Play(song.Reply, song.Driving, song.Lead),
+            song.Play(song.Chorus, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Lull, stare, song.SecondLead),
+            song.Play(song.Bridge, song.Driving, song.SecondLead),
+            song.Play(song.Reply, song.Driving, song.SecondLead, song.Lead),
+            song.Play(song.Chorus, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Bridge, song.Steady, song.Lead),
+        ];
+    }
 }

@@ -2,22 +2,24 @@ using static Content.Band;
 
 namespace Content;
 
-/// <summary>Neon in A minor: octaves in the bass over four on the floor, and a tune that comes just before the beat.</summary>
+/// <summary>Neon round D: octaves in the bass over four on the floor, and a tune that comes just before the beat.</summary>
 static class CityMusic
 {
     public static readonly BattleSong Evening = new()
     {
+        Form = Drops,
+        Reprise = 4,
         Pace = new(124),
         Echo = new(0.9f, 0.3f),
-        Verse = new("Am7 | Am7 | Fmaj7 | G | Dm7 | F | C | Em", """
+        Verse = new("Dm7 | Dm7 | Am7 | G | Dm7 | F | C | G", """
             E5 - . E5 . D5 C5 . | A4 - - . . C5 D5 . | E5 - . E5 . G5 E5 . | D5 - - . . . . . |
             F5 - . F5 . E5 D5 . | C5 - - . . A4 C5 . | E5 - . G5 . E5 C5 . | B4 - - . . . . .
             """),
-        Reply = new("Am7 | Am7 | Fmaj7 | G | Dm7 | Em7 | F G | Am", """
+        Reply = new("Dm7 | Dm7 | Am7 | G | F | Em7 | F G | Dm", """
             E5 - . E5 . D5 C5 . | A4 - - . . C5 D5 . | E5 - . E5 . G5 A5 . | B5 - - . . . . . |
             A5 - . A5 . G5 F5 . | G5 - - . . E5 G5 . | A5 - . F5 G5 - . B5 | A5 - - . . . . .
             """),
-        Chorus = new("F | G | Am | C | F | G | Em | Em7", """
+        Chorus = new("F | G | Dm7 | C | F | G | Em | Em7", """
             A5 - C6 - . A5 G5 A5 | B5 - - G5 - - . .   | A5 - C6 - . A5 G5 A5 | E5 - - G5 - - . . |
             A5 - C6 - . A5 C6 D6 | D6 - - B5 - - G5 A5 | B5 - - G5 - - E5 -   | G5 - - - . . . .
             """),
@@ -25,7 +27,7 @@ static class CityMusic
             . D5 F5 A5 . C6 . A5 | B5 - - . . . . .    | . C5 E5 G5 . B5 . G5 | A5 - - . . . . . |
             . D5 F5 A5 . C6 . D6 | B5 - G5 - . E5 . G5 | A5 - F5 - . C5 . F5  | G5 - - - . . . .
             """),
-        Lull = new("Fmaj7 | Em7 | Am7 | Am7 | Dm7 | Em7 | Fmaj7 | G", """
+        Lull = new("Fmaj7 | Em7 | Dm7 | Dm7 | Dm7 | Em7 | Fmaj7 | G", """
             E5 - - C5 | D5 - B4 . | C5 - - .  | . |
             F5 - - A5 | G5 - E5 . | A5 - C6 - | .
             """),
@@ -51,4 +53,28 @@ static class CityMusic
         Figure = new(Keys, -34, -0.35f, Lowest: "A3"),
         Bassist = new(Synth, -30, Lowest: "C2"),
     };
+
+    /// <summary>Twice it builds up without a bass, and drops.</summary>
+    static Section[] Drops(BattleSong song)
+    {
+        var build = new Groove(
+            Figure: song.Steady.Figure,
+            Snare: "x | x | x . x . | x . x . | x x x x | x x x x | x x x x x x x x | x x x x x x x x")
+        {
+            Scenery = [new Musician(Riser, -33).Plays("x | . | . | . | . | . | . | .")],
+        };
+        var breakdown = new Groove(Figure: "1 . 3 . 5 . 3 .");
+        return
+        [
+            song.Play(song.Verse, build, song.Lead),
+            song.Play(song.Chorus, song.Driving, song.Lead),
+            song.Play(song.Reply, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Verse, song.Steady, song.SecondLead),
+            song.Play(song.Lull, breakdown, song.Lead),
+            song.Play(song.Bridge, build, song.SecondLead),
+            song.Play(song.Chorus, song.Driving, song.SecondLead, song.Lead),
+            song.Play(song.Reply, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Verse, song.Driving),
+        ];
+    }
 }

@@ -7,6 +7,8 @@ static class DesertMusic
 {
     public static readonly BattleSong Noon = new()
     {
+        Form = Caravan,
+        Reprise = 4,
         Pace = new(116),
         Echo = new(0.8f, 0.2f),
         Verse = new("Em | Em | F | Em | Dm | F | Dm | Em", """
@@ -55,13 +57,64 @@ static class DesertMusic
     /// <summary>The caravan runs: the chorus comes first, horns take the tune and the bass growls.</summary>
     public static readonly BattleSong Storm = Noon with
     {
+        Form = Gusts,
+        Reprise = 6,
         Pace = new(134),
         Verse = Noon.Chorus,
         Chorus = Noon.Verse,
         Steady = Noon.Steady with { Bass = "b . b b . b f .", Kick = "x . x x . . x ." },
         Kit = Kits.StormDesert,
         Lead = new(Brass, -29, 0.2f),
-        SecondLead = new(Harpsichord, -28, 0.15f),
+        SecondLead = new(Harpsichord, -29, 0.15f),
         Bassist = new(Fuzz, -32, Lowest: "B1"),
     };
+
+    /// <summary>A caravan comes near, passes and is gone, over one bass note that never changes.</summary>
+    static Section[] Caravan(BattleSong song)
+    {
+        const string Drone = "Em";
+        var bells = new Musician(Bell, -40, 0.5f).Plays("B6 . . . E6 . . . | B6 . . . . . E6 .");
+        var far = new Groove(Bass: "b - - -") { Ground = Drone, Held = Groove.Rest, Scenery = [bells] };
+        var near = new Groove(song.Steady.Figure, Bass: "b - - -", Kick: song.Steady.Kick, Hats: song.Steady.Hats)
+        {
+            Force = Force.Steady, Ground = Drone, Held = Groove.Rest, Scenery = [bells],
+        };
+        var here = song.Steady with { Ground = Drone };
+        var passing = song.Driving with { Ground = Drone };
+        return
+        [
+            song.Play(song.Lull, far, song.Lead),
+            song.Play(song.Verse, near, song.Lead),
+            song.Play(song.Reply, here, song.Lead),
+            song.Play(song.Chorus, passing, song.Lead),
+            song.Play(song.Bridge, passing, song.SecondLead),
+            song.Play(song.Reply, passing, song.Lead, song.SecondLead),
+            song.Play(song.Verse, passing),
+            song.Play(song.Chorus, here, song.SecondLead),
+            song.Play(song.Reply, near, song.SecondLead),
+            song.Play(song.Lull, far, song.SecondLead),
+        ];
+    }
+
+    /// <summary>Gusts break into the song, each sooner than the one before, until it outruns them.</summary>
+    static Section[] Gusts(BattleSong song)
+    {
+        Part[] wind = [new Musician(Wind, -31, -0.4f).Plays("x | . | . | ."), new Musician(Wind, -31, 0.4f).Plays(". | x | . | .")];
+        var gust = new Groove(Bass: "b - - -") { Ground = "Am", Held = Groove.Rest, Scenery = wind };
+        return
+        [
+            song.Play(song.Verse, song.Steady, song.Lead),
+            song.Play(song.Reply, song.Driving, song.Lead),
+            song.Play(song.Lull[..4], gust),
+            song.Play(song.Chorus, song.Steady, song.SecondLead),
+            song.Play(song.Bridge[..4], song.Driving, song.SecondLead),
+            song.Play(song.Lull[4..], gust),
+            song.Play(song.Reply, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Lull[..4], gust),
+            song.Play(song.Bridge[4..], song.Driving),
+            song.Play(song.Lull[4..], gust),
+            song.Play(song.Verse, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Reply, song.Driving, song.SecondLead, song.Lead),
+        ];
+    }
 }

@@ -7,6 +7,8 @@ static class DungeonSong
 {
     public static readonly BattleSong Depths = new()
     {
+        Form = Rooms,
+        Reprise = 4,
         Pace = new(118),
         Echo = new(1.5f, 0.4f),
         Verse = new("Dm | C | F | Am | Dm | C | G | Am", """
@@ -51,4 +53,22 @@ static class DungeonSong
         Figure = new(Harpsichord, -36, -0.4f, Lowest: "D4"),
         Chords = new(Pad, -36),
     };
+
+    /// <summary>Twice the steps halt, to listen.</summary>
+    static Section[] Rooms(BattleSong song)
+    {
+        var halt = new Groove(Figure: "1 2 3 2", Bass: "b - - .");
+        return
+        [
+            song.Play(song.Verse, song.Steady, song.Lead),
+            song.Play(song.Lull, halt, song.SecondLead),
+            song.Play(song.Reply, song.Steady, song.Lead),
+            song.Play(song.Chorus, song.Driving, song.Lead),
+            song.Play(song.Verse, song.Driving),
+            song.Play(song.Lull, halt, song.Lead),
+            song.Play(song.Bridge, song.Driving, song.SecondLead),
+            song.Play(song.Reply, song.Driving, song.SecondLead),
+            song.Play(song.Chorus, song.Driving, song.SecondLead, song.Lead),
+        ];
+    }
 }

@@ -7,6 +7,8 @@ static class ForestMusic
 {
     public static readonly BattleSong Noon = new()
     {
+        Form = Walk,
+        Reprise = 6,
         Pace = new(128),
         Echo = new(0.9f, 0.25f),
         Verse = new("C | C | F | G | Am | F | Dm | G", """
@@ -54,16 +56,68 @@ static class ForestMusic
     /// <summary>The same tunes over the chords of A minor, swung, on vibes and guitar.</summary>
     public static readonly BattleSong Dusk = Noon with
     {
+        Form = Club,
+        Reprise = 3,
         Pace = new(120, Swing: 0.1f),
         Echo = new(1.3f, 0.35f),
         Verse = Noon.Verse with { Chords = "Am7 | Am7 | Dm7 | Em | Am | Dm | Dm7 | Em7" },
         Reply = Noon.Reply with { Chords = "Am7 | Am7 | Dm7 | Em | Am | Dm7 | Dm G | Am" },
         Chorus = Noon.Chorus with { Chords = "Dm7 | G | Em7 | Am | Dm7 | Am7 | F | Em" },
-        Steady = Noon.Steady with { Figure = "1 2 3 4 . 3 2 3", Kick = "x . . o . x . . | x . . . o x . ." },
-        Driving = Noon.Driving with { Hats = "x o x x x o x x" },
+        Steady = Noon.Steady with { Figure = "1 2 3 4 . 3 2 3", Bass = "b t f t | b f t f", Kick = "x . . o . x . . | x . . . o x . ." },
+        Driving = Noon.Driving with { Bass = "b t f t | b f B f", Hats = "x o x x x o x x" },
         Kit = Kits.DuskForest,
-        Lead = new(Vibes, -27, 0.2f),
-        SecondLead = new(Brass, -29, 0.15f),
-        Figure = new(Guitar, -31, -0.35f, Lowest: "E3"),
+        Lead = new(Vibes, -24.5f, 0.2f),
+        SecondLead = new(Brass, -27, 0.15f),
+        Figure = new(Guitar, -29, -0.35f, Lowest: "E3"),
+        Chords = new(Pad, -35.5f),
+        Bassist = new(Upright, -27.5f, Lowest: "E2"),
     };
+
+    /// <summary>The refrain comes back after each clearing, where only birds and a flute are heard.</summary>
+    static Section[] Walk(BattleSong song)
+    {
+        var birds = new Musician(Bird, -38, 0.5f).Plays("C8 . . . . . G7 . . . . C8 . . . . | . . . A7 . . . . . . . . C8 . . .");
+        var clearing = new Groove(Figure: "1 . 3 . 2 . 3 .") { Scenery = [birds] };
+        return
+        [
+            song.Play(song.Verse, song.Steady, song.Lead),
+            song.Play(song.Reply, song.Steady, song.Lead),
+            song.Play(song.Lull[..4], clearing, song.SecondLead),
+            song.Play(song.Chorus, song.Driving, song.Lead),
+            song.Play(song.Reply, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Lull[4..], clearing, song.SecondLead),
+            song.Play(song.Bridge, song.Driving, song.SecondLead),
+            song.Play(song.Verse, song.Driving),
+            song.Play(song.Lull[..4], clearing, song.SecondLead),
+            song.Play(song.Chorus, song.Driving, song.SecondLead, song.Lead),
+            song.Play(song.Reply, song.Driving, song.Lead, song.SecondLead),
+        ];
+    }
+
+    /// <summary>A song of the night club: its tune in four lines, then band and toad take turns every four bars.</summary>
+    static Section[] Club(BattleSong song)
+    {
+        Groove Toad(string solo) => new(Kick: "x . . o x . . .", Snare: ". x . x", Hats: "x . x x x . x x")
+        {
+            Held = Groove.Rest, Scenery = [song.Kit.Filler.Plays(solo)],
+        };
+        var question = Toad("D3 . . D3 . . G3 . | . . D3 D3 G3 . . . | A3 . . G3 . . D3 . | . . . . D3 G3 D3 .");
+        var answer = Toad("G3 . G3 . . . D3 . | A3 . A3 . . . D3 . | G3 A3 G3 D3 . . D3 . | C4 . . . . . D3 .");
+        return
+        [
+            song.Play(song.Verse, song.Steady, song.Lead),
+            song.Play(song.Reply, song.Steady, song.Lead),
+            song.Play(song.Chorus, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Reply, song.Steady, song.SecondLead),
+            song.Play(song.Bridge[..4], song.Driving, song.Lead),
+            song.Play(song.Bridge[..4], question),
+            song.Play(song.Bridge[4..], song.Driving, song.SecondLead),
+            song.Play(song.Bridge[4..], answer),
+            song.Play(song.Chorus[..4], song.Driving),
+            song.Play(song.Chorus[..4], question),
+            song.Play(song.Chorus[4..], song.Driving, song.SecondLead),
+            song.Play(song.Chorus[4..], answer),
+            song.Play(song.Reply, song.Driving, song.Lead, song.SecondLead),
+        ];
+    }
 }

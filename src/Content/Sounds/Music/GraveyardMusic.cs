@@ -7,6 +7,8 @@ static class GraveyardMusic
 {
     public static readonly BattleSong Moonlit = new()
     {
+        Form = Procession,
+        Reprise = 6,
         Pace = new(108),
         Echo = new(1.3f, 0.35f),
         Verse = new("Am | Am/G | F | E | Dm | Am | Bdim | E", """
@@ -55,12 +57,60 @@ static class GraveyardMusic
     /// <summary>The dead dance: a shuffle, with bones for the figure and a ghost for the tune.</summary>
     public static readonly BattleSong Haunted = Moonlit with
     {
+        Form = Statues,
+        Reprise = 4,
         Pace = new(126, Swing: 0.15f),
         Steady = Moonlit.Steady with { Bass = "b . f . B . f .", Kick = "x . x .", Snare = ". x . x" },
         Driving = Moonlit.Driving with { Figure = "1 2 3 4 5 4 3 2", Hats = "x . x x x . x x" },
         Kit = Kits.HauntedGraveyard,
-        Lead = new(Theremin, -28.5f, 0.2f),
-        SecondLead = new(Harpsichord, -28, 0.15f),
-        Figure = new(Marimba, -31, -0.35f, Lowest: "A3"),
+        Lead = new(Theremin, -25.5f, 0.2f),
+        SecondLead = new(Harpsichord, -25, 0.15f),
+        Figure = new(Marimba, -29, -0.35f, Lowest: "A3"),
+        Chords = new(Organ, -34),
+        Bassist = new(Bass, -29, Lowest: "B1"),
     };
+
+    /// <summary>A bell tolls, and the bass walks down four steps, again and again; one after the other the mourners join it.</summary>
+    static Section[] Procession(BattleSong song)
+    {
+        const string Steps = "Am | G | F | E", Home = "Am | G | F | E | Am | G | E | Am";
+        var toll = new Groove(Bass: "b - - -") { Ground = Steps, Held = Groove.Rest, Scenery = [song.Kit.Filler.Plays("E4 | .")] };
+        var alone = new Groove(song.Steady.Figure, Bass: "b - - -") { Force = Force.Steady, Ground = Steps };
+        var together = song.Steady with { Bass = "b - - b", Ground = Home };
+        return
+        [
+            song.Play(song.Lull[..4], toll),
+            song.Play(song.Verse, alone, song.Lead),
+            song.Play(song.Reply, together, song.Lead),
+            song.Play(song.Chorus, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Bridge, song.Driving, song.SecondLead),
+            song.Play(song.Verse, song.Driving),
+            song.Play(song.Lull[..4], toll),
+            song.Play(song.Verse, alone, song.SecondLead),
+            song.Play(song.Reply, together, song.SecondLead, song.Lead),
+            song.Play(song.Chorus, song.Driving, song.SecondLead, song.Lead),
+            song.Play(song.Reply, together, song.Lead, song.SecondLead),
+        ];
+    }
+
+    /// <summary>All freeze for the last two bars of each round, while the ghost finishes its tune and a clock ticks.</summary>
+    static Section[] Statues(BattleSong song)
+    {
+        var clock = new Musician(Block, -36, -0.3f).Plays("x . o .").During(^2..);
+        var steady = song.Steady with { Bars = ..^2, Scenery = [clock] };
+        var driving = song.Driving with { Bars = ..^2, Scenery = [clock] };
+        return
+        [
+            song.Play(song.Verse, steady, song.Lead),
+            song.Play(song.Reply, steady, song.Lead),
+            song.Play(song.Chorus, driving, song.Lead),
+            song.Play(song.Verse, steady, song.SecondLead),
+            song.Play(song.Bridge, driving, song.Lead),
+            song.Play(song.Reply, driving, song.SecondLead, song.Lead),
+            song.Play(song.Chorus, driving, song.SecondLead),
+            song.Play(song.Verse, driving),
+            song.Play(song.Chorus, driving, song.Lead, song.SecondLead),
+            song.Play(song.Reply, driving, song.Lead, song.SecondLead),
+        ];
+    }
 }

@@ -7,6 +7,8 @@ static class InfernoMusic
 {
     public static readonly BattleSong Embers = new()
     {
+        Form = Forge,
+        Reprise = 4,
         Pace = new(144),
         Echo = new(0.6f, 0.15f),
         Verse = new("Em | Em F | Em | Dm | Am | G | F | Em", """
@@ -44,28 +46,73 @@ static class InfernoMusic
             Snare: ". x . x",
             Hats: "x o x o x o x o"),
         Riff = "1 1 . 1 3 - 2 . | 1 1 . 1 4 - 3 .",
-        Pulse = new Musician(Tom, -32, 0.6f).Plays("E2 . . E2 . . B2 . | E2 . . E2 . E3 B2 G2"),
+        Pulse = new Musician(Tom, -33, 0.6f).Plays("E2 . . E2 . . B2 . | E2 . . E2 . E3 B2 G2"),
         Kit = Kits.Inferno,
-        Lead = new(Brass, -28.5f, 0.35f),
-        SecondLead = new(Organ, -29, 0.15f),
-        HardLead = new(Wail, -31, -0.4f, Lowest: "D5"),
-        Figure = new(Synth, -34, -0.75f, Lowest: "D3"),
-        Stabs = new(Chop, -35, 0.75f, Lowest: "C4"),
-        Chords = new(Pad, -32.5f),
-        Bassist = new(Fuzz, -31.5f, Lowest: "C2"),
+        Lead = new(Brass, -29.5f, 0.35f),
+        SecondLead = new(Organ, -30, 0.15f),
+        HardLead = new(Wail, -32, -0.4f, Lowest: "D5"),
+        Figure = new(Synth, -35, -0.75f, Lowest: "D3"),
+        Stabs = new(Chop, -36, 0.75f, Lowest: "C4"),
+        Chords = new(Pad, -34),
+        Bassist = new(Fuzz, -33, Lowest: "C2"),
     };
 
     /// <summary>Faster, on both bass drums; the bridge is now the verse, and an organ leads.</summary>
     public static readonly BattleSong WhiteHot = Embers with
     {
+        Form = Ascent,
+        Reprise = 4,
         Pace = new(158),
         Verse = Embers.Bridge,
         Bridge = Embers.Verse,
-        Steady = Embers.Driving with { Bass = "b b b b b b B b" },
         Driving = Embers.Driving with { Figure = "1 2 3 4 1 2 3 4", Kick = "x . o o x . o o x . o o x . o o" },
         Kit = Kits.WhiteInferno,
-        Lead = Embers.SecondLead,
-        SecondLead = Embers.Lead,
-        Figure = new(Harpsichord, -34, -0.4f, Lowest: "E4"),
+        Lead = new(Organ, -33, 0.15f),
+        SecondLead = new(Brass, -33, 0.35f),
+        HardLead = new(Wail, -36, -0.4f, Lowest: "D5"),
+        Figure = new(Harpsichord, -38, -0.4f, Lowest: "E4"),
+        Stabs = new(Chop, -39, 0.75f, Lowest: "C4"),
+        Chords = new(Pad, -37),
+        Bassist = new(Fuzz, -36.5f, Lowest: "A1"),
     };
+
+    /// <summary>First they hammer, then they pour: the second half goes at half the pace, in long glowing notes.</summary>
+    static Section[] Forge(BattleSong song)
+    {
+        var glow = new Groove(Bass: "b - - -") { Scenery = [new Musician(Bellows, -34, 0.5f).Plays("x | .")] };
+        var pour = glow with { Stabs = "c - - .", Kick = "x . . .", Snare = ". . x ." };
+        return
+        [
+            song.Play(song.Verse, song.Steady, song.Lead),
+            song.Play(song.Reply, song.Steady, song.Lead),
+            song.Play(song.Chorus, song.Driving, song.Lead),
+            song.Play(song.Verse, song.Driving),
+            song.Play(song.Bridge, song.Driving, song.SecondLead),
+            song.Play(song.Reply, song.Driving, song.Lead, song.SecondLead),
+            song.Play(song.Chorus, pour, song.Lead, song.HardLead),
+            song.Play(song.Lull, glow, song.SecondLead),
+            song.Play(song.Verse, pour, song.Lead, song.HardLead),
+            song.Play(song.Reply, pour, song.SecondLead, song.HardLead),
+        ];
+    }
+
+    /// <summary>It never stops, and with each section the bass climbs a step, until it has gone up an octave.</summary>
+    static Section[] Ascent(BattleSong song)
+    {
+        Groove Above(string ground, string bass = "b b b b b b B b") => song.Driving with { Ground = ground, Bass = bass };
+        var above = Above("Am", bass: "B B B B B B b B");
+        return
+        [
+            song.Play(song.Verse, Above("Am"), song.Lead),
+            song.Play(song.Reply, Above("G/B"), song.SecondLead),
+            song.Play(song.Chorus, Above("C"), song.Lead, song.SecondLead),
+            song.Play(song.Verse, Above("Dm"), song.SecondLead),
+            song.Play(song.Bridge, Above("Em"), song.Lead),
+            song.Play(song.Chorus, Above("F"), song.SecondLead, song.Lead),
+            song.Play(song.Reply, Above("G"), song.Lead),
+            song.Play(song.Verse, above),
+            song.Play(song.Chorus, above, song.Lead, song.SecondLead),
+            song.Play(song.Bridge, above, song.SecondLead, song.Lead),
+        ];
+    }
 }

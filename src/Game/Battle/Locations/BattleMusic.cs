@@ -1,8 +1,13 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>Plays a battle's track, and the boss's own while one lives.</summary>
-public abstract class BattleMusic : Script
+public abstract class BattleMusic : Script, IBusListener<BossHeralded>
 {
+    /// <summary>Seconds without music as a boss comes: two bars of his song, which his curtain plays.</summary>
+    const float Entrance = 3.64f;
+
     /// <summary>Seconds without music after a boss: its death and the victory have the stage.</summary>
     const float Aftermath = 6;
 
@@ -11,33 +16,38 @@ public abstract class BattleMusic : Script
     AssetRef<AudioClip> playing;
     Voice voice;
     float quietUntil;
+    bool hadBoss;
 
     protected abstract bool HasBoss { get; }
 
     /// <summary>The share of the track's upper layers that is heard. They rest while the battle stands still.</summary>
     protected abstract float Intensity { get; }
 
+    /// <summary>Of the track.</summary>
+    protected virtual float Volume => 1;
+
+    /// <summary>The blow that clears the field ends the music too.</summary>
+    public void OnBusEvent(BossHeralded e) => quietUntil = Clock.Now + Entrance;
+
     protected override void OnActivated()
     {
         if (ServiceLocator.TryGetManager(out GarageManager? garage)) garage.Theme.Stop();
         ChangeTo(Track);
         Audio.Prepare(BossTrack);
+        this.ListenToBus();
     }
 
     protected override void OnDeactivated() => ChangeTo(default);
 
     protected override void OnFrame(float dt)
     {
-        if (HasBoss)
+        if (hadBoss != HasBoss)
         {
-            quietUntil = Clock.Now + Aftermath;
-            ChangeTo(BossTrack);
+            hadBoss = HasBoss;
+            quietUntil = Clock.Now + (hadBoss ? Entrance : Aftermath);
         }
-        else
-        {
-            ChangeTo(Clock.Now < quietUntil ? default : Track);
-        }
-        voice.Intensity = Clock.Scale == 0 ? 0 : HasBoss ? 1 : Intensity;
+        ChangeTo(Clock.Now < quietUntil ? default : hadBoss ? BossTrack : Track);
+        voice.Intensity = Clock.Scale == 0 ? 0 : hadBoss ? 1 : Intensity;
     }
 
     void ChangeTo(AssetRef<AudioClip> track)
@@ -46,6 +56,6 @@ public abstract class BattleMusic : Script
 
         voice.Stop();
         playing = track;
-        voice = Audio.Play(track, new VoiceOptions { Loop = true, Intensity = 0 });
+        voice = Audio.Play(track, new VoiceOptions { Loop = true, Volume = Volume, Intensity = hadBoss ? 1 : 0 });
     }
 }

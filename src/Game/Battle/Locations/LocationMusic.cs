@@ -1,27 +1,57 @@
 namespace Game;
 
-/// <summary>Plays a location's track, whose upper layers come in with the waves and the crowd.</summary>
+/// <summary>Plays a location's track, which swells with the crowd and holds its breath before a boss.</summary>
 public sealed class LocationMusic : BattleMusic
 {
-    /// <summary>What each further wave adds to <see cref="FirstWave"/>.</summary>
-    const float RisePerWave = 0.1f;
+    /// <summary>The number of living enemies that brings in all layers, as long as there were no larger crowds.</summary>
+    const int FullCrowd = 25;
 
-    /// <summary>The number of living enemies that brings in all layers, whatever the wave.</summary>
-    const int FullCrowd = 70;
+    /// <summary>Seconds after which the largest crowd so far counts only a third: a storm is one beside what went before.</summary>
+    const float Memory = 60;
 
-    /// <summary>The share of the upper layers that is heard on an empty field in the first wave.</summary>
-    public float FirstWave = 0.4f;
+    /// <summary>Seconds from a storm to the calm, so that the music doesn't fall with each enemy.</summary>
+    const float Cooling = 8;
+
+    /// <summary>Seconds before a boss in which only the first layer is heard.</summary>
+    const float Hush = 4;
+
+    /// <summary>
+    /// On the training ground, where no crowd comes: the share of the upper layers that is heard, and the volume with which the song fills
+    /// the place almost alone, as the garage's does.
+    /// </summary>
+    const float PeacefulIntensity = 0.8f, PeacefulVolume = 1.2f;
 
     EnemySpawnContext? spawns;
+    float heat, largestCrowd;
 
     protected override bool HasBoss => spawns is { HasBoss: true };
 
-    protected override float Intensity => spawns is null ? 0 : Maths.Lerp(
-        FirstWave + RisePerWave * spawns.CurrentStageIndex, 1, Maths.Clamp01((float)spawns.EntityCounter.Count / FullCrowd));
+    protected override float Intensity => spawns is null ? PeacefulIntensity : IsBossNear(spawns) ? 0 : heat;
+
+    protected override float Volume => spawns is null ? PeacefulVolume : 1;
 
     protected override void OnActivated()
     {
         spawns = Objects.First<EnemySpawnContext>();
         base.OnActivated();
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (spawns is not null)
+        {
+            int crowd = spawns.EntityCounter.Count;
+            largestCrowd = MathF.Max(largestCrowd * MathF.Exp(-dt / Memory), MathF.Max(FullCrowd, crowd));
+            heat = MathF.Max(crowd / largestCrowd, heat - dt / Cooling);
+        }
+        base.OnFrame(dt);
+    }
+
+    static bool IsBossNear(EnemySpawnContext spawns)
+    {
+        var coming = spawns.RemainingSpawnElements;
+        for (int i = 0; i < coming.Count && coming[i].StartTime - spawns.ElapsedTime < Hush; i++)
+            if (coming[i] is BossSpawnElement { IsEntered: false }) return true;
+        return false;
     }
 }

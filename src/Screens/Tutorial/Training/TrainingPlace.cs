@@ -65,7 +65,7 @@ static class TrainingPlace
             .Holding(Objects.New("Start").At(Entrance.X, 0, Entrance.Y).With(new Checkpoint()).As(out Checkpoint start))
             .Holding(rooms, lessons)
             .With(new Terrain { Obstacles = GameLayers.Obstacles, Area = Yard })
-            .With(new LocationMusic { Track = Look.Music, FirstWave = 0.8f })
+            .With(new LocationMusic { Track = Look.Music })
             .With(new Level { InitialSpawnPoint = start })
             .With(elements).With(location).With(new OnBoardingLocationFacade(location));
     }

@@ -144,6 +144,26 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
+    public void A_song_swells_with_its_layers_and_the_effects_with_it_also_while_it_is_muted()
+    {
+        const float Tune = 0.1f;
+        var song = Ready(new AudioClip(new SteadySound(1, Tune), new SteadySound(1, 0)) { Bus = AudioBus.Music, Swell = (0.4f, 1.2f) });
+        var music = Audio.Play(song, new() { Loop = true, Intensity = 0 });
+        Audio.Play(Steady(), new() { Loop = true });
+        Assert.Equal(0.4f * (Tune + Full), Listen(0.5f), Tolerance);
+
+        AudioBus.Music.Muted = true;
+        Assert.Equal(0.4f * Full, Listen(0.5f), Tolerance);
+
+        AudioBus.Music.Muted = false;
+        music.Intensity = 1;
+        Assert.Equal(1.2f * (Tune + Full), Listen(4), Tolerance);
+
+        music.Stop();
+        Assert.Equal(Full, Listen(0.5f), Tolerance);
+    }
+
+    [Fact]
     public void Plays_of_a_kind_never_fall_together_and_each_further_one_is_quieter()
     {
         var clip = Ready(new AudioClip(new SteadySound(1)) { LeastPause = 0.05f });

@@ -32,8 +32,8 @@ static class IceGolem
     const float Range = 7.5f, Speed = 7, PuffRadius = 0.25f;
     const int Puffs = 8, TrailDots = 21;
 
-    /// <summary>The trail stays marked this long after the breath, until most of that has passed.</summary>
-    const float LastPuffSeconds = 0.8f;
+    /// <summary>The trail stays marked this long after the breath, until the last of that has passed.</summary>
+    const float LastPuffSeconds = Reach / Speed;
 
     /// <summary>Longer than the breath takes to pass, so that a frozen robot is not frozen again by the next puff.</summary>
     const float Grace = 1.4f;
@@ -52,7 +52,7 @@ static class IceGolem
         var puff = Shots.OfEnemy(look, new Projectile { Speed = Speed * Projectile.SpeedUnit }, Frost, PuffRadius, Reach / Speed);
         var touch = puff.Require<TouchDamage>();
         (touch.InvincibilityDuration, touch.Knockback) = (Grace, default);
-        return puff
+        return puff.MarkingItsWay(most: 0)
             .With(new SnakeProjectileTrajectory { Amplitude = Swing, Multiplier = MathF.Tau / Wavelength })
             .With(new DamageOnTouchEffectsApplier
             {
@@ -82,8 +82,8 @@ static class IceGolem
                 Moves.For(IceGolemModel.Inhale, new StopAction(), warning, marked, Moves.Pose("Inhale")),
                 new(new ShotsDoneDecision(), new ShootAction { Aims = false }, marked),
                 Moves.For(LastPuffSeconds, marked),
-                Moves.Rest(0.4f),
-                Moves.Stalk(1.8f))
+                Moves.Rest(0.1f),
+                Moves.Stalk(1.4f))
             .WithDeathSound("ice-shatter", pitch: 0.55f)
             .AsEnemy(ConcreteEnemyType.IceGolem, Drops.Giant);
     }
@@ -92,7 +92,7 @@ static class IceGolem
     {
         float way = Reach * index / TrailDots;
         return Objects.New("Dot").At(-Swing * MathF.Sin(MathF.Tau * way / Wavelength), 0, way)
-            .With(Warnings.Mark(MarkShape.Circle, radius: 0.36f, fill: 1));
+            .With(Warnings.Mark(MarkShape.Circle, Warnings.WidthOf(PuffRadius) / 2));
     }
 
     static void AddSounds(Catalogue catalogue)

@@ -24,8 +24,9 @@ static class Shatter
     static readonly Colour Hot = Colour.Hex(IcyFiendModel.Palettes[0].Glow);
 
     static readonly Mesh Splinter = Mesh(m => m.Lathe(
-        new Paint(Hot, Glow: 0.6f), Vector3.Zero, [new(0, -0.4f), new(0.24f, -0.15f), new(0, 0.65f)], Forwards,
-        segments: 4, faceted: true));
+        new Paint(Hot, Glow: 0.6f), Vector3.Zero, [new(0, -0.4f), new(0.26f, -0.15f), new(0, 0.7f)], Forwards,
+        segments: 4, faceted: true)
+        .Lathe(Paint.Glowing(Shots.Core), new(0, 0.15f, 0), [new(0, -0.25f), new(0.13f, -0.1f), new(0, 0.4f)], Forwards, segments: 4));
 
     static readonly Mesh Star = Mesh(m => m.Round(Shards, () => m
         .Cone(new Paint(Hot, Glow: 0.6f), new(0, 0, 0.3f), new(0.36f, 0.7f, 0.36f), Forwards, segments: 4, faceted: true)));
@@ -39,7 +40,7 @@ static class Shatter
         var shard = Shots.OfEnemy(Part("Shard", Splinter), flight, Hot, ShardRadius, lifetime: Reach / Speed);
         // Close to the heart, several would hit at once.
         shard.GrantGrace();
-        return shard;
+        return shard.MarkingItsWay();
     });
 
     static readonly Template Heart = new(() =>

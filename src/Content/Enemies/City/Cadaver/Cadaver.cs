@@ -56,7 +56,7 @@ static class Cadaver
         return
         [
             Moves.For(HookWarning, new LeadTargetAction { Seconds = HookWarning + 0.2f }, warning, lane, Moves.Pose("Swing")),
-            new(new ShotsDoneDecision(), new ShootAction { Aims = false }),
+            new(new ShotsDoneDecision(), new ShootAction { Aims = false }, lane),
             Moves.For(0.8f),
         ];
     }
@@ -76,7 +76,7 @@ static class Cadaver
             Moves.For(0.4f, new FaceTargetAction(), Moves.Pose("Crouch"),
                 boss.Plays(Sound(Zombie.Groan, volume: 3, pitch: 0.5f))),
             Moves.Do(lead, leap, Moves.Pose("Leap"), boss.Plays(Sound("rush", pitch: 0.6f))),
-            Moves.Do(new StrikeAction { Zone = zone, Feedback = impact }, Moves.Pose("Land")),
+            Moves.Do(Warnings.Blow(zone, impact), Moves.Pose("Land")),
         ];
     }
 

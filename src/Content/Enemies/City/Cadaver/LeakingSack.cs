@@ -34,6 +34,7 @@ sealed class LeakingSack : Script
     static readonly Template Template = new(Build), Spot = Warnings.Spot(Radius);
 
     public SceneObject Puddle = null!;
+    public Transform Look = null!;
 
     /// <summary>With the death of this one it is gone.</summary>
     Character? thrower;
@@ -58,7 +59,7 @@ sealed class LeakingSack : Script
     {
         Puddle.Active = false;
         (lyingFor, nextBurn) = (0, BurnInterval);
-        Puddle.Transform.LocalScale = new(Spreading);
+        Look.LocalScale = new(Spreading);
     }
 
     protected override void OnFrame(float dt)
@@ -66,7 +67,7 @@ sealed class LeakingSack : Script
         if (thrower is not { IsRunning: true, IsDead: false }) Object.Active = false;
         if (!Puddle.Active) return;
         lyingFor += dt;
-        Puddle.Transform.LocalScale = new(Maths.Clamp(MathF.Min(lyingFor, Lasts - lyingFor) / Spreading, Spreading, 1));
+        Look.LocalScale = new(Maths.Clamp(MathF.Min(lyingFor, Lasts - lyingFor) / Spreading, Spreading, 1));
         if (lyingFor < nextBurn) return;
 
         // Switched on anew, the area meets again whoever stands in it.
@@ -87,11 +88,11 @@ sealed class LeakingSack : Script
         // It says where the danger is, but is not seen: red hatches tell where a blow is still to fall.
         var mark = Warnings.Mark(MarkShape.Circle, Radius);
         mark.Material.Tint = Colour.Clear;
-        var puddle = Part("Puddle", Pool).At(0, Warnings.PoolHeight).Inactive().With(mark);
+        var puddle = Objects.New("Puddle").At(0, Warnings.PoolHeight).Inactive().With(mark).Holding(Part("Look", Pool).As(out var look));
         var sack = Part("Sack", CadaverModel.Sack).Holding(puddle);
         Warnings.Harm(sack, Radius, push: 0).InvincibilityDuration = 0;
         var splash = sack.Playing(Sound("sack-splat"), Burst(BattleEffects.Pop, Colour.Hex(Bile), scale: 1.2f, height: 0.4f));
         return sack.With(new ThrownObject { Lingers = Lasts, LandingFeedback = splash })
-            .With(new LeakingSack { Puddle = puddle });
+            .With(new LeakingSack { Puddle = puddle, Look = look.Transform });
     }
 }

@@ -19,7 +19,7 @@ static class FatZombie
     {
         var zombie = EnemyBody.Build(FatZombieModel.Build().Scaled(1.12f), Colour.Hex(FatZombieModel.Oak), height: 2.5f, radius: 0.95f)
             .Biting().Armed(Arm).With(new RotateTowardPlayer());
-        var lane = zombie.AddHook("DockHook", HookSize, Reach, FatZombieModel.SwingSeconds);
+        var marked = new ActivateAction { Target = zombie.AddHook("DockHook", HookSize, Reach, FatZombieModel.SwingSeconds) };
         var follow = new InvokeAction(brain => brain.Require<RotateTowardPlayer>().StartRotate(1));
         // A swing that was broken off never came to its event.
         var stop = new InvokeAction(brain => brain.Require<RotateTowardPlayer>().StopRotate());
@@ -27,8 +27,8 @@ static class FatZombie
         return zombie.Cycling(
                 Moves.Approach(ThrowsFrom),
                 Moves.For(FatZombieModel.SwingSeconds,
-                    follow, new ActivateAction { Target = lane }, Moves.Pose("Charge"), zombie.Plays(Sound("hook-swing"))),
-                new Move(new ShotsDoneDecision(), stop, new ShootAction { Aims = false }),
+                    follow, marked, Moves.Pose("Charge"), zombie.Plays(Sound("hook-swing"))),
+                new Move(new ShotsDoneDecision(), stop, new ShootAction { Aims = false }, marked),
                 Moves.Rest(1.2f),
                 Moves.Stalk(2.5f))
             .Wire(LockTheLaneInMidSwing)

@@ -11,6 +11,13 @@ sealed class HookShot : ProjectileBehaviour
 
     protected override void OnCreated() => Require<TouchDamage>().HitDamageable.Add(StopShortOfThrower);
 
+    protected override void OnActivated()
+    {
+        if (Projectile.Owner?.Get<HookChain>() is not { } chain) return;
+        float way = chain.Reach - (Transform.Position - chain.Transform.Position).Flat.Length();
+        Require<PooledObject>().Lifetime = way / Projectile.Pace;
+    }
+
     protected override void OnFrame(float dt)
     {
         if (Projectile.Owner.Live()?.Get<HookChain>()?.PayOut(Transform.Position) != true) Object.Active = false;

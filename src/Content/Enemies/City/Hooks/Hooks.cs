@@ -83,7 +83,7 @@ static class Hooks
         var touch = shot.Require<TouchDamage>();
         shot.GrantGrace();
         shot.Require<Projectile>().ImpactFeedback!.Effects.Add(Sound("hook-catch"));
-        return shot.With(new ProjectilePullTarget { DamageOnTouch = touch }).With(new HookShot())
+        return shot.MarkingItsWay().With(new ProjectilePullTarget { DamageOnTouch = touch }).With(new HookShot())
             .With(new Trail { Colour = Shots.Flame, Width = 0.7f * size, Life = 0.12f, Glows = false });
     }
 }

@@ -11,13 +11,13 @@ static class Whirlwind
 {
     public static readonly EnemyKind Kind = new(ConcreteEnemyType.Whirl, "whirl", "city", Build, Portrait) { Extras = AddSounds };
 
-    const float Radius = 0.85f, RingRadius = 1.45f;
+    const float Radius = 0.85f;
 
     public static SceneObject Build()
     {
         var whirl = EnemyBody.Build(WhirlModel.Build(), Colour.Hex(WhirlModel.Paper), height: 3.3f, Radius, flies: true).Biting();
         whirl.Require<CharacterMotor>().KeepsApart = false;
-        var ring = Warnings.Mark(MarkShape.Circle, RingRadius);
+        var ring = Warnings.Mark(MarkShape.Circle, Warnings.WidthOf(Moves.BiteOf(whirl).Require<SphereCollider>().Radius) / 2);
         ring.Inside = 0.12f;
         return whirl.Holding(Objects.New("Ring").With(ring))
             .Holding(Objects.New("Gust").With(new FeedbackPlayer(

@@ -34,7 +34,7 @@ static class ZombieShooter
     static readonly Template Nail = new(() => Shots
         .OfEnemy(Part("Nail", Spike), new Projectile { Speed = 11 * Projectile.SpeedUnit }, Shots.Flame,
             NailRadius, lifetime: 1.1f)
-        .With(new Trail { Colour = Shots.Flame, Width = 0.34f, Life = 0.14f, Glows = false }));
+        .MarkingItsWay().With(new Trail { Colour = Shots.Flame, Width = 0.34f, Life = 0.14f, Glows = false }));
 
     static readonly Template NailGun = new(() =>
     {

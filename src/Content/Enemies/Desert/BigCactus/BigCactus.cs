@@ -13,7 +13,10 @@ static class BigCactus
         Extras = AddSounds,
     };
 
-    const float Range = 9, Warning = 0.75f;
+    const float Range = 9, Warning = 0.75f, WedgeRadius = 3.4f;
+
+    /// <summary>Of a needle: units a second, and seconds of its flight.</summary>
+    const float Speed = 7, Lifetime = 2.4f, NeedleRadius = 0.15f;
 
     /// <summary>Degrees between two needles of a fan.</summary>
     const float Gap = 24;
@@ -25,16 +28,18 @@ static class BigCactus
 
     static readonly Mesh Thorn = Rig.Mesh(m => m
         .Lathe(new Paint(Colour.Hex(0xFF3A1F), Glow: 0.8f), Vector3.Zero,
-            [new(0, -0.55f), new(0.24f, -0.25f), new(0, 0.75f)], Rig.Forwards, segments: 4));
+            [new(0, -0.6f), new(0.28f, -0.25f), new(0, 0.85f)], Rig.Forwards, segments: 4)
+        .Lathe(Paint.Glowing(Shots.Core), new(0, 0.16f, 0),
+            [new(0, -0.4f), new(0.15f, -0.2f), new(0, 0.5f)], Rig.Forwards, segments: 4));
 
     static readonly Template Needle = new(() =>
     {
-        var flight = new Projectile { Speed = 7 * Projectile.SpeedUnit };
-        var needle = Shots.OfEnemy(Rig.Part("Needle", Thorn), flight, Shots.Flame, radius: 0.15f, lifetime: 2.4f);
+        var flight = new Projectile { Speed = Speed * Projectile.SpeedUnit };
+        var needle = Shots.OfEnemy(Rig.Part("Needle", Thorn), flight, Shots.Flame, NeedleRadius, Lifetime);
 
         // From close by, a whole fan would hit at once.
         needle.GrantGrace();
-        return needle.With(new Trail { Colour = Shots.Flame, Width = 0.22f, Life = 0.2f, Glows = false });
+        return needle.MarkingItsWay().With(new Trail { Colour = Shots.Flame, Width = 0.22f, Life = 0.2f, Glows = false });
     });
 
     static readonly Template Needles = new(() =>
@@ -48,7 +53,8 @@ static class BigCactus
                 Muzzles = [new("Mouth", Trigger: "Attack")], FlightHeight = 1,
                 ShotFeedback = gun.Playing(Sound("cactus-needles"), Burst(BattleEffects.MuzzleFlash, Shots.Flame)),
             })
-            .With(new ChangeWaveShotData { Waves = [Four, Three, Three] });
+            .With(new ChangeWaveShotData { Waves = [Four, Three, Three] })
+            .With(new FanWays());
     });
 
     static SceneObject Build()
@@ -57,18 +63,27 @@ static class BigCactus
             .Biting().Armed(Needles);
         cactus.Require<CharacterMotor>().ImpactShare = 0.15f;
 
-        var fan = Warnings.Arc(radius: 3.4f, Four.Spread.Y, visible: false);
-        cactus.Require<Character>().Model!.Holding(Objects.New("Fan").With(fan));
+        var fan = Warnings.Arc(WedgeRadius, Four.Spread.Y, visible: false);
+        var rays = Objects.New("Rays").Inactive().Holding(Enumerable.Range(-1, Three.ProjectilePerShot).Select(Ray));
+        cactus.Require<Character>().Model!.Holding(Objects.New("Fan").With(fan), rays);
         var warning = new TelegraphAction { Mark = fan, Seconds = Warning, Feedback = cactus.Playing(Sound("cactus-swell")) };
         return cactus
             .Cycling(
                 Moves.Approach(Range),
-                Moves.For(Warning, warning, Moves.Pose("Charge")),
-                new(new ShotsDoneDecision(), new ShootAction { Aims = false }),
+                Moves.For(Warning, warning, new ActivateAction { Target = rays }, Moves.Pose("Charge")),
+                new(new ShotsDoneDecision(), new ShootAction { Aims = false }, new StaysMarkedAction { Mark = fan }),
                 Moves.Rest(0) with { Until = new TimeInStateDecision(1.8f, 2.6f) })
             .Tuned(new DamageOnTouchApplier { Name = "Prickles", Target = Moves.BiteOf(cactus) })
             .WithDeathSound("cactus-squish", pitch: 0.65f)
             .AsEnemy(ConcreteEnemyType.BigCactus, Drops.Specialist);
+    }
+
+    /// <summary>The way of one of the first needles, from the wedge on.</summary>
+    static SceneObject Ray(int index)
+    {
+        var ray = MarkedWay.Strip(Warnings.WidthOf(NeedleRadius));
+        (ray.Length, ray.Pivot) = (Speed * Lifetime - WedgeRadius, new(0, (Speed * Lifetime + WedgeRadius) / 2));
+        return Objects.New("Ray").Turned(0, index * Gap, 0).With(ray);
     }
 
     static void AddSounds(Catalogue catalogue)
@@ -89,5 +104,27 @@ static class BigCactus
             .Part("M16.5 44L15 17q0-9 9-9t9 9l-1.5 27z", green, 1)
             .Patch(IconArt.Circle(24, 30, 2.3f), Theme.Ink).Scowl(21)
             .Blossom(palette, 24, 8, 6).Blossom(palette, 7, 18, 4.5f).Blossom(palette, 41, 13, 4.5f);
+    }
+
+    /// <summary>
+    /// The first fan has its whole way marked, and each other as far as the one before it has come: never two on one ground, or no gap would
+    /// show.
+    /// </summary>
+    sealed class FanWays : ProjectileWeaponListener
+    {
+        /// <summary>Of the burst.</summary>
+        int fansLeft;
+
+        protected override void OnActivated()
+        {
+            base.OnActivated();
+            fansLeft = 0;
+            Listen(Weapon!.Shot, Count);
+        }
+
+        void Count(int left) => fansLeft = left;
+
+        protected override void OnProjectileSpawned(Projectile needle) =>
+            needle.Require<ShotWay>().Most = fansLeft == 0 ? float.PositiveInfinity : FanInterval * Speed;
     }
 }

@@ -7,7 +7,10 @@ static class CactusModel
     public static readonly EnemyPalette[] Palettes =
         [new(0x35A852, Trim: 0xFF5C9E, Glow: 0xFFE25A), new(0x6C2E92, Trim: 0xE294BE, Glow: 0xF0D0C8)];
 
-    static readonly TierMesh Body = new(Palettes, Barrel, second: Hare);
+    /// <summary>Green again: the forge's stone is violet.</summary>
+    public static readonly EnemyPalette[] Forged = [Palettes[0], new(0x64C458, Trim: 0xFF8CC0, Glow: 0xFFF0B0)];
+
+    static readonly TierMesh Body = new TierMesh(Palettes, Barrel, second: Hare).PaintedIn("inferno-2", Forged);
 
     static void Barrel(MeshBuilder m, EnemyPalette palette)
     {

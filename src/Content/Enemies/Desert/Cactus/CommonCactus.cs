@@ -31,8 +31,9 @@ static class CommonCactus
     {
         var cactus = EnemyBody.Build(CactusModel.Build(), Colour.Hex(CactusModel.Palettes[0].Main), height: 1.2f).Biting();
         var roll = new DashDamageAction { AlongFacing = true };
-        var lane = Lane(Warnings.WidthOf(Moves.BiteOf(cactus).Require<SphereCollider>().Radius));
-        cactus.Require<Character>().Model!.Holding(lane.Object.At(0, 0, EnemyBody.UsualRadius));
+        float width = Warnings.WidthOf(Moves.BiteOf(cactus).Require<SphereCollider>().Radius);
+        var (lane, way) = (Lane(width), DashWay.Of(roll, width));
+        cactus.Require<Character>().Model!.Holding(lane.Object.At(0, 0, EnemyBody.UsualRadius), way);
         var measure = new MeasureAction { Roll = roll, Lane = lane };
 
         var dizzy = new TimeInStateDecision();
@@ -49,7 +50,7 @@ static class CommonCactus
                     .When(new TurnDecision(Volleys, WindUpSeconds), "Aim"),
                 new BrainState("Aim", aim, measure, new ActivateAction { Target = lane.Object }, Moves.Pose("Charge"))
                     .When(new TimeInStateDecision(WindUpSeconds), "Roll"),
-                new BrainState("Roll", roll, sendOff).When(new DoneDecision(), "Dizzy"),
+                new BrainState("Roll", roll, new ActivateAction { Target = way }, sendOff).When(new DoneDecision(), "Dizzy"),
                 new BrainState("Dizzy", new StopAction()).When(dizzy, "Chase"))
             .Tuned(new DamageDashApplier { Name = "CactusRoll", Target = roll })
             .Tuned(new TimeInStateApplier { Name = "CactusDizzy", Target = dizzy })

@@ -12,10 +12,11 @@ static class ChampionCactusModel
 
     public static readonly Mesh Crown = Mesh(m => m.Crown(Palettes[0].Trim));
 
-    static readonly TierMesh Body = new(Palettes, (m, palette) => m
+    static readonly TierMesh Body = new TierMesh(Palettes, (m, palette) => m
         .Ribbed(palette.Main, new(0, 1.2f, 0), new(2, 2.5f, 2), ribs: 6, rings: 5)
         .Scowl(new(0, 1.82f, 0.92f), tilt: 64, size: 1.15f)
-        .In(new(0, 2.3f, -0.08f), new(-6, 0, 0), 1.05f, () => m.Crown(palette.Trim)));
+        .In(new(0, 2.3f, -0.08f), new(-6, 0, 0), 1.05f, () => m.Crown(palette.Trim)))
+        .PaintedIn("inferno-2", [Palettes[0], CactusModel.Forged[1] with { Main = 0x349C50 }]);
 
     static readonly Mesh Buds = Mesh(m => m.Round(BudCount, () => m.In(new(0, 0, -1.3f), new(-38, 0, 0), () => m
         .Ball(CactusModel.Palettes[0].Main, Vector3.Zero, new(0.86f, 1, 0.86f), segments: 5, rings: 3)

@@ -54,15 +54,16 @@ static class SandGolem
         var motor = golem.Require<CharacterMotor>();
         (motor.ImpactShare, motor.Weight) = (0, 4);
 
-        var (aimed, flown) = (Lane(golem), Lane(golem));
-        var warning = new TelegraphAction { Mark = aimed, Seconds = Warning, Feedback = golem.Playing(Sound("sand-pour")) };
+        var lane = Lane(golem);
+        var warning = new TelegraphAction { Mark = lane, Seconds = Warning, Feedback = golem.Playing(Sound("sand-pour")) };
+        var marked = new StaysMarkedAction { Mark = lane };
         var isBack = new AIDecisionSpawnedProjectile { WeaponHandler = golem.Require<WeaponHandler>(), TargetProjectileCount = 0 };
         return golem
             .Cycling(
                 Moves.Approach(Range),
                 Moves.For(Warning, warning, Moves.Pose("Charge")),
-                new(new ShotsDoneDecision(), new ShootAction { Aims = false }),
-                new(isBack, new EmptyHandAction { Fist = golem.Find("FistR")!, Lane = flown }),
+                new(new ShotsDoneDecision(), new ShootAction { Aims = false }, marked),
+                new(isBack, new EmptyHandAction { Fist = golem.Find("FistR")! }, marked),
                 Moves.For(0.6f, Moves.Pose("Catch"), golem.Plays(Sound("sand-catch"))),
                 Moves.Stalk(1.2f))
             .WithDeathSound("sand-pour", pitch: 0.7f)
@@ -97,19 +98,14 @@ static class SandGolem
             .Line("M4.8 26v3M7.5 26v3M10.2 26v3M37.8 22v3M40.5 22v3M43.2 22v3", 1.8f, Colour.Hex(SandGolemModel.Brass));
     }
 
-    /// <summary>While the fist is out, the body lacks it and its lane stays marked.</summary>
+    /// <summary>While the fist is out, the body lacks it.</summary>
     sealed class EmptyHandAction : BrainAction
     {
         public SceneObject Fist = null!;
-        public GroundMark Lane = null!;
 
-        public override void OnEnterState() => Show(isOut: true);
-        public override void OnExitState() => Show(isOut: false);
+        public override void OnEnterState() => Show(false);
+        public override void OnExitState() => Show(true);
 
-        void Show(bool isOut)
-        {
-            Fist.Live()?.Require<MeshView>().Visible = !isOut;
-            Lane.Live()?.Visible = isOut;
-        }
+        void Show(bool held) => Fist.Live()?.Require<MeshView>().Visible = held;
     }
 }

@@ -20,7 +20,7 @@ static class SandSnakeArms
     {
         var glob = Shots.OfEnemy(Rig.Part("Glob", Drop), new Projectile(), Shots.Flame, GlobRadius, lifetime: 0.8f);
         glob.GrantGrace();
-        return glob.With(new Trail { Colour = Shots.Flame, Width = 0.9f, Life = 0.15f, Glows = false });
+        return glob.MarkingItsWay().With(new Trail { Colour = Shots.Flame, Width = 0.9f, Life = 0.15f, Glows = false });
     });
 
     /// <summary>Spits a string of three globs down one lane.</summary>

@@ -129,7 +129,7 @@ static class BigGolem
         return
         [
             Moves.For(BigGolemModel.StampSeconds, warning, Moves.Pose("Lift")),
-            Moves.Do(new StrikeAction { Zone = zone, Feedback = quake }, Moves.Pose("Stamp")),
+            Moves.Do(Warnings.Blow(zone, quake), Moves.Pose("Stamp")),
         ];
     }
 

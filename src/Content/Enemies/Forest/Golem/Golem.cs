@@ -22,7 +22,7 @@ static class Golem
             Mark = blow.Object.Add(Warnings.Mark(MarkShape.Circle, BlowRadius, visible: false)), Seconds = Warning,
             Feedback = golem.Playing(Sound("stone-grind")),
         };
-        var strike = new StrikeAction { Zone = blow, Feedback = golem.Playing(Warnings.Quake(BlowRadius)) };
+        var strike = Warnings.Blow(blow, golem.Playing(Warnings.Quake(BlowRadius)));
         return golem.Cycling(
                 Moves.Approach(BlowAhead + BlowRadius * 0.8f),
                 Moves.For(Warning, warning, Moves.Pose("Charge")),

@@ -19,7 +19,7 @@ static class Imp
     const float Radius = 0.5f, LeapFrom = 4.5f;
 
     /// <summary>As far as its bite reaches a robot's middle.</summary>
-    const float MarkRadius = 1.1f;
+    const float MarkRadius = 1.2f;
 
     public static SceneObject Build()
     {

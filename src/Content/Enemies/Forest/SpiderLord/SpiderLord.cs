@@ -55,7 +55,11 @@ public static class SpiderLord
         boss.Require<Character>().Model!.Holding(Objects.New("Fan").At(0, 0, Radius).With(fan));
         boss.Tuned(new WeaponHandleProjectileApplier { Name = "Venom", HandleWeapon = boss.Require<WeaponHandler>() });
         var warning = new TelegraphAction { Mark = fan, Seconds = Warning, Feedback = boss.Playing(Sound("spider-hiss")) };
-        return [Moves.For(Warning, warning, Moves.Pose("Rear")), new(new ShotsDoneDecision(), new ShootAction { Aims = false })];
+        return
+        [
+            Moves.For(Warning, warning, Moves.Pose("Rear")),
+            new(new ShotsDoneDecision(), new ShootAction { Aims = false }, new StaysMarkedAction { Mark = fan }),
+        ];
     }
 
     static Move[] Pounce(SceneObject boss)
@@ -69,7 +73,7 @@ public static class SpiderLord
         [
             Moves.For(0.5f, new FaceTargetAction(), Moves.Pose("Crouch"), boss.Plays(Sound("telegraph"))),
             Moves.Do(leap, Moves.Pose("Leap"), boss.Plays(Sound("rush", pitch: 0.7f))),
-            Moves.Do(new StrikeAction { Zone = zone, Feedback = boss.Playing(Warnings.Quake(PounceRadius)) }, Moves.Pose("Land")),
+            Moves.Do(Warnings.Blow(zone, boss.Playing(Warnings.Quake(PounceRadius))), Moves.Pose("Land")),
         ];
     }
 

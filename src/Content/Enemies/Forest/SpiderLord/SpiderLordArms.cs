@@ -25,7 +25,7 @@ public static class SpiderLordArms
         var spittle = Shots.OfEnemy(Part("Spittle", Drop), new Projectile(), Venom);
         // From close by, a whole fan would hit at once.
         spittle.GrantGrace();
-        return spittle.With(new Trail { Colour = Venom, Width = 0.5f, Life = 0.25f, Glows = false });
+        return spittle.MarkingItsWay().With(new Trail { Colour = Venom, Width = 0.5f, Life = 0.25f, Glows = false });
     });
 
     /// <summary>All its numbers come from the table's ability "Venom".</summary>

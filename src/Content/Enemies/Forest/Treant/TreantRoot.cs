@@ -34,7 +34,7 @@ sealed class TreantRoot : Script
             .With(new CircularIndicatorDecal { CircleRegion = filling, MaxSize = Radius, TimeToFill = Warning })
             .With(new Animator { Graph = Rising })
             .With(new PooledObject { Lifetime = Life })
-            .With(new Projectile { Speed = 0 })
+            .With(new Projectile { Speed = 0 }).With(new FallsWithOwner())
             .With(new FeedbackPlayer(Sound("root-burst"), Burst(BattleEffects.Puff, Colour.Hex(0x9A7550, 0.8f), height: 0.2f)))
             .With(new TreantRoot());
     });

@@ -21,9 +21,6 @@ static class BatFlock
     /// <summary>The mark: as wide as the last row of four and the robot, and as long as the flight.</summary>
     const float LaneWidth = 7, LaneLength = Bat.Speed * Bat.FlightSeconds;
 
-    /// <summary>Seconds for which the mark stays once the bats are on their way.</summary>
-    const float LaneLingers = 0.8f;
-
     static readonly Vector2 Spacing = new(1.6f, 1.35f);
 
     static readonly Template Roost = new(() => Objects.New("Roost")
@@ -50,7 +47,7 @@ static class BatFlock
             .With(new PooledObject { Lifetime = Bat.HoverSeconds + Bat.FlightSeconds });
         var warning = new TelegraphAction
         {
-            Mark = lane, Seconds = Bat.HoverSeconds + LaneLingers,
+            Mark = lane, Seconds = Bat.HoverSeconds,
             Feedback = flock.Playing(Sound("bat-swarm"), Burst(BattleEffects.Puff, Undead.Earth, scale: 1.6f)),
         };
         var release = new InvokeAction(brain => brain.Require<WeaponHandler>().InputStart());

@@ -37,13 +37,13 @@ static class ChampionSkeleton
         var hand = champion.Require<WeaponHandler>();
         hand.Attachment = champion.Require<Character>().Model!.Transform;
         var seek = EnemyBrains.Seeking(then: "Fight0");
+        var marked = Sweep.FillingOn(champion, WindUp);
         Move[] round =
         [
             Moves.Approach(9),
             Whirl(champion),
-            Moves.For(WindUp, new TelegraphAction(), Sweep.FillingOn(champion, WindUp),
-                Moves.Pose("Charge"), champion.Plays(Sound("telegraph"))),
-            new(new ShotsDoneDecision(), new ShootAction { Aims = false }),
+            Moves.For(WindUp, new TelegraphAction(), marked, Moves.Pose("Charge"), champion.Plays(Sound("telegraph"))),
+            new(new ShotsDoneDecision(), new ShootAction { Aims = false }, marked),
             Moves.For(0.5f),
             Moves.For(SpentSeconds, new HoldPoseAction { Flag = "Spent" }),
         ];
@@ -73,7 +73,11 @@ static class ChampionSkeleton
         var guards = champion.Find("Guards")!;
         var whirl = new WhirlSkullsAction
         {
-            Skulls = [.. skulls.Select(skull => Warnings.Harm(skull, SkullRadius, push: 10))],
+            Skulls =
+            [
+                .. skulls.Select(skull =>
+                    Warnings.Harm(skull.With(MarkedWay.Circle(SkullRadius, visible: false)), SkullRadius, push: 10)),
+            ],
             Trails = guards.Add(new TrailToggle()),
             Guards = guards.Add(new GuardsRoot
             {

@@ -17,6 +17,7 @@ sealed class WhirlSkullsAction : CharacterAction
     {
         Character.Require<Armor>().UpdateArmorValue(Protection);
         Guards.Enabled = true;
+        Mark(true);
         Trails.Enable();
     }
 
@@ -26,8 +27,15 @@ sealed class WhirlSkullsAction : CharacterAction
     {
         Character.Require<Armor>().UpdateArmorValue(-Protection);
         Guards.Enabled = false;
+        Mark(false);
         Trails.Disable();
         Arm(false);
+    }
+
+    /// <summary>Also while they fly out, still harmless.</summary>
+    void Mark(bool visible)
+    {
+        foreach (var skull in Skulls) skull.Require<GroundMark>().Visible = visible;
     }
 
     void Arm(bool hurts)

@@ -28,7 +28,7 @@ sealed class OpeningGrave : ProjectileBehaviour
         var harm = Warnings.Harm(grave, Radius, push: 12);
         return grave.With(new DamageZoneConnector { Zones = [new(harm)] })
             .With(new PooledObject())
-            .With(new Projectile { OwnMovement = false })
+            .With(new Projectile { OwnMovement = false }).With(new FallsWithOwner())
             .With(new OpeningGrave
             {
                 Mark = grave.Add(Warnings.Mark(MarkShape.Circle, Radius)), Spikes = bones.Transform,
@@ -56,8 +56,7 @@ sealed class OpeningGrave : ProjectileBehaviour
         if (age < warning && age + dt >= warning) Eruption.Play();
         age += dt;
         Show();
-        bool reaperIsDead = Projectile.Touch!.Owner.Live()?.Get<Health>() is { IsDead: true };
-        if (age >= warning + BurstSeconds || reaperIsDead) Object.Active = false;
+        if (age >= warning + BurstSeconds) Object.Active = false;
     }
 
     /// <summary>An arena holds few graves, and the land names some twice: such a one is dug afresh near the robot.</summary>

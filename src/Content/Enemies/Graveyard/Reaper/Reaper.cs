@@ -86,13 +86,9 @@ static class Reaper
             Mark = zone.Object.Add(Warnings.Mark(MarkShape.Circle, ReapRadius, visible: false)), Seconds = ReapWarning,
             Feedback = boss.Playing(Sound("scythe-whet", pitch: 0.7f)),
         };
-        var strike = new StrikeAction
-        {
-            Zone = zone,
-            Feedback = boss.Playing(
-                Sound("scythe-swing"), new CameraShakeFeedback(0.4f), Burst(BattleEffects.Shockwave, Shots.Flame, 0.6f, height: 0.6f),
-                Burst(BattleEffects.Pop, Undead.Earth, scale: 1.4f)),
-        };
+        var strike = Warnings.Blow(zone, boss.Playing(
+            Sound("scythe-swing"), new CameraShakeFeedback(0.4f), Burst(BattleEffects.Shockwave, Shots.Flame, 0.6f, height: 0.6f),
+            Burst(BattleEffects.Pop, Undead.Earth, scale: 1.4f)));
         return
         [
             Moves.For(SinkSeconds, intangible, sunk, boss.Plays(Sound("reaper-sink"), Burst(BattleEffects.Puff, Undead.Mist, 2.2f))),

@@ -30,11 +30,8 @@ static class CommonSkeleton
         var skeleton = EnemyBody.Build(SkeletonModel.Build(), Colour.Hex(Undead.Bone), height: 1.5f, radius: 0.5f, smoke: Undead.Mist);
         var arc = Sweep.MarkOn(skeleton);
         arc.Inside = 0.15f;
-        var strike = new StrikeAction
-        {
-            Zone = skeleton.Zone("Blow", Sweep.Radius, Sweep.Ahead, push: 5),
-            Feedback = skeleton.Playing(Sound("shovel-swish")),
-        };
+        var strike = Warnings.Blow(
+            skeleton.Zone("Blow", Sweep.Radius, Sweep.Ahead, push: 5), skeleton.Playing(Sound("shovel-swish")));
         var quicken = new InvokeAction(brain => brain.UpdateInterval = Alertness);
         var relax = new InvokeAction(brain => brain.UpdateInterval = null);
         return skeleton.WithBrain(

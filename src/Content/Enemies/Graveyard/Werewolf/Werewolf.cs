@@ -91,7 +91,7 @@ static class Werewolf
         return
         [
             Moves.For(ClawWarning, warning, Moves.Pose("Rear")),
-            new(new ShotsDoneDecision(), new ShootAction { Aims = false }, swish),
+            new(new ShotsDoneDecision(), new ShootAction { Aims = false }, new StaysMarkedAction { Mark = arc }, swish),
             Moves.For(0.35f),
         ];
     }

@@ -6,15 +6,15 @@ using static Content.Rig;
 namespace Content;
 
 /// <summary>
-/// A lump that flies to a marked place and burns on there as a pool within a wall of flames. Of the mark nothing is seen any more: red
-/// hatches tell where a blow is still to fall.
+/// A lump that flies to a marked place and burns on there as a pool within a wall of flames. If its thrower dies, it never lands. Of the
+/// mark nothing is seen any more: red hatches tell where a blow is still to fall.
 /// </summary>
 sealed class LobbedFire : Script
 {
     /// <summary>Seconds from the throw to the landing, however far it goes.</summary>
     public const float FlightSeconds = 1.4f;
 
-    const float FadingSeconds = 0.4f;
+    const float FadingSeconds = 0.4f, AtOnce = 0.01f;
 
     /// <summary>For which a new pool is as bright as any fire.</summary>
     const float FreshSeconds = 0.6f;
@@ -112,6 +112,9 @@ sealed class LobbedFire : Script
             if (burnt < FreshSeconds + DimmingSeconds) Dim(burnt += dt);
             return;
         }
+
+        // Once it lies, it is the ground that burns.
+        if (Flight.IsOrphan) Require<PooledObject>().Lifetime = AtOnce;
         flown += dt;
         Mark.Transform.Position = landing;
         Mark.Material.Fill = Maths.Clamp01(flown / FlightSeconds);
@@ -139,8 +142,8 @@ sealed class LobbedFire : Script
         Splash.Play();
     }
 
-    // What is only fading hurts no more.
-    void Cool() => Mark.Visible = Pool.Require<TouchDamage>().Enabled = false;
+    // What is only fading hurts no more, and a lump whose thrower has died does not land.
+    void Cool() => Mark.Visible = Pool.Require<TouchDamage>().Enabled = Lump.Active = Flight.Enabled = false;
 }
 
 /// <summary>Throws <see cref="LobbedFire"/> onto the robot's way.</summary>

@@ -17,7 +17,7 @@ static class FireFiend
             Extras = AddEffects,
         };
 
-    const float BlastRadius = 1.8f, BlastSeconds = 0.08f;
+    const float BlastRadius = 1.8f, FlashSeconds = 0.08f;
 
     /// <summary>It lights up a little out of reach and totters on: that catches whoever runs at it, and nobody who turns.</summary>
     const float LightsAt = 2.2f, TotteringPace = 0.35f;
@@ -38,7 +38,7 @@ static class FireFiend
                 EnemyBrains.Seeking(),
                 new BrainState("Chase", new QueueForFuseAction()).Unless(new TargetAliveDecision(), "Seek").When(near, "Swell"),
                 new BrainState("Swell", Swelling(fiend, blast)).When(new TimeInStateDecision(FireFiendModel.FuseSeconds), "Burst"),
-                new BrainState("Burst", Bursting(fiend, blast)).When(new DoneDecision(), "Spent"),
+                new BrainState("Burst", Bursting(fiend, blast)).When(new TimeInStateDecision(FlashSeconds), "Spent"),
                 new BrainState("Spent", new InvokeAction(BurnOut)))
             .With(PutOutWhen(fiend, CharacterCondition.Frozen))
             .With(PutOutWhen(fiend, CharacterCondition.Stunned))
@@ -69,7 +69,7 @@ static class FireFiend
             .Add(new ColliderRadiusToScale { Collider = blast.Require<SphereCollider>(), Target = flash.Transform, Ratio = 0.8f })
             .ScaleTarget();
         var bang = fiend.Playing(Sound("fiend-burst"), Hellfire.Blast(BlastRadius), new CameraShakeFeedback(0.1f));
-        return [new StrikeAction { Zone = blast, Duration = BlastSeconds, Feedback = bang }, new ActivateAction { Target = flash }];
+        return [Warnings.Blow(blast, bang), new ActivateAction { Target = flash }];
     }
 
     static BrainResetOnConditionState PutOutWhen(SceneObject fiend, CharacterCondition condition) =>

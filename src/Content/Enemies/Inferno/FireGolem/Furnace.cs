@@ -190,7 +190,6 @@ sealed class Furnace : Script, ILifeListener
     {
         if (underWay.Contains(attack)) WeaponFor(attack)?.FireOnce();
         if (attack != FurnaceAttack.Slam) return;
-        SlamMark.Visible = false;
         Slam.Enabled = true;
         Element.SetAnimatorTrigger("Land");
         Landing.Play();

@@ -51,13 +51,14 @@ static class FurnaceWeapons
         .Blaze(new(0, 0.3f, 0), 0.42f, 0.75f)
         .Round(3, () => m.Tongue(Hellfire.Yellow, new(0.15f, 0.1f, 0.45f), 0.2f, 0.5f, segments: 3)));
 
-    static readonly Template RingFlame = new(() => Shot("RingFlame", Flame, radius: 0.4f, seconds: 3.2f));
+    static readonly Template RingFlame = new(() => Shot("RingFlame", Flame, radius: 0.4f, seconds: 3.2f).MarkingItsWay(most: 2));
 
     static readonly Template Bolt = new(() =>
     {
         var bolt = Shot("Bolt", Dart, BoltRadius, seconds: 3.8f);
         bolt.Require<Projectile>().ObstacleLayers = LayerSet.None;
-        return bolt.With(new FenceRebound()).With(new Trail { Colour = Shots.Flame, Width = 0.55f, Life = 0.25f, Glows = false });
+        return bolt.MarkingItsWay().With(new FenceRebound())
+            .With(new Trail { Colour = Shots.Flame, Width = 0.55f, Life = 0.25f, Glows = false });
     });
 
     static readonly Template Coal = new(() => BuildCoal(CoalSeconds)), LoneCoal = new(() => BuildCoal(LoneCoalSeconds));

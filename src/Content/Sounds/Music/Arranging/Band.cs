@@ -35,6 +35,9 @@ static class Band
     public static readonly Instrument Bass =
         new(Sine(1, 0.08f, 0.5f).Swell(0.006f).Sustained(), Saw(1, 0.55f, 0.8f).Swell(0.004f).LowPass(900, 200));
 
+    /// <summary>A plucked double bass.</summary>
+    public static readonly Instrument Upright = new(Pluck(1, 0.9f).Swell(0.004f).LowPass(1400, 300), Sine(1, 0.5f, 0.5f).Swell(0.006f));
+
     public static readonly Instrument Organ = new(
         Sine(1, 0.2f).Swell(0.03f).Sustained().Vibrato(6, 0.002f),
         Sine(2, 0.2f, 0.6f).Swell(0.02f).Sustained(),
@@ -85,6 +88,22 @@ static class Band
     public static readonly Instrument HiHat = new(Noise(0.09f).BandPass(9500, q: 1), Square(3170, 0.05f, 0.15f).HighPass(6000));
 
     public static readonly Instrument Cymbal = new(Noise(1.4f).Swell(0.003f).BandPass(7500, 5000, 1));
+
+    public static readonly Instrument Bird = new(
+        Sine(0.8f, 0.05f).Swell(0.01f).To(1.2f, 0.05f),
+        Sine(1, 0.05f).Swell(0.01f).To(1.3f, 0.05f).After(0.09f),
+        Sine(1.3f, 0.1f, 0.8f).Swell(0.01f).To(0.8f, 0.09f).After(0.18f));
+
+    /// <summary>One gust, four bars long.</summary>
+    public static readonly Instrument Wind =
+        new(Noise(2.5f).Swell(2.5f, 0.4f).BandPass(260, 1500, 2), Noise(2.2f, 0.5f).Swell(2.8f, 0.3f).BandPass(1500, 6000, 2));
+
+    /// <summary>One breath, two bars long.</summary>
+    public static readonly Instrument Bellows = new(Noise(1.2f).Swell(1.3f, 0.1f).Drive(2).BandPass(240, 1100, 1.2f));
+
+    /// <summary>Climbs for eight bars, until the drums fall in.</summary>
+    public static readonly Instrument Riser =
+        new(Noise(0.3f).Swell(15).BandPass(300, 9000, 2), Saw(110, 0.2f, 0.25f).Swell(15).To(440, 15).LowPass(500, 5000));
 
     /// <summary>Tuned: it takes notes, not hits.</summary>
     public static readonly Instrument Tom = new(Sine(1.4f, 0.32f).To(1, 0.04f), Noise(0.03f, 0.5f).BandPass(1100));

@@ -2,16 +2,20 @@ using static Content.Band;
 
 namespace Content;
 
-/// <summary>How the band accompanies: three figures (see <see cref="Harmony.Accompany"/>) and three drum parts, of one or two bars.</summary>
-sealed record Groove(string Figure, string Bass, string Stabs, string Kick, string Snare, string Hats);
-
 /// <summary>
-/// Five melodies and a band, arranged into ten sections of three layers. The first layer is figure, bass and a light pulse; the second
-/// adds the tune and the beat; the third, for the thick of the fight, the hard lead, stabs and cymbals.
+/// Five melodies and a band, arranged into sections of three layers. The first layer is figure, bass and a light pulse; the second adds the
+/// tune and the beat; the third, for the thick of the fight, the hard lead, stabs and cymbals.
 /// </summary>
 sealed record BattleSong
 {
-    const string Held = "c - - -";
+    /// <summary>The song's sections, by which one knows the land: their order and length, where it breaks, and who plays.</summary>
+    public required Func<BattleSong, Section[]> Form { get; init; }
+
+    /// <summary>The section with which every other play begins.</summary>
+    public required int Reprise { get; init; }
+
+    /// <summary>It has an entrance, where others fade in.</summary>
+    public bool BeginsAtOnce { get; init; }
 
     public required Pace Pace { get; init; }
     public required Echo Echo { get; init; }
@@ -25,16 +29,16 @@ sealed record BattleSong
     public required Melody Chorus { get; init; }
     public required Melody Bridge { get; init; }
 
-    /// <summary>Played in the break, with few notes.</summary>
+    /// <summary>For the breaks, with few notes.</summary>
     public required Melody Lull { get; init; }
 
-    public required Groove Steady { get; init; }
-    public required Groove Driving { get; init; }
+    public required Groove Steady { get; init => field = value with { Force = Force.Steady }; }
+    public required Groove Driving { get; init => field = value with { Force = Force.Driving }; }
 
     /// <summary>The figure that the hard lead plays while the tune rests.</summary>
     public required string Riff { get; init; }
 
-    /// <summary>The light percussion that never stops.</summary>
+    /// <summary>The light percussion that stops only in a break.</summary>
     public required Part Pulse { get; init; }
 
     public required Kit Kit { get; init; }
@@ -48,32 +52,37 @@ sealed record BattleSong
     /// <summary>There are two, one on either side.</summary>
     public Musician Chords { get; init; } = new(Pad, -37);
 
-    public Section[] Sections() =>
-    [
-        Play(Verse, Steady, [Lead.Plays(Verse.Tune)]),
-        Play(Reply, Steady, [Lead.Plays(Reply.Tune)], HardLead.Plays(Reply.Under, louder: -2)),
-        Play(Chorus, Driving, [Lead.Plays(Chorus.Tune)], HardLead.Plays(Chorus.Tune)),
-        Play(Verse, Driving, [], HardLead.Follows(Verse, Riff, louder: -1)),
-        Play(Verse, Steady, [SecondLead.Plays(Verse.Tune)], HardLead.Plays(Verse.Under, louder: -2)),
-        Play(Bridge, Driving, [SecondLead.Plays(Bridge.Tune)], HardLead.Plays(Bridge.Tune)),
-        Break(),
-        Play(Reply, Driving, [SecondLead.Plays(Reply.Tune)], HardLead.Plays(Reply.Tune)),
-        Play(Chorus, Driving, [SecondLead.Plays(Chorus.Tune), Lead.Plays(Chorus.Under, louder: -4)], HardLead.Plays(Chorus.Tune)),
-        Play(Bridge, Steady, [], HardLead.Follows(Bridge, Riff, louder: -3)),
-    ];
+    public Section[] Sections() => Form(this);
 
-    Section Play(Melody melody, Groove groove, Part[] tune, params Part[] hard) => Melody.Record(Pace, Echo,
+    /// <param name="leads">The first has the tune, the next its second voice. Without any the hard lead has a riff.</param>
+    public Section Play(Melody melody, Groove groove, params Musician[] leads)
+    {
+        var (players, pads, drums) = groove.Force switch { Force.Thin => (-2f, 4f, -2f), Force.Steady => (0, -2, -2), _ => (0, 1, 0) };
+        var harmony = new Harmony(melody.Chords);
+        var ground = groove.Ground is { } chords ? new Harmony(chords) : harmony;
+
+        Part[] accompaniment =
         [
-            Figure.Follows(melody, groove.Figure, louder: tune.Length == 0 ? 2 : 0),
-            Bassist.Follows(melody, groove.Bass),
-            .. Chords.OnBothSides(melody, Held, louder: groove == Driving ? 1 : -2),
-            Pulse,
-        ],
-        [.. tune, .. Kit.Beat(groove, softer: groove == Driving ? 0 : 2), Kit.Turn],
-        [.. hard, Stabs.Follows(melody, groove.Stabs), Kit.Drive(groove), Kit.Opening]);
+            .. Figure.MayPlay(harmony.Accompany(groove.Figure, Figure.Lowest), players + (leads is [] ? 2 : 0)),
+            .. Bassist.MayPlay(ground.Accompany(groove.Bass, Bassist.Lowest), players),
+            .. Chords.OnBothSides(melody, groove.Held, pads),
+        ];
+        Part[] tune = [.. leads.Select((lead, voice) => voice == 0 ? lead.Plays(melody.Tune) : lead.Plays(melody.Under, louder: -4))];
+        Part[] hard = groove.Force switch
+        {
+            Force.Thin => [],
+            _ when leads is [] => [HardLead.Follows(melody, Riff, louder: -1)],
+            Force.Steady => [HardLead.Plays(melody.Under, louder: -2)],
+            _ => [HardLead.Plays(melody.Tune)],
+        };
+        Part[] stabs = Stabs.MayPlay(harmony.Accompany(groove.Stabs, Stabs.Lowest));
 
-    Section Break() => Melody.Record(Pace, Echo,
-        [.. Chords.OnBothSides(Lull, Held, louder: 4), Bassist.Follows(Lull, "b - - .", louder: -2), Figure.Follows(Lull, "1 2 3 2", louder: -2)],
-        [Lead.Plays(Lull.Tune, louder: -1), Kit.Roll],
-        [Kit.Low.Plays(". | . | . | . | x . x . | x . x . | x x x x | x x x x"), Kit.High.Plays(". x . x"), Kit.Opening]);
+        bool isBreak = groove.Force == Force.Thin;
+        return melody.Record(Pace, Echo,
+            [.. InTime(isBreak ? accompaniment : [.. accompaniment, Pulse]), .. groove.Scenery],
+            [.. tune, .. InTime(Kit.Beat(groove, drums)), isBreak ? Kit.Roll : Kit.Turn],
+            [.. InTime([.. hard, .. stabs, .. Kit.Drive(groove)]), Kit.Opening]);
+
+        IEnumerable<Part> InTime(Part[] parts) => parts.Select(part => part.During(groove.Bars));
+    }
 }

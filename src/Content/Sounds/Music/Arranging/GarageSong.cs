@@ -40,7 +40,7 @@ sealed record GarageSong
 
     static Part[] Lift(Melody melody) => [pad.Follows(melody, "c - - -"), brush.Plays(". x . x"), ride.Plays("x . x o x . x o")];
 
-    Section Play(Melody melody, params Part[] above) => Melody.Record(Pace, Echo,
+    Section Play(Melody melody, params Part[] above) => melody.Record(Pace, Echo,
     [
         .. above,
         Accompanist.Follows(melody, Figure),
@@ -50,7 +50,7 @@ sealed record GarageSong
         shaker.Plays("x o x o x o x x"),
     ]);
 
-    Section Break() => Melody.Record(Pace, Echo,
+    Section Break() => Lull.Record(Pace, Echo,
     [
         Lead.Plays(Lull.Tune, louder: -2),
         Accompanist.Follows(Lull, "1 2 3 4 . 3 2 ."),

@@ -3,9 +3,6 @@ namespace Content;
 /// <summary>A land's drums. One knows the land by them alone, so no two lands share a sound, nor the fill that leads into the next section.</summary>
 sealed record Kit
 {
-    const string FirstBeat = "x | . | . | . | . | . | . | .", SevenBars = ". | . | . | . | . | . | . | ";
-    const string Swelling = ". | . | . | . | . | . | o o o o o o o o | o o o o o o o o x o x o x x x x";
-
     /// <summary>Plays a groove's kick, and its snare and its hats, whatever they are here.</summary>
     public required Musician Low { get; init; }
 
@@ -27,11 +24,11 @@ sealed record Kit
     /// <inheritdoc cref="Filler"/>
     public required string Fill { get; init; }
 
-    public Part Turn => Filler.Plays(SevenBars + Fill);
-    public Part Roll => Roller.Plays(Swelling);
-    public Part Opening => Crash.Plays(FirstBeat);
+    public Part Turn => Filler.Plays(Fill).During(^1..);
+    public Part Roll => Roller.Plays("o o o o o o o o | o o o o o o o o x o x o x x x x").During(^2..);
+    public Part Opening => Crash.Plays("x").During(..1);
 
-    public Part[] Beat(Groove groove, float softer = 0) => [Low.Plays(groove.Kick), Back.Plays(groove.Snare, louder: -softer)];
+    public Part[] Beat(Groove groove, float louder = 0) => [.. Low.MayPlay(groove.Kick, louder), .. Back.MayPlay(groove.Snare, louder)];
 
-    public Part Drive(Groove groove) => High.Plays(groove.Hats);
+    public Part[] Drive(Groove groove) => High.MayPlay(groove.Hats);
 }

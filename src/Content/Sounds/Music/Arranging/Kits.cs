@@ -76,8 +76,8 @@ static class Kits
     /// <summary>Hammers on iron over great drums, with chains for cymbals.</summary>
     public static readonly Kit Inferno = new()
     {
-        Low = new(new(Sine(92, 0.4f).To(46, 0.1f).Drive(2), Noise(0.04f, 0.5f).BandPass(480)), -31.5f),
-        Back = new(new(Iron(1), Noise(0.015f, 0.4f).BandPass(1700), Sine(1876, 0.3f, 0.5f), Sine(4630, 0.12f, 0.3f)), -33, 0.1f),
+        Low = new(new(Sine(92, 0.4f).To(46, 0.1f).Drive(2), Noise(0.04f, 0.5f).BandPass(480)), -33),
+        Back = new(new(Iron(1), Noise(0.015f, 0.4f).BandPass(1700), Sine(1876, 0.3f, 0.5f), Sine(4630, 0.12f, 0.3f)), -34.5f, 0.1f),
         High = new(new(Noise(0.03f).BandPass(5600, q: 3), Noise(0.05f, 0.7f).BandPass(6900, q: 4).After(0.018f)), -42, -0.35f),
         Roller = new(new(Sine(130, 0.16f).To(70, 0.06f).Drive(2), Noise(0.03f, 0.5f).BandPass(700)), -32),
         Filler = new(new(Sine(1, 0.5f), Sine(1.41f, 0.4f, 0.6f), Sine(2.76f, 0.25f, 0.5f), Noise(0.02f, 0.6f).BandPass(1500)), -30, -0.2f),

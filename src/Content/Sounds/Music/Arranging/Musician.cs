@@ -18,12 +18,15 @@ sealed record Musician(Instrument Instrument, float Loudness, float Pan = 0, str
     /// <param name="louder">Decibels above its usual loudness.</param>
     public Part Plays(string bars, float louder = 0) => new(Instrument, bars, MathF.Pow(10, (Loudness + louder - Headroom) / 20), Pan);
 
+    /// <summary>Nothing, where the bars have only rests.</summary>
+    public Part[] MayPlay(string bars, float louder = 0) => bars.All(sign => sign is '.' or '|' or ' ') ? [] : [Plays(bars, louder)];
+
     public Part Follows(Melody melody, string figure, float louder = 0) => Plays(melody.Accompany(figure, Lowest), louder);
 
     /// <summary>Twice, by two players who never quite agree: that is what makes it wide.</summary>
     public Part[] OnBothSides(Melody melody, string figure, float louder = 0) =>
     [
-        (this with { Pan = -Width }).Follows(melody, figure, louder - Share),
-        (this with { Pan = Width, Instrument = Instrument.Second() }).Follows(melody, figure, louder - Share),
+        .. (this with { Pan = -Width }).MayPlay(melody.Accompany(figure, Lowest), louder - Share),
+        .. (this with { Pan = Width, Instrument = Instrument.Second() }).MayPlay(melody.Accompany(figure, Lowest), louder - Share),
     ];
 }
