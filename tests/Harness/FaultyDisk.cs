@@ -3,6 +3,8 @@ namespace Harness;
 /// <summary>The disk of a test. It works until it is told to fail.</summary>
 public sealed class FaultyDisk : Disk
 {
+    const int NoSpace = 28;
+
     /// <summary>How many more changes succeed. The next fails, a write halfway through, and so do all after it: a kill.</summary>
     public int? ChangesLeft { get; set; }
 
@@ -19,7 +21,7 @@ public sealed class FaultyDisk : Disk
         bool tears = ChangesLeft == 0 || (IsFull && ChangesLeft is not < 0);
         if (tears) File.WriteAllBytes(file, content[..(content.Length / 2)]);
         Change();
-        if (IsFull) throw new IOException("No space left on the disk.");
+        if (IsFull) throw new IOException("No space left on the disk.", NoSpace);
         File.WriteAllBytes(file, content);
     }
 

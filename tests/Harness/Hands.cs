@@ -5,6 +5,9 @@ public sealed class Hands : IInputSource
 {
     public InputSnapshot State;
 
+    /// <summary>What the keyboard has on its keys where that differs from the USA.</summary>
+    public Dictionary<Key, string> Layout { get; } = [];
+
     public void Hold(Key key) => State[key] = true;
     public void Release(Key key) => State[key] = false;
 
@@ -16,6 +19,8 @@ public sealed class Hands : IInputSource
         Release(key);
         EngineTest.Step();
     }
+
+    public string? NameOf(Key letter) => Layout.GetValueOrDefault(letter);
 
     public InputSnapshot Read()
     {

@@ -7,7 +7,7 @@ namespace Packer;
 /// <summary>Reads a sealed bundle from the disk as macOS does before it starts a downloaded program. It shares only names with what seals.</summary>
 public static class SealCheck
 {
-    const int SignatureCommand = 0x1D, HeaderSize = 32;
+    const int SignatureCommand = 0x1D, SystemCommand = 0x32, HeaderSize = 32;
 
     /// <summary>Nothing for a good bundle.</summary>
     public static List<string> FaultsOf(string app)
@@ -15,9 +15,10 @@ public static class SealCheck
         string contents = Path.Combine(app, "Contents");
         byte[] info = File.ReadAllBytes(Path.Combine(contents, Seal.Info)), list = File.ReadAllBytes(Path.Combine(contents, Seal.ResourceList));
         var faults = new List<string>();
+        var leastSystem = Version.Parse(ListIn(Seal.Info)["LSMinimumSystemVersion"].Value);
 
         Check(Seal.Program, info, list);
-        var sealedFiles = Entries(XDocument.Parse(File.ReadAllText(Path.Combine(contents, Seal.ResourceList))).Root!.Element("dict")!)["files2"];
+        var sealedFiles = ListIn(Seal.ResourceList)["files2"];
         var promised = Entries(sealedFiles);
         string[] found = [.. Seal.FilesIn(contents, "").Except([Seal.Program, Seal.Info, Seal.ResourceList])];
         faults.AddRange(found.Except(promised.Keys).Select(file => $"{file}: expected it in the seal."));
@@ -33,6 +34,9 @@ public static class SealCheck
         }
         return faults;
 
+        Dictionary<string, XElement> ListIn(string file) =>
+            Entries(XDocument.Parse(File.ReadAllText(Path.Combine(contents, file))).Root!.Element("dict")!);
+
         byte[] Check(string file, byte[]? description = null, byte[]? resources = null)
         {
             byte[] code = File.ReadAllBytes(Path.Combine(contents, file));
@@ -40,6 +44,8 @@ public static class SealCheck
             int Number(int place) => BinaryPrimitives.ReadInt32BigEndian(directory.AsSpan(place));
             ReadOnlySpan<byte> Slot(int number) => directory.AsSpan(Number(16) + number * Signature.HashSize, Signature.HashSize);
 
+            if (LeastSystemOf(code) is var needed && needed > leastSystem)
+                faults.Add($"{file}: needs macOS {needed}, but {Seal.Info} promises {leastSystem}.");
             if (Number(32) != end) faults.Add($"{file}: expected all of it to be signed.");
             for (int page = 0; page < Number(28); page++)
             {
@@ -54,15 +60,29 @@ public static class SealCheck
         }
     }
 
+    static Version LeastSystemOf(byte[] code)
+    {
+        int version = BinaryPrimitives.ReadInt32LittleEndian(code.AsSpan(CommandIn(code, SystemCommand) + 12));
+        return new(version >> 16, version >> 8 & 0xFF);
+    }
+
+    /// <summary>Where it stands.</summary>
+    static int CommandIn(byte[] code, int kind)
+    {
+        int Little(int place) => BinaryPrimitives.ReadInt32LittleEndian(code.AsSpan(place));
+
+        int command = HeaderSize;
+        for (int left = Little(16); left > 0 && Little(command) != kind; left--) command += Little(command + 4);
+        return command;
+    }
+
     /// <summary>Where the signed part ends, and what the signature says of it.</summary>
     static (int End, byte[] Directory) DirectoryOf(byte[] code)
     {
         int Little(int place) => BinaryPrimitives.ReadInt32LittleEndian(code.AsSpan(place));
         int Big(int place) => BinaryPrimitives.ReadInt32BigEndian(code.AsSpan(place));
 
-        int command = HeaderSize;
-        for (int left = Little(16); left > 0 && Little(command) != SignatureCommand; left--) command += Little(command + 4);
-        int start = Little(command + 8), directory = start + Big(start + 16);
+        int command = CommandIn(code, SignatureCommand), start = Little(command + 8), directory = start + Big(start + 16);
         if ((uint)Big(start) != Signature.Whole || (uint)Big(directory) != Signature.Directory || start + Little(command + 12) != code.Length)
             throw new InvalidDataException("Expected a signature that ends with the file.");
         return (start, code[directory..(directory + Big(directory + 4))]);

@@ -61,6 +61,8 @@ sealed class Devices : IInputSource
         return presses.Show(held);
     }
 
+    public string? NameOf(Key letter) => KeyNames.Of(letter);
+
     static Vector2 ToScreen(Vector2 inWindow)
     {
         var pixels = inWindow * NativeWindow.PixelsPerPoint;

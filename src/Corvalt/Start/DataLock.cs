@@ -11,18 +11,17 @@ sealed class DataLock : IDisposable
     /// <summary>How "somebody else has it open" is reported by Linux, by macOS and by Windows.</summary>
     static readonly int[] TakenCodes = [11, 35, unchecked((int)0x80070020)];
 
-    readonly FileStream? beside;
-    readonly FileStream file;
+    readonly FileStream? beside, inside;
 
     /// <exception cref="TakenException">Another game is using the folder.</exception>
-    /// <exception cref="DataFolderException">The folder cannot be written to.</exception>
+    /// <exception cref="DataFolderException">There is no such folder, and none can be made.</exception>
     public DataLock(string folder)
     {
         try
         {
             Directory.CreateDirectory(folder);
-            beside = HoldBeside(folder);
-            file = Hold(Path.Combine(folder, FileName));
+            beside = Hold($"{Path.TrimEndingDirectorySeparator(folder)}.{FileName}", FileOptions.DeleteOnClose);
+            inside = Hold(Path.Combine(folder, FileName));
         }
         catch (Exception error) when (Files.IsFailure(error))
         {
@@ -46,25 +45,28 @@ sealed class DataLock : IDisposable
 
     public void Dispose()
     {
-        file.Dispose();
+        inside?.Dispose();
         beside?.Dispose();
     }
 
-    /// <returns>None where only the folder itself can be written to.</returns>
-    static FileStream? HoldBeside(string folder)
+    /// <returns>None where no lock can lie, as beside a folder of another user. The other one serves as well.</returns>
+    static FileStream? Hold(string path, FileOptions options = FileOptions.None)
     {
-        try
+        // One that another user's start has left can still be held, which is all it is for.
+        return Open(FileAccess.ReadWrite) ?? Open(FileAccess.Read);
+
+        FileStream? Open(FileAccess access)
         {
-            return Hold($"{Path.TrimEndingDirectorySeparator(folder)}.{FileName}", FileOptions.DeleteOnClose);
-        }
-        catch (Exception error) when (Files.IsFailure(error) && !IsTaken(error))
-        {
-            return null;
+            try
+            {
+                return new FileStream(path, FileMode.OpenOrCreate, access, FileShare.None, bufferSize: 0, options);
+            }
+            catch (Exception error) when (Files.IsFailure(error) && !IsTaken(error))
+            {
+                return null;
+            }
         }
     }
-
-    static FileStream Hold(string path, FileOptions options = FileOptions.None) =>
-        new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, bufferSize: 0, options);
 
     static bool IsTaken(Exception error) => error is IOException && TakenCodes.Contains(error.HResult);
 }

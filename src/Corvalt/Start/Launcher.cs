@@ -27,8 +27,8 @@ public static class Launcher
             using var logFile = LogFile.Attach(options.DataFolder);
             using var startupCache = new StartupCache(options.DataFolder);
             if (options.Seconds is null) MenuEntry.Refresh();
-            Report(() => Play(catalogue(), firstScene, options));
-        });
+            Report(() => Play(catalogue(), firstScene, options), options.DataFolder);
+        }, options.DataFolder);
         return console.SawError ? ExitCode.Failed : ExitCode.Good;
     }
 
@@ -63,7 +63,7 @@ public static class Launcher
     }
 
     /// <summary>Whatever ends the work becomes a line of the log.</summary>
-    static void Report(Action work)
+    static void Report(Action work, string dataFolder = "")
     {
         try
         {
@@ -73,14 +73,10 @@ public static class Launcher
         {
             if (error is HostException or DataFolderException) Log.Error(error.Message);
             else Log.Exception(error);
-            Notice.Show(TermOf(error), error.Message);
+            if (error is TakenException) Notice.Show("start.taken");
+            else if (error is DataFolderException) Notice.Show("start.unsaved", dataFolder);
+            else if (error is DllNotFoundException) Notice.Show("start.tooOld");
+            else Notice.Show("start.failed", Path.Combine(dataFolder, LogFile.Name));
         }
     }
-
-    static string TermOf(Exception error) => error switch
-    {
-        TakenException => "start.taken",
-        DataFolderException => "start.unsaved",
-        _ => "start.failed",
-    };
 }

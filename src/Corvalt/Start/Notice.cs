@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Globalization;
 using System.Runtime.InteropServices;
 using Content;
 
@@ -14,12 +15,12 @@ static partial class Notice
     /// <summary>Off for a run that nobody watches: it would wait for an answer.</summary>
     public static bool IsWanted { get; set; }
 
-    /// <param name="term">What it means for the player.</param>
-    /// <param name="reason">What the log says of it.</param>
-    public static void Show(string term, string reason)
+    /// <param name="term">What it means for the player, and what he can do.</param>
+    /// <param name="place">The file or folder that this names.</param>
+    public static void Show(string term, string place = "")
     {
         if (!IsWanted) return;
-        string text = $"{Translate(term)}\n\n{reason}";
+        string text = string.Format(CultureInfo.InvariantCulture, Translate(term), place);
         if (OperatingSystem.IsWindows()) MessageBox(0, text, GameWindow.Title, ErrorInFront);
         else if (OperatingSystem.IsMacOS()) ShowAlert(text);
         else X11Notice.Show(GameWindow.Title, text, Translate("start.ok"));

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Corvalt;
@@ -7,6 +8,10 @@ sealed class QuitSignals : IDisposable
 {
     static readonly PosixSignal[] Signals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
 
+    /// <summary>A game that has not ended by then hangs, as while the display does.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    readonly Stopwatch sinceFirst = new();
     readonly PosixSignalRegistration[] registrations;
     volatile bool received;
 
@@ -18,8 +23,9 @@ sealed class QuitSignals : IDisposable
 
     void Receive(PosixSignalContext context)
     {
-        // A second Ctrl-C is let through, to end a game that hangs. The other signals come twice by accident.
-        context.Cancel = !received || context.Signal != PosixSignal.SIGINT;
+        // A second one is let through, to end a game that hangs. At once only Ctrl-C: the other signals come twice by accident.
+        context.Cancel = !received || (context.Signal != PosixSignal.SIGINT && sinceFirst.Elapsed < Patience);
+        if (!received) sinceFirst.Start();
         received = true;
     }
 }

@@ -10,7 +10,7 @@ public sealed class GameWindow : IDisposable
 
     /// <summary>
     /// Paused, the window looks for events this often, and repaints at every tenth look in case it was uncovered. Until the first of
-    /// these, the pause page arrives.
+    /// these, the pause page arrives, as does whatever a new size of the window or an attempt to close it brings.
     /// </summary>
     const int NapMilliseconds = 40, NapsPerRepaint = 10;
 
@@ -64,6 +64,15 @@ public sealed class GameWindow : IDisposable
             Enter(firstScene);
             Display.Draw();
             NativeWindow.Show();
+
+            // A window manager may give it another size as it appears.
+            TakeEvents();
+            if (Raylib.IsWindowResized())
+            {
+                NativeWindow.FitBuffers();
+                Layout.AllNow();
+                Display.Draw();
+            }
             Display.Present();
         }
         catch
@@ -120,10 +129,11 @@ public sealed class GameWindow : IDisposable
         load.GetAwaiter().GetResult();
     }
 
-    static bool IsClosed()
+    bool IsClosed()
     {
         if (!NativeWindow.WasClosed) return false;
         if (App.MayClose()) return true;
+        naps = 0;
         NativeWindow.BringForward();
         return false;
     }
@@ -133,6 +143,7 @@ public sealed class GameWindow : IDisposable
         sinceLook.Restart();
         FullScreen.Follow();
         memory?.Step();
+        KeyNames.Refresh();
         if (Summons.Take(dataFolder)) NativeWindow.BringForward();
     }
 
@@ -149,9 +160,10 @@ public sealed class GameWindow : IDisposable
         LocalNotifications.Step();
         TakeEvents();
         pacer.TakeStep();
+        if (Raylib.IsWindowResized()) naps = 0;
         bool isArriving = ++naps <= NapsPerRepaint;
         if (isArriving) Loop.Linger(NapMilliseconds / 1000f);
-        if (NativeWindow.IsMinimised || (!isArriving && naps % NapsPerRepaint != 0 && !Raylib.IsWindowResized())) return;
+        if (NativeWindow.IsMinimised || (!isArriving && naps % NapsPerRepaint != 0)) return;
         Layout.AllNow();
         Display.Draw();
         Display.Present();

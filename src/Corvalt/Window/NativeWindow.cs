@@ -55,11 +55,23 @@ static class NativeWindow
     {
         Raylib.SetWindowSize(width, height);
         Raylib.SetWindowPosition(x, y);
+
+        // Raylib takes the size in points for granted. Only that in pixels comes from the window itself.
+        var scale = OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI() : Vector2.One;
+        var wanted = ((int)(width * scale.X), (int)(height * scale.Y));
         SpinWait.SpinUntil(() =>
         {
             Raylib.PollInputEvents();
-            return (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) == (width, height);
+            return Size == wanted;
         }, ResizeMilliseconds);
+        FitBuffers();
+    }
+
+    /// <summary>A driver notices a new size only after a picture, and would cut the next one. So this shows an empty one.</summary>
+    public static void FitBuffers()
+    {
+        Raylib.ClearBackground(Color.Black);
+        Raylib.SwapScreenBuffer();
     }
 
     public static void SetPointer(PointerShape shape) => Raylib.SetMouseCursor(shape switch

@@ -50,7 +50,7 @@ static unsafe class RaylibLog
     {
         string line = $"{expected} ({Description(reason)}).";
         Log.Error(line);
-        Notice.Show("start.noGraphics", line);
+        Notice.Show("start.noGraphics");
         Environment.Exit(ExitCode.Failed);
     }
 

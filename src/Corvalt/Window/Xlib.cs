@@ -8,6 +8,7 @@ static unsafe partial class Xlib
     public const string Name = "libX11.so.6";
 
     public const int KeyPress = 2, ButtonPress = 4, ButtonRelease = 5, FocusIn = 9, Expose = 12, ClientMessage = 33;
+    public const uint AnyKeyboard = 0x100;
 
     /// <summary>The connection of the game's own window; 0 where there is none.</summary>
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
@@ -44,6 +45,14 @@ static unsafe partial class Xlib
 
     [LibraryImport(Name, EntryPoint = "XLookupKeysym")]
     public static partial nint KeyOf(Event* pressed, int index);
+
+    /// <summary>What a key types by itself; 0 for a layout that is not there.</summary>
+    /// <param name="code">Counts the keys of the keyboard.</param>
+    [LibraryImport(Name, EntryPoint = "XkbKeycodeToKeysym")]
+    public static partial nint KeyAt(nint display, byte code, int layout, int level = 0);
+
+    [LibraryImport(Name, EntryPoint = "XkbGetState")]
+    public static partial int GetKeyboard(nint display, uint device, out Keyboard state);
 
     [LibraryImport(Name, EntryPoint = "XFlush")]
     public static partial void Flush(nint display);
@@ -105,6 +114,13 @@ static unsafe partial class Xlib
         /// <summary>Where a button was pressed in the window.</summary>
         [FieldOffset(64)] public int X;
         [FieldOffset(68)] public int Y;
+    }
+
+    [StructLayout(LayoutKind.Explicit, Size = 32)]
+    public struct Keyboard
+    {
+        /// <summary>The one in use, of those that the player switches between.</summary>
+        [FieldOffset(0)] public byte Layout;
     }
 
     /// <summary>What programs and window managers tell each other.</summary>

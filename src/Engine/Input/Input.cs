@@ -29,6 +29,9 @@ public static class Input
     public static bool IsDown(Key key) => IsHeard && now[key];
     public static bool WasPressed(Key key) => IsHeard && now[key] && !before[key];
 
+    /// <summary>What the player's own keyboard has on a key that is a letter in the USA. It changes when he takes another layout.</summary>
+    public static string NameOf(Key letter) => source?.NameOf(letter) ?? letter.ToString();
+
     internal static void Read()
     {
         before = now;

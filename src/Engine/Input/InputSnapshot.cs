@@ -4,6 +4,9 @@ namespace Engine;
 public interface IInputSource
 {
     InputSnapshot Read();
+
+    /// <inheritdoc cref="Input.NameOf"/>
+    string? NameOf(Key letter) => null;
 }
 
 /// <summary>The state of all devices in one frame.</summary>

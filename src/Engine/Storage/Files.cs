@@ -7,6 +7,9 @@ public static class Files
 {
     const char ByteOrderMark = '\uFEFF';
 
+    /// <summary>How Linux and macOS report a full disk, then each of them a full share of it, and how Windows reports both.</summary>
+    static readonly int[] FullCodes = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x80070027)];
+
     static IFileSystem system = new Disk();
 
     /// <summary>The one writable data folder, as a full path.</summary>
@@ -51,6 +54,8 @@ public static class Files
     /// <summary>Whether the file system refused, as opposed to a fault of the caller or of the content.</summary>
     public static bool IsFailure(Exception error) => error is IOException or UnauthorizedAccessException;
 
+    public static bool IsFull(Exception error) => error is IOException && FullCodes.Contains(error.HResult);
+
     /// <summary>For tidying up, where a failure changes nothing that the next start cannot bear.</summary>
     public static bool Attempt(Action change)
     {
@@ -78,13 +83,20 @@ public static class Files
         {
             Folder = Path.GetFullPath(folder);
             CreateFolder(Folder);
-            WriteAll(Probe, "");
-            Delete(Probe);
+
+            // Only that name may be taken, as by a start of another user.
+            if (!Attempt(() => WriteAndDelete(Probe))) WriteAndDelete($"{Probe}.{Guid.NewGuid():N}");
         }
         catch (Exception error) when (IsFailure(error) || error is ArgumentException)
         {
             throw new DataFolderException(folder, error);
         }
+    }
+
+    static void WriteAndDelete(string name)
+    {
+        WriteAll(name, "");
+        Delete(name);
     }
 
     static string Full(string path) => Path.Combine(Folder, path);

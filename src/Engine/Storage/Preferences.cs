@@ -19,6 +19,8 @@ public static class Preferences
     /// <summary>This start took the values from the backup, which is the version before the last.</summary>
     public static bool CameFromBackup { get; private set; }
 
+    public static bool HasFile => Files.Exists(FileName);
+
     /// <summary>The file is behind the store.</summary>
     public static bool IsDirty => changed || lastSave is { IsDone: false };
 

@@ -29,6 +29,9 @@ public sealed partial class ApplicationManager : Script
     PlayerProfile profile = null!;
     NotificationService notificationService = null!;
 
+    /// <summary>The player wants to close the game, and has not taken that back.</summary>
+    bool isClosing;
+
     /// <summary>When the present stretch of play began; none while the game starts.</summary>
     DateTime? startSessionTime;
 
@@ -72,7 +75,7 @@ public sealed partial class ApplicationManager : Script
         Haptics.Start();
         profile = new PlayerProfile();
         profile.OnSavingFailed.Add(TellOfFailingSaves);
-        App.Closing = () => IsLoading || profile.SaveBeforeClosing();
+        App.Closing = MayClose;
         Object.SurviveLoads();
         LoadScreen.Object.SurviveLoads();
         ServiceLocator.Clear();
@@ -104,9 +107,21 @@ public sealed partial class ApplicationManager : Script
         OnGameStateChanged.RemoveAll();
     }
 
+    /// <summary>While the disk refuses, only the player can decide that, once no loading screen hides the question.</summary>
+    bool MayClose()
+    {
+        isClosing = true;
+        profile.Save();
+        isClosing = profile.IsSavingFailing && LoadScreen.Error is null;
+        if (isClosing) TellOfFailingSaves();
+        return !isClosing;
+    }
+
     void TellOfFailingSaves()
     {
-        if (profile.IsSavingFailing && !IsLoading) LoadingNotices.TellOfFailingSaves();
+        if (!profile.IsSavingFailing || IsLoading) return;
+        if (isClosing) LoadingNotices.AskBeforeClosing(profile, onStay: () => isClosing = false);
+        else LoadingNotices.TellOfFailingSaves(profile);
     }
 
     // The save that follows matters more than the statistics.

@@ -6,6 +6,8 @@ static class NoticePopups
     public static PopupList All => new()
     {
         [PopupType.ConfirmPopup] = ConfirmPopup.Build,
+        [PopupType.ClosingPopup] = ClosingPopup.Build,
+        [PopupType.LostSavesPopup] = LostSavesPopup.Build,
         [PopupType.NotEnoughGemsPopup] = NotEnoughGemsPopup.Build,
         [PopupType.NotEnoughCoinsPopup] = NotEnoughCoinsPopup.Build,
         [PopupType.ErrorNetworkPopup] = ErrorNetworkPopup.Build,

@@ -34,6 +34,16 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void Folders_in_the_place_of_files_that_hold_nothing_do_not_stop_the_game()
+    {
+        RunningProgram.NeedScreen();
+        foreach (string name in new[] { "lock", LogFile.Name, LogFile.PreviousName, ".writable", "startup.cache", "window.txt" })
+            Directory.CreateDirectory(Path.Combine(Data, name));
+        using var program = new RunningProgram(["--data", Data, "--seconds", "0.2"]);
+        Assert.Equal(ExitCode.Good, program.End().Code);
+    }
+
+    [Fact]
     public void An_unwritable_picture_is_one_line_before_the_game_starts() =>
         ExpectRefusal(ExitCode.Failed, "a.png\": expected a file that can be written", ["--shot", Path.Combine(folder, "no", "a.png")]);
 
@@ -55,8 +65,7 @@ public sealed class ProgramTests : IDisposable
     {
         RunningProgram.NeedScreen();
         using var first = new RunningProgram(["--data", Data, "--seconds", "100"]);
-        string log = Path.Combine(Data, LogFile.Name);
-        RunningProgram.WaitUntil(() => File.Exists(log) && File.ReadAllText(log).Contains("started"));
+        RunningProgram.AwaitLine(Data, "started");
         Directory.Delete(Data, recursive: true);
 
         using var second = new RunningProgram(["--data", Data]);
@@ -76,8 +85,7 @@ public sealed class ProgramTests : IDisposable
 
         closing.Dispose();
 
-        string log = Path.Combine(Data, LogFile.Name);
-        RunningProgram.WaitUntil(() => File.Exists(log) && File.ReadAllText(log).Contains("started"));
+        RunningProgram.AwaitLine(Data, "started");
         second.Send("TERM");
         Assert.Equal(ExitCode.Good, second.End().Code);
     }
@@ -110,8 +118,7 @@ public sealed class ProgramTests : IDisposable
     {
         RunningProgram.NeedScreen();
         using var program = new RunningProgram(["--data", Data, "--shot", Shot]);
-        string log = Path.Combine(Data, LogFile.Name);
-        RunningProgram.WaitUntil(() => File.Exists(log) && File.ReadAllText(log).Contains("started"));
+        RunningProgram.AwaitLine(Data, "started");
 
         program.Send(signal);
 
@@ -120,16 +127,54 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void When_the_display_goes_away_the_game_saves_as_at_quitting()
+    public void The_first_picture_fills_the_window_however_late_that_gets_its_size()
     {
-        const string Server = "/usr/bin/Xvfb";
-        Assert.SkipUnless(File.Exists(Server), "Needs an X server of its own.");
-        using var server = Process.Start(new ProcessStartInfo(Server, "-displayfd 1") { RedirectStandardOutput = true })!;
+        using var server = StartDisplay(out string display);
         try
         {
-            using var program = new RunningProgram(["--data", Data, "--seconds", "120"], ("DISPLAY", $":{server.StandardOutput.ReadLine()}"));
-            string log = Path.Combine(Data, LogFile.Name);
-            RunningProgram.WaitUntil(() => File.Exists(log) && File.ReadAllText(log).Contains(Game.ApplicationManager.ReadyLine));
+            using var manager = new SlowWindowManager(display);
+            using var program = new RunningProgram(["--data", Data, "--seconds", "0.2", "--shot", Shot], ("DISPLAY", display));
+
+            string output = program.End().Output;
+            using var picture = SKBitmap.Decode(Shot);
+            Assert.NotEqual(WindowSize.Usual, (picture.Width, picture.Height));
+            Assert.Contains($"started: {picture.Width}x{picture.Height}", output);
+        }
+        finally
+        {
+            server.Kill();
+        }
+    }
+
+    [Fact]
+    public void A_game_that_hangs_with_its_display_can_still_be_ended()
+    {
+        using var server = StartDisplay(out string display);
+        try
+        {
+            using var program = new RunningProgram(["--data", Data, "--seconds", "120"], ("DISPLAY", display));
+            RunningProgram.AwaitLine(Data, "started");
+            Process.Start("kill", ["-STOP", $"{server.Id}"]).WaitForExit();
+
+            program.Send("TERM");
+            Assert.False(program.HasEnded(TimeSpan.FromSeconds(6)));
+            program.Send("TERM");
+            program.End();
+        }
+        finally
+        {
+            server.Kill();
+        }
+    }
+
+    [Fact]
+    public void When_the_display_goes_away_the_game_saves_as_at_quitting()
+    {
+        using var server = StartDisplay(out string display);
+        try
+        {
+            using var program = new RunningProgram(["--data", Data, "--seconds", "120"], ("DISPLAY", display));
+            RunningProgram.AwaitLine(Data, Game.ApplicationManager.ReadyLine);
 
             server.Kill();
             program.End();
@@ -137,12 +182,21 @@ public sealed class ProgramTests : IDisposable
             // Only a pause or a quit books the time played.
             string totals = File.ReadAllText(Directory.GetFiles(Path.Combine(Data, "Models"), "*PlayerProgressionModel").Single());
             Assert.DoesNotContain("\"LastExitTime\":\"0001", totals);
-            Assert.Contains("The display has gone", File.ReadAllText(log));
+            Assert.Contains("The display has gone", File.ReadAllText(Path.Combine(Data, LogFile.Name)));
         }
         finally
         {
             server.Kill();
         }
+    }
+
+    static Process StartDisplay(out string display)
+    {
+        const string Server = "/usr/bin/Xvfb";
+        Assert.SkipUnless(File.Exists(Server), "Needs an X server of its own.");
+        var server = Process.Start(new ProcessStartInfo(Server, "-displayfd 1 -screen 0 1920x1080x24") { RedirectStandardOutput = true })!;
+        display = $":{server.StandardOutput.ReadLine()}";
+        return server;
     }
 
     void ExpectRefusal(int expectedCode, string complaint, string[] args, params (string, string?)[] environment)

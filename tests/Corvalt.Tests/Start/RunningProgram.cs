@@ -12,7 +12,9 @@ sealed class RunningProgram : IDisposable
 
     public RunningProgram(string[] args, params (string Name, string? Value)[] environment)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(Launcher).Assembly.Location, .. args])
+        // Under "nohup" the tests ignore a hang-up, and their children would do the same.
+        string[] command = OperatingSystem.IsLinux() ? ["env", "--default-signal=HUP", "dotnet"] : ["dotnet"];
+        var start = new ProcessStartInfo(command[0], [.. command[1..], typeof(Launcher).Assembly.Location, .. args])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -29,11 +31,20 @@ sealed class RunningProgram : IDisposable
 
     public static void WaitUntil(Func<bool> done) => Assert.True(SpinWait.SpinUntil(done, Patience), "It did not happen.");
 
+    /// <summary>Waits until the log of the game that plays in that folder has such a line.</summary>
+    public static void AwaitLine(string dataFolder, string text)
+    {
+        string log = Path.Combine(dataFolder, LogFile.Name);
+        WaitUntil(() => File.Exists(log) && File.ReadAllText(log).Contains(text));
+    }
+
     public void Send(string signal) => Process.Start("bash", ["-c", $"kill -{signal} {process.Id}"]).WaitForExit();
+
+    public bool HasEnded(TimeSpan within) => process.WaitForExit(within);
 
     public (int Code, string Output, string[] Complaints) End()
     {
-        Assert.True(process.WaitForExit(Patience), "The program did not end.");
+        Assert.True(HasEnded(Patience), "The program did not end.");
         return (process.ExitCode, output.Result, complaints.Result.Split('\n', StringSplitOptions.RemoveEmptyEntries));
     }
 

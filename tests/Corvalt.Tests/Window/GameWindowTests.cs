@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Content;
 using SkiaSharp;
 
 namespace Corvalt.Tests;
@@ -66,6 +69,31 @@ public sealed class GameWindowTests : IDisposable
         SizeAfter(() => { });
         Assert.Equal(stored, File.ReadAllText(file));
     }
+
+    [Fact]
+    public void A_page_fits_itself_to_the_window_also_while_another_one_has_the_focus()
+    {
+        RunningProgram.NeedScreen();
+        const nint Nobody = 0;
+        bool isWide = false;
+        var catalogue = new Catalogue();
+        catalogue.AddScene(Scene, () => Ui.Canvas("canvas").Holding(Ui.Box("page").ByShape((_, wide) => isWide = wide)));
+        using var window = new GameWindow(catalogue, Scene, new PlayOptions { DataFolder = folder, Size = (420, 680) });
+        var waited = Stopwatch.StartNew();
+        SetFocus(Xlib.CurrentDisplay(), Nobody, 0, 0);
+        window.RunUntil(() => App.IsPaused || IsLate());
+        var rested = Stopwatch.StartNew();
+        window.RunUntil(() => rested.Elapsed.TotalSeconds > 1);
+
+        Raylib_cs.Raylib.SetWindowSize(800, 600);
+        window.RunUntil(() => isWide || IsLate());
+
+        Assert.Equal((true, true), (App.IsPaused, isWide));
+        bool IsLate() => waited.Elapsed.TotalSeconds > 20;
+    }
+
+    [DllImport(Xlib.Name, EntryPoint = "XSetInputFocus")]
+    static extern void SetFocus(nint display, nint window, int fallback, nint time);
 
     /// <summary>With which size the window opened, before the player did something and closed it.</summary>
     (int, int) SizeAfter(Action change)

@@ -77,6 +77,14 @@ public class AppTests : EngineTest
     }
 
     [Fact]
+    public void A_log_or_a_probe_that_cannot_be_written_does_not_stop_the_start()
+    {
+        foreach (string name in new[] { ".writable", LogFile.Name, LogFile.PreviousName }) Files.CreateFolder(name);
+        Assert.Null(LogFile.Attach(DataFolder));
+        Restart();
+    }
+
+    [Fact]
     public void The_log_file_of_the_run_before_is_kept()
     {
         foreach (string run in new[] { "first", "второй", "third" })

@@ -115,7 +115,7 @@ public class BootTests() : GameTest(start: false)
 
     [Theory]
     [InlineData(true, "ui.notice.saveRestored")]
-    [InlineData(false, "ui.notice.saveLost")]
+    [InlineData(false, "lost.text")]
     public void The_lobby_tells_once_of_a_damaged_save(bool hasBackup, string term)
     {
         StartGame();
@@ -127,23 +127,42 @@ public class BootTests() : GameTest(start: false)
             File.WriteAllText(file, "{ torn");
         });
         Lines.RemoveAll(line => line.Text.Contains("TutorialModel"));
+        Play(1);
         Assert.True(IsTold(term));
 
+        // What is lost stays until it is read.
+        Play(60);
+        Assert.Equal(!hasBackup, IsTold(term));
+        Objects.First<LostSavesPopup>()?.OnBackButtonClicked();
+        Play(1);
         ReturnToLobby();
         Assert.False(IsTold(term));
     }
 
     [Fact]
-    public void Deleted_money_is_told_but_a_new_player_has_lost_none()
+    public void Lost_and_deleted_files_are_named_together_with_where_the_damaged_ones_are_but_a_new_player_has_lost_none()
     {
         StartGame();
-        Assert.False(IsTold("ui.notice.saveLost"));
+        Assert.False(IsTold("lost.text"));
         Controller<CurrenciesModelController>().AddGems(5);
+        Controller<LandsModelController>().MarkAsDirty();
+        Controller<LotteryModelController>().MarkAsDirty();
         RestartGame(() =>
         {
-            foreach (string file in Directory.GetFiles(PathHelper.ModelsFolder, "*CurrenciesModel*")) File.Delete(file);
+            foreach (string file in Files.List(PathHelper.ModelsFolder).Where(file => file.Contains("LandsModel") || file.Contains("Lottery")))
+                File.Delete(file);
+            File.WriteAllText(PathHelper.ModelSavePath(typeof(CurrenciesModel)), "{ torn");
         });
-        Assert.True(IsTold("ui.notice.saveLost"));
+        Lines.RemoveAll(line => line.Text.Contains("CurrenciesModel"));
+
+        Play(1);
+        string told = Objects.First<LostSavesPopup>()!.Description.Text.Replace("\u200B", "");
+        string[] lost = ["lost.money", "lost.lands", "lost.others"];
+        Assert.StartsWith(Texts.Format("lost.what", string.Join(", ", lost.Select(Texts.Translate))), told);
+        Assert.EndsWith(PathHelper.ModelsFolder, told);
+
+        RestartGame();
+        Assert.False(IsTold("lost.text"));
     }
 
     [Theory]
@@ -173,13 +192,14 @@ public class BootTests() : GameTest(start: false)
 
     [Theory]
     [InlineData(2, 1, "ui.notice.saveRestored")]
-    [InlineData(1, 0, "ui.notice.saveLost")]
+    [InlineData(1, 0, "lost.text")]
     public void Torn_preferences_go_back_one_save_and_the_lobby_tells(int saves, int kept, string term)
     {
         for (int save = 1; save <= saves; save++) CustomPlayerPrefs.SetInt("save", save, isSaveImmediately: true);
         Files.WriteAll("preferences.json", "{ torn");
 
         RestartGame();
+        Play(1);
 
         Assert.Equal((kept, true), (Preferences.GetInt("save"), IsTold(term)));
     }
@@ -191,38 +211,73 @@ public class BootTests() : GameTest(start: false)
         Files.WriteAll(PathHelper.ModelSavePath(typeof(LandsModel)), """{"LandsData":{"Lands":[null]}}""");
 
         StartGame();
+        Play(1);
 
-        Assert.True(IsTold("ui.notice.saveLost"));
+        Assert.True(IsTold("lost.text"));
         Lines.RemoveAll(line => line.Text.Contains("LandsModel"));
     }
 
     [Fact]
-    public void Who_closes_the_game_on_a_full_disk_is_told_first_and_can_make_room()
+    public void Who_closes_the_game_on_a_full_disk_is_asked_until_he_answers_or_has_made_room()
     {
         StartGame();
         Assert.True(App.MayClose());
         Disk.IsFull = true;
         Controller<CurrenciesModelController>().SetCoins(7);
-        PlayUntil(() => IsTold("ui.notice.saveFailed"), PlayerProfile.Frequency + 1);
-        Play(10);
-        Assert.Equal((false, true), (App.MayClose(), IsTold("ui.notice.saveFailed")));
-        Assert.True(App.MayClose());
+        Play(150);
+
+        for (int clicks = 0; clicks < 3; clicks++)
+        {
+            Assert.False(App.MayClose());
+            Play(20);
+        }
+        var question = Assert.Single(Objects.All<ClosingPopup>());
+        Assert.Equal(Texts.Format("closing.diskFull", 3), question.Description.Text);
+        Assert.False(App.WantsToQuit);
+
+        Answer<ClosingPopup>(popup => popup.OnBackButtonClicked());
+        Assert.Equal((false, false), (App.WantsToQuit, App.MayClose()));
+        Answer<ClosingPopup>(popup => popup.OnConfirm());
+        Assert.True(App.WantsToQuit);
 
         Disk.Mend();
-        Play(12);
+        Assert.True(App.MayClose());
+        ExpectError("No space left");
+        KillAndStartAgain();
+        Assert.Equal(7, Controller<CurrenciesModelController>().CoinsAmount);
+    }
+
+    [Fact]
+    public void Closing_on_a_full_disk_stops_a_battle_and_waits_for_the_end_of_a_loading_screen()
+    {
+        StartGame();
         Disk.IsFull = true;
-        Controller<CurrenciesModelController>().SetCoins(8);
+        Controller<CurrenciesModelController>().SetCoins(7);
+        EnterBattle(BattleTest.FirstLand);
         Assert.False(App.MayClose());
+        Play(1);
+        float time = Clock.Now;
+        Play(5);
+        Assert.Equal(time, Clock.Now);
+        Answer<ClosingPopup>(popup => popup.OnBackButtonClicked());
+        Play(1);
+        Assert.NotEqual(time, Clock.Now);
+
+        var arrival = Application.SwitchToLobby(GameState.Lobby);
+        Step(3);
+        Assert.False(App.MayClose());
+        Assert.Empty(Objects.All<ClosingPopup>());
+        Assert.True(Finish(arrival));
+        Play(1);
+        Assert.Single(Objects.All<ClosingPopup>());
         Disk.Mend();
         ExpectError("No space left");
-        RestartGame();
-        Assert.Equal(8, Controller<CurrenciesModelController>().CoinsAmount);
     }
 
     [Fact]
     public void A_full_disk_is_told_at_once_and_after_each_loading_screen_until_a_save_succeeds()
     {
-        const string Term = "ui.notice.saveFailed";
+        const string Term = "ui.notice.diskFull";
         StartGame();
         Controller<CurrenciesModelController>().SetCoins(7);
         Disk.IsFull = true;
@@ -290,6 +345,13 @@ public class BootTests() : GameTest(start: false)
     {
         calls.Add(call);
         return Task.CompletedTask;
+    }
+
+    static void Answer<T>(Action<T> press) where T : Script
+    {
+        Play(1);
+        press(Objects.First<T>()!);
+        Play(1);
     }
 
     static bool IsTold(string term) => Objects.All<Label>().Exists(label => label.Text == Texts.Translate(term));

@@ -72,15 +72,15 @@ public class SmallControlTests : HudTest
     [Fact]
     public void The_skill_names_its_key_on_the_device_that_was_walked_with_last()
     {
-        var hint = Objects.First<KeyHint>()!;
+        var name = Objects.First<KeyHint>()!.Require<Label>();
         Hands.State.LeftStick = Vector2.UnitX;
         Step(2);
-        Assert.Equal(hint.Pad, hint.Require<Label>().Text);
+        Assert.Equal("LT", name.Text);
 
         Hands.State.LeftStick = Vector2.Zero;
         Hands.Hold(Key.Left);
         Step(2);
-        Assert.Equal(hint.Board, hint.Require<Label>().Text);
+        Assert.Equal("Q", name.Text);
     }
 
     [Fact]

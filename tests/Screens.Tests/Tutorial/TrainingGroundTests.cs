@@ -47,6 +47,24 @@ public class TrainingGroundTests() : GameTest(start: false, teaches: true)
     }
 
     [Fact]
+    public void The_pictured_keys_have_the_letters_of_the_players_own_keyboard()
+    {
+        (Hands.Layout[Key.W], Hands.Layout[Key.A], Hands.Layout[Key.Q]) = ("Z", "Q", "A");
+        StartGame();
+        Play(1);
+        Assert.Equal("DQSZ", PicturedLetters());
+        Hands.Tap(Key.Escape);
+        Play(1);
+        Assert.Equal("ADDQQSSZZ", PicturedLetters());
+
+        Hands.Layout.Clear();
+        Step();
+        Assert.Equal("AADDQSSWW", PicturedLetters());
+
+        static string PicturedLetters() => string.Concat(Objects.All<KeyHint>().Select(hint => hint.Require<Label>().Text).Order());
+    }
+
+    [Fact]
     public void A_kill_leads_back_to_the_training_until_it_is_passed_and_then_to_the_first_battle()
     {
         foreach (string lesson in (string[])["Walk", "Shoot", "Company"])

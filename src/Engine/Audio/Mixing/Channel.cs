@@ -59,6 +59,11 @@ sealed class Channel(RenderQueue renderer)
         if (position == 0 && ringing is null) End();
     }
 
+    public void SkipMissed()
+    {
+        if (clip is not null && (stopped || !loops)) End();
+    }
+
     public void AddTo(Span<float> buffer, bool held)
     {
         if (clip is null) return;

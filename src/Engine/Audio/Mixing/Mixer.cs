@@ -41,6 +41,13 @@ public sealed class Mixer : IAudioDevice
         lock (gate) isHeld = held;
     }
 
+    /// <summary>After a time without a sound card: what began and ended meanwhile is not played now.</summary>
+    public void SkipMissed()
+    {
+        lock (gate)
+            foreach (var channel in channels) channel.SkipMissed();
+    }
+
     /// <summary>Fills the buffer with what comes next, left and right in turn.</summary>
     public void Mix(Span<float> buffer)
     {

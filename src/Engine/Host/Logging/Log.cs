@@ -10,9 +10,11 @@ public sealed record LogLine(LogLevel Level, string Text, string? Context = null
         + (Cause is null or ContentException ? "" : $"\n{Cause}");
 }
 
-/// <summary>Always written. The program sends the lines to the console and a file; a test reads them.</summary>
+/// <summary>Always written, from any thread. The program sends the lines to the console and a file; a test reads them.</summary>
 public static class Log
 {
+    static readonly Lock gate = new();
+
     public static Signal<LogLine> Written { get; } = new();
 
     public static void Info(string text, object? context = null) => Write(LogLevel.Info, text, context);
@@ -26,6 +28,8 @@ public static class Log
 
     public static void Exception(Exception error, object? context = null) => Write(LogLevel.Error, error.Message, context, error);
 
-    static void Write(LogLevel level, string text, object? context, Exception? cause = null) =>
-        Written.Raise(new LogLine(level, text, context?.ToString(), cause));
+    static void Write(LogLevel level, string text, object? context, Exception? cause = null)
+    {
+        lock (gate) Written.Raise(new LogLine(level, text, context?.ToString(), cause));
+    }
 }

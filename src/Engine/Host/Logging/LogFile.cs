@@ -19,19 +19,20 @@ public sealed class LogFile : IDisposable
     }
 
     /// <summary>Works before the engine starts, so that the lines of the start are in it.</summary>
-    /// <exception cref="DataFolderException">The folder cannot be written to.</exception>
-    public static LogFile Attach(string folder)
+    /// <returns>None where it cannot be written, without which the game can do.</returns>
+    public static LogFile? Attach(string folder)
     {
         try
         {
             string path = Path.Combine(Directory.CreateDirectory(folder).FullName, Name);
-            if (File.Exists(path)) File.Move(path, Path.Combine(folder, PreviousName), overwrite: true);
+            if (File.Exists(path)) Files.Attempt(() => File.Move(path, Path.Combine(folder, PreviousName), overwrite: true));
             // Unbuffered: the last line before a crash is the one that is wanted.
             return new LogFile(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read | FileShare.Delete, bufferSize: 0));
         }
-        catch (Exception error) when (Files.IsFailure(error) || error is ArgumentException)
+        catch (Exception error) when (Files.IsFailure(error))
         {
-            throw new DataFolderException(folder, error);
+            Log.Warning($"There is no {Name} of this run: {error.Message}");
+            return null;
         }
     }
 

@@ -13,6 +13,11 @@ public interface IModelController : IAsyncInitializable, IDeinitializable
     /// <summary>What had to be repaired while the model was loaded, if anything.</summary>
     LoadIncident? Incident { get; }
 
+    /// <summary>Of the model's class.</summary>
+    string Name { get; }
+
+    bool HasFile { get; }
+
     bool IsDirty { get; }
 
     void MarkAsDirty();
@@ -32,6 +37,10 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     readonly ModelFile file = new(typeof(T));
     bool changed;
     JointSave? lastSave;
+
+    public string Name => typeof(T).Name;
+
+    public bool HasFile => Files.Exists(file.Main);
 
     /// <summary>The file is behind the model.</summary>
     public bool IsDirty => changed || lastSave is { IsDone: false };

@@ -17,8 +17,11 @@ public sealed partial class PlayerProfile
     readonly List<PendingGrant> owed = [];
     CancellationTokenSource? autoSave;
     JointSave? underWay;
-    bool isSaveWanted, isOnDisk, wasToldAtClosing;
+    bool isSaveWanted;
     float nextReminder;
+
+    /// <summary>In real seconds: all that was done until then is on the disk, and until when the save under way will reach.</summary>
+    float savedUntil, savesUntil;
 
     /// <summary>Raised before each save, for what is not in the models yet, like a running battle.</summary>
     public static Signal BeforeSave { get; } = new();
@@ -28,6 +31,12 @@ public sealed partial class PlayerProfile
 
     /// <summary>The last save did not reach the disk whole.</summary>
     public bool IsSavingFailing { get; private set; }
+
+    /// <summary>That is because there is no more room on it.</summary>
+    public bool IsDiskFull { get; private set; }
+
+    /// <summary>Of play that would be lost now, rounded up.</summary>
+    public int UnsavedMinutes => (int)MathF.Ceiling((Clock.RealNow - savedUntil) / 60);
 
     /// <summary>A save has begun and is not finished.</summary>
     public bool IsSaving => underWay is not null;
@@ -49,16 +58,6 @@ public sealed partial class PlayerProfile
         if (!isInitialized) return;
         BeginSave();
         while (ContinueSave()) { }
-    }
-
-    /// <summary>False if it has just told the player that the disk refuses: all that would be lost now is still here.</summary>
-    public bool SaveBeforeClosing()
-    {
-        if (wasToldAtClosing) return true;
-        nextReminder = 0;
-        Save();
-        wasToldAtClosing = IsSavingFailing;
-        return !IsSavingFailing;
     }
 
     /// <summary>The file goes in the save that holds what was taken from it.</summary>
@@ -107,20 +106,28 @@ public sealed partial class PlayerProfile
         if (IsSaving) return;
 
         var save = new JointSave();
-        if (Attempt(() => Collect(save)) && !save.IsEmpty) underWay = save;
+        savesUntil = Clock.RealNow;
+        if (!Attempt(() => Collect(save))) return;
+        if (!save.IsEmpty) underWay = save;
+        else savedUntil = savesUntil;
     }
 
     void Collect(JointSave save)
     {
-        // Whoever has deleted the files under the running game has not touched what it knows.
-        if (isOnDisk && !Files.FolderExists(PathHelper.ModelsFolder))
+        // Whoever has deleted files under the running game has not touched what it knows.
+        foreach (var controller in Vanished())
         {
-            foreach (var controller in controllers) controller.MarkAsDirty();
+            controller.MarkAsDirty();
             Preferences.MarkAsDirty();
         }
 
+        saved.UnionWith(controllers.Where(controller => controller.IsDirty || controller.HasFile).Select(controller => controller.Name));
         foreach (var controller in controllers) controller.AddTo(save);
-        if (!save.IsEmpty || Preferences.IsDirty) Clock.StoreDate();
+        if (!save.IsEmpty || Preferences.IsDirty)
+        {
+            Clock.StoreDate();
+            CustomPlayerPrefs.SetString(SavedKey, string.Join(' ', saved));
+        }
         Preferences.AddTo(save);
         foreach (string path in filesToDelete.Where(Files.Exists)) save.Delete(path);
     }
@@ -138,8 +145,8 @@ public sealed partial class PlayerProfile
 
         underWay = null;
         filesToDelete.RemoveWhere(path => !Files.Exists(path));
-        IsSavingFailing = wasToldAtClosing = false;
-        isOnDisk |= Files.FolderExists(PathHelper.ModelsFolder);
+        IsSavingFailing = false;
+        savedUntil = savesUntil;
         return false;
     }
 
@@ -154,7 +161,7 @@ public sealed partial class PlayerProfile
         {
             Log.Error($"[Save] Controller save failed: {error.Message}", error);
             bool isDue = !IsSavingFailing || Clock.RealNow >= nextReminder;
-            IsSavingFailing = true;
+            (IsSavingFailing, IsDiskFull) = (true, Files.IsFull(error));
             if (!isDue) return false;
             nextReminder = Clock.RealNow + Reminder;
             OnSavingFailed.Raise();

@@ -3,11 +3,17 @@ namespace Game;
 /// <summary>All that the player has. This part loads it and hands out its controllers.</summary>
 public sealed partial class PlayerProfile : IAsyncInitializable
 {
+    const string SavedKey = "SavedModels";
+
     static PlayerProfile? instance;
 
     readonly IModelController[] controllers = CreateControllers();
     readonly Dictionary<Type, IModelController> byType;
     readonly List<LoadIncident> incidents = [];
+
+    /// <summary>The models that have had a file, by their names. The preferences keep the list.</summary>
+    readonly HashSet<string> saved = [];
+
     bool isInitialized;
 
     /// <summary>Loads nothing yet. The profile made last is the one that the game sees.</summary>
@@ -32,11 +38,6 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         _ => instance,
     };
 
-    /// <summary>Coins or gems came or went once, so there was a file, and whoever deleted it left no trace.</summary>
-    bool HasLostMoney =>
-        !Files.Exists(PathHelper.ModelSavePath(typeof(CurrenciesModel))) && byType[typeof(CurrenciesModelController)].Incident is null
-        && ((PlayerProgressionModelController)byType[typeof(PlayerProgressionModelController)]).HasSeenMoney;
-
     public static T GetModelController<T>() where T : class =>
         Loaded.byType.GetValueOrDefault(typeof(T)) as T
         ?? throw new InvalidOperationException($"Not found ModelController by type:{typeof(T).Name})");
@@ -46,16 +47,17 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         if (isInitialized) return;
         foreach (var controller in controllers) await controller.InitializeAsync();
         incidents.AddRange(controllers.Select(controller => controller.Incident).OfType<LoadIncident>());
-        if (HasLostMoney)
+        saved.UnionWith(CustomPlayerPrefs.GetString(SavedKey).Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        foreach (var controller in Vanished().Where(controller => controller.Incident is null))
         {
-            Log.Warning($"[SaveRecovery] {nameof(CurrenciesModel)} has no file any more.");
-            incidents.Add(new(nameof(CurrenciesModel), LoadOutcome.Lost));
-            byType[typeof(CurrenciesModelController)].MarkAsDirty();
+            Log.Warning($"[SaveRecovery] {controller.Name} has no file any more.");
+            incidents.Add(new(controller.Name, LoadOutcome.Lost));
         }
         // Part of the progress is kept there, so its loss is told like that of a model.
-        if (Preferences.KeptFile is { } kept)
-            incidents.Add(new(nameof(Preferences), Preferences.CameFromBackup ? LoadOutcome.RolledBack : LoadOutcome.Lost, kept));
-        isOnDisk = Files.FolderExists(PathHelper.ModelsFolder);
+        if (Preferences.KeptFile is not null || (!Preferences.HasFile && controllers.Any(controller => controller.HasFile)))
+            incidents.Add(new(
+                nameof(Preferences), Preferences.CameFromBackup ? LoadOutcome.RolledBack : LoadOutcome.Lost, Preferences.KeptFile));
+        savedUntil = Clock.RealNow;
         isInitialized = true;
         Preferences.RequestJointSave = SaveSoon;
         ScheduleAutoSave();
@@ -95,4 +97,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         // What is noted while the objects are torn down stands for nothing in the models.
         if (!IsSavingFailing) Preferences.RequestJointSave = null;
     }
+
+    /// <summary>Whoever deleted their files, as a virus scanner may, left no other trace.</summary>
+    List<IModelController> Vanished() => [.. controllers.Where(controller => saved.Contains(controller.Name) && !controller.HasFile)];
 }

@@ -16,7 +16,7 @@ public enum PopupType
     ChestDescriptionPopup = 35, ChestForAdsPopup = 38, EquipmentMergePopup = 39, FragmentDescriptionPopup = 40,
     WaveCardsChoiceSplash = 44, BoosterChoicePopup = 47, SevenDaysMainPopup = 56, TalentSupplyPopup = 60, TalentsBoosterPopup = 61,
     ProfileIncreasePopup = 62, TreasureGemsOfferPopup = 73, AutoModeCollectRewardPopup = 76, GameplaySpeedupPopup = 77,
-    CheatScreenPopup = 81,
+    CheatScreenPopup = 81, ClosingPopup = 85, LostSavesPopup = 86,
 
     // Another way into a popup that has a name above.
     SettingsInGamePopup = 8, // SettingsPopup

@@ -11,11 +11,19 @@ static class Keycaps
     public static SceneObject Letter(string letter) =>
         Cap(Ui.Label(letter, letter.Length > 1 ? Theme.SmallText : Theme.BodyText + 2), letter.Length > 3 ? 104 : Size);
 
+    /// <inheritdoc cref="KeyHint"/>
+    public static SceneObject Letter(Key key, string? pad = null)
+    {
+        var cap = Letter("").Having(out Label letter);
+        letter.Object.With(new KeyHint(key, pad));
+        return cap;
+    }
+
     /// <summary>A gamepad's stick.</summary>
     public static SceneObject Stick(string letter) => Ui.Image(Plates.Tile(Theme.Slate, Size / 2)).Named("Stick").Sized(Size)
         .Holding(Ui.Label(letter, Theme.SmallText).Pinned(Alignment.Centre, y: 3));
 
-    public static SceneObject Walking() => Ui.Row(gap: 4, Letter("W"), Letter("A"), Letter("S"), Letter("D"));
+    public static SceneObject Walking() => Ui.Row(gap: 4, Letter(Key.W), Letter(Key.A), Letter(Key.S), Letter(Key.D));
 
     /// <summary>With its left button lit.</summary>
     public static SceneObject Mouse() => Ui.Image(Plates.Face(Theme.Paper, 30, glossy: false)).Named("Mouse").Sized(Size, 88).Holding(

@@ -11,8 +11,8 @@ static class KeysAtRobot
 
     /// <summary>Each on the side to which it leads.</summary>
     public static SceneObject Walking() => Ui.Box("Walking").Sized(0).Holding(
-        AtRobot(Key("A", new(-Distance, 0)), Key("S", new(0, -Distance)), Key("D", new(Distance, 0))),
-        Ui.Box("KeyOverBar").Sized(0).With(new OverRobot()).Holding(Key("W", new(0, AboveBar))));
+        AtRobot(Cap(Key.A, new(-Distance, 0)), Cap(Key.S, new(0, -Distance)), Cap(Key.D, new(Distance, 0))),
+        Ui.Box("KeyOverBar").Sized(0).With(new OverRobot()).Holding(Cap(Key.W, new(0, AboveBar))));
 
     /// <summary>A gamepad's left stick, with arrows.</summary>
     public static SceneObject Stick()
@@ -33,8 +33,8 @@ static class KeysAtRobot
     static SceneObject AtRobot(params SceneObject[] keys) =>
         Ui.Box("KeysAtRobot").Sized(0).With(new OverRobot { Offset = Vector3.Up }).Holding(keys);
 
-    static SceneObject Key(string letter, Vector2 at) =>
-        Spot(at).Scaled(1.5f).Holding(Keycaps.Letter(letter).With(new Beckon { FirstBeat = 0.25f }));
+    static SceneObject Cap(Key key, Vector2 at) =>
+        Spot(at).Scaled(1.5f).Holding(Keycaps.Letter(key).With(new Beckon { FirstBeat = 0.25f }));
 
     static SceneObject Spot(Vector2 at) => Ui.Box("Spot").Sized(0).Pinned(Alignment.Centre, at.X, at.Y);
 }

@@ -6,8 +6,8 @@ static class ControlHints
     /// <param name="hasPace">The battle can be made faster.</param>
     public static SceneObject Legend(bool hasPace)
     {
-        SceneObject[] pace = hasPace ? [Listed(Keycaps.Letter("F"), Keycaps.Letter("View"), "hud.hint.pace", isExplained: false)] : [];
-        var skill = Listed(Keycaps.Letter("Q"), Keycaps.Letter("LT"), "hud.hint.skill");
+        SceneObject[] pace = hasPace ? [Listed(Keycaps.Letter(Key.F), Keycaps.Letter("View"), "hud.hint.pace", isExplained: false)] : [];
+        var skill = Listed(Keycaps.Letter(Key.Q), Keycaps.Letter("LT"), "hud.hint.skill");
         skill.Find("How")!.With(new SkillWords());
         return Ui.Column(gap: 8, [
                 Listed(Keycaps.Walking(), Keycaps.Stick("L"), "hud.hint.move"),

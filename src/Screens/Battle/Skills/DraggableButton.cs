@@ -11,8 +11,8 @@ public sealed class DraggableButton : BaseDraggableButton
     /// <summary>Shown while it is dragged.</summary>
     SceneObject background = null!;
 
-    /// <param name="key">The names of its key and of its gamepad's button.</param>
-    public static SceneObject Build(int slot, (string Board, string Pad) key)
+    /// <param name="key">Its key, and the name of its gamepad's button.</param>
+    public static SceneObject Build(int slot, (Key Board, string Pad) key)
     {
         const float Size = SkillHud.ButtonSize, Range = 96, ReachRadius = 160, Window = Size * 0.82f;
         var knob = Ui.Icon("skills/frame", Size).Named("Knob").As(out Image frame).Holding(
@@ -20,8 +20,7 @@ public sealed class DraggableButton : BaseDraggableButton
             Ui.Image(Plates.Rounded(Window / 2)).Named("Veil").Tinted(Theme.Ink.WithAlpha(0.62f)).Sized(Window).As(out var veil),
             SkillHud.Shade(Window, radius: Window / 2, darkness: 0.7f).As(out ProgressBar shade),
             Ui.Label(size: Theme.TitleText).As(out Label seconds),
-            Keycaps.Letter(key.Board).Pinned(Alignment.BottomRight, x: -18, y: 22).Having(out Label letter));
-        letter.Object.With(new KeyHint { Board = key.Board, Pad = key.Pad });
+            Keycaps.Letter(key.Board, key.Pad).Pinned(Alignment.BottomRight, x: -18, y: 22));
         var reach = Ui.Image(Plates.Rounded(ReachRadius)).Tinted(Theme.Ink.WithAlpha(0.3f)).Sized(2 * ReachRadius);
         var keys = new SkillKeys { Slot = slot, Reach = RobotSkills.Reach };
         var stick = new TouchJoystick { Knob = knob.UiRect, Range = Range, Keys = keys };

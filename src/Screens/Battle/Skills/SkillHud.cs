@@ -15,7 +15,7 @@ static class SkillHud
     public const float Height = Middle + ButtonSize / 2;
 
     /// <summary>The keys that <see cref="SkillKeys"/> gives each slot.</summary>
-    static readonly (string Key, string Pad)[] Slots = [("Q", "LT"), ("E", "LB"), ("R", "RB")];
+    static readonly (Key Key, string Pad)[] Slots = [(Key.Q, "LT"), (Key.E, "LB"), (Key.R, "RB")];
 
     public static SceneObject Build(out DraggableButton firstSkill)
     {

@@ -11,7 +11,7 @@ public sealed class RobotSkillTutorialPopup() : ControlLessonPopup("skill")
     public static SceneObject Build()
     {
         var lesson = new RobotSkillTutorialPopup();
-        var spot = Ui.Spot(Ui.Shades(), Keycaps.ForHands(Keycaps.Letter("Q"), Keycaps.Letter("LT"))).As(out lesson.useSkillButton)
+        var spot = Ui.Spot(Ui.Shades(), Keycaps.ForHands(Keycaps.Letter(Key.Q), Keycaps.Letter("LT"))).As(out lesson.useSkillButton)
             .With(new ButtonKeys { Keys = [Key.Q, Key.PadLeftTrigger] });
         spot.Require<TapHint>().Explain("guide.skill");
         return Ui.Overlay(PopupType.RobotSkillTutorialPopup, Ui.Box("Pictures").Stretched().Holding(spot), lesson).Dimming(0)

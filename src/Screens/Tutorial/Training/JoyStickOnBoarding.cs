@@ -50,7 +50,7 @@ public sealed class JoyStickOnBoarding : Script, IOnBoardingElement
     {
         var pointer = Ui.Icon("icons/pointer", 180).Pinned(Alignment.Centre, y: 210);
         var view = new OnBoardingTipView(new PressAnimation(pointer.Transform));
-        var (keyboard, gamepad) = (KeysAtRobot.Beside(Keycaps.Letter("Q").Scaled(2)), KeysAtRobot.Beside(Keycaps.Letter("LT").Scaled(2)));
+        var (keyboard, gamepad) = (KeysAtRobot.Beside(Keycaps.Letter(Key.Q).Scaled(2)), KeysAtRobot.Beside(Keycaps.Letter("LT").Scaled(2)));
         var tip = Ui.Box("Tip").Sized(0).Holding(pointer, keyboard, gamepad)
             .With(view).With(new DeviceHint(mouse: null, keyboard, gamepad));
         return Ui.Box("SkillLesson").Stretched().Holding(tip).With(new JoyStickOnBoarding

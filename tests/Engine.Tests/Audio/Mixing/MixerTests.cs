@@ -53,6 +53,15 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
+    public void Speakers_that_come_back_go_on_with_the_music_but_not_with_what_was_over_meanwhile()
+    {
+        Audio.Play(Steady(), new() { Loop = true });
+        for (int i = 0; i < 5; i++) Audio.Play(Steady());
+        mixer.SkipMissed();
+        Assert.Equal(Full, Pull(), Tolerance);
+    }
+
+    [Fact]
     public void A_long_frame_does_not_cut_a_sound_short()
     {
         var voice = Audio.Play(Steady(seconds: 0.08f));

@@ -91,7 +91,8 @@ public sealed class OldSaveTests() : GameTest(start: false)
         File.WriteAllBytes(Path.Combine(DataFolder, "lands.dat"), bad);
 
         StartGame();
-        Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate("ui.notice.saveLost"));
+        Play(1);
+        Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate("lost.text"));
         RestartGame();
 
         Assert.Equal((1, 1), (LandsCount, Controller<EscortPassModelController>().GetPassProgress().Count));

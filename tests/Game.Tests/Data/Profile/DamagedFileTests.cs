@@ -13,7 +13,8 @@ public sealed partial class DamagedFileTests : ProfileTest
     {
         ModelControllerEvents.OnSaveCorruption.Add(Note);
         ModelControllerEvents.OnSaveRecovery.Add(Note);
-        Directory.CreateDirectory(PathHelper.ModelsFolder);
+        CustomPlayerPrefs.SetInt("Played", 1);
+        Profile.Save();
     }
 
     public static TheoryData<string, string> Damages => new()

@@ -18,9 +18,9 @@ public sealed class InterruptedSaveTests : ProfileTest
         bool wasCut = true;
         for (int operations = 0; wasCut; operations++)
         {
-            Utils.ClearPlayerPrefs();
-            Profile.Save();
             Utils.ClearModels();
+            Utils.ClearPlayerPrefs();
+            Preferences.RequestJointSave = null;
             KillAndRestart();
             for (int i = 1; i <= earlierSaves; i++) SaveAll(i);
             var (oldCoins, oldTrophies) = (Currencies.CoinsAmount, Fame.TrophyCount);

@@ -9,8 +9,11 @@ record struct Letter(int CodePoint, Glyph Glyph, Colour? Colour)
     public readonly bool EndsLine => CodePoint == '\n';
     public readonly bool IsDash => CodePoint is '—' or '–';
 
-    /// <summary>Chinese and Japanese have no spaces: a line may end after any of their signs.</summary>
-    public readonly bool IsIdeograph => CodePoint is >= 0x3000 and <= 0x9FFF;
+    /// <summary>
+    /// A line may end after it. Chinese and Japanese have no spaces, so that is true of all their signs; the space without a width is made
+    /// for that.
+    /// </summary>
+    public readonly bool MayEndLine => CodePoint is >= 0x3000 and <= 0x9FFF or '\u200B';
 }
 
 /// <summary>Reads a text with its colour tags. A tag that it does not know stays text.</summary>

@@ -99,7 +99,7 @@ sealed class TextBlock
             if (at > start && EndsWord(at)) fitting = new(start, at, width);
             width += AdvanceOf(letter);
             if (width > mostWidth && !letter.IsSpace && fitting is { } line) return line;
-            if (letter.IsIdeograph) fitting = new(start, at + 1, width);
+            if (letter.MayEndLine) fitting = new(start, at + 1, width);
         }
         return new(start, at, width);
     }

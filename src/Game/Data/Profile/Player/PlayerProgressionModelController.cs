@@ -35,8 +35,6 @@ public sealed class PlayerProgressionModelController : ModelController<PlayerPro
 
     static CurrenciesModelController Wallet => PlayerProfile.GetModelController<CurrenciesModelController>();
 
-    public bool HasSeenMoney => Totals.TotalEarnedCoins + Totals.TotalSpendCoins + Totals.TotalEarnedGems + Totals.TotalSpendGems > 0;
-
     PlayerProgressionData Totals => Model.ProgressionData;
 
     public PlayerProgressionData GetProgressionData() => Totals;

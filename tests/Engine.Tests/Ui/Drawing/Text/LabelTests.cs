@@ -41,6 +41,7 @@ public sealed class LabelTests : EngineTest
     [InlineData("aa\naa bb cc dd ee", "aa\naa bb cc\ndd ee")]
     [InlineData("aa bb cc dd eeeeeeee", "aa bb cc dd\neeeeeeee")]
     [InlineData("aa bb cc dd — ee", "aa bb cc\ndd — ee")]
+    [InlineData("aaaaaaaa/\u200Bbbbbbbbb", "aaaaaaaa/\nbbbbbbbb")]
     public void A_line_begins_neither_with_a_dash_nor_with_lost_last_words(string text, string broken)
     {
         label.Text = "aa bb cc dd";
