@@ -7,8 +7,8 @@ public sealed class ReachTests
 {
     /// <summary>
     /// Folders of src, each without a type or visible member that the program does not reach, a switch that nothing turns, an option that
-    /// nobody takes, a component that nothing makes, a value that nothing reads, an event that nothing listens to, and a preference that is
-    /// read but never written.
+    /// nobody takes, a component that nothing makes, a value that nothing reads, a signal that nobody raises or nobody hears, and a
+    /// preference that is read but never written.
     /// </summary>
     static readonly string[] Held = ["ActionKit/", "Game/", "Screens/"];
 
@@ -70,7 +70,7 @@ public sealed class ReachTests
                select $"{name}: take it off the list of exceptions",
             .. from member in unheard
                where !Unread.Contains(member.Name)
-               select $"{member}: nothing reads, hears or writes it; remove it, or mark it [Dormant]",
+               select $"{member}: nothing reads, raises, hears or writes it; remove it, or mark it [Dormant]",
             .. from name in Unread.Except(unheard.Select(member => member.Name)) select $"{name}: take it off the list of exceptions",
             .. from member in reach.Awake(Held)
                select $"{member}: today's game goes by it, or its class is marked already; take its [Dormant] off",

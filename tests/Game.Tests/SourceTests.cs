@@ -85,6 +85,13 @@ public class SourceTests
         Assert.All(asked.GroupBy(ask => ask.Part), owners => Assert.Single(owners));
     }
 
+    /// <summary>Of a signal, ReachTests sees whether anybody hears it.</summary>
+    [Fact]
+    public void Whoever_tells_others_does_so_by_a_signal() => Assert.Empty(
+        from source in Sources
+        where Regex.IsMatch(source.Code, @"^ +(?:\w+ )*event \w", RegexOptions.Multiline)
+        select source.Name);
+
     /// <summary>One without a line in its area's list would only show an error to whoever opens it.</summary>
     [Fact]
     public void Every_popup_that_the_game_names_is_built() => Assert.Empty(

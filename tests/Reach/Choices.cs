@@ -47,7 +47,7 @@ sealed class Choices(DataNames data, Writes writes)
         && type.AllInterfaces.SelectMany(role => role.GetMembers(method.Name))
             .Any(asked => SymbolEqualityComparer.Default.Equals(type.FindImplementationForInterfaceMember(asked), method));
 
-    static IParameterSymbol? ParameterOf(IMethodSymbol called, int place, ArgumentSyntax argument) => argument.NameColon is { } name
+    public static IParameterSymbol? ParameterOf(IMethodSymbol called, int place, ArgumentSyntax argument) => argument.NameColon is { } name
         ? called.Parameters.FirstOrDefault(parameter => parameter.Name == name.Name.Identifier.Text)
         : called.Parameters.ElementAtOrDefault(Math.Min(place, called.Parameters.Length - 1));
 

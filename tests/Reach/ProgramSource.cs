@@ -20,12 +20,12 @@ public sealed class ProgramSource
             place = place.Parent ?? throw new DirectoryNotFoundException("Expected to be built inside the repository.");
         Root = place.FullName;
 
-        // Every library that this process could load, without the projects themselves.
+        // Those that the build names hold only what others may use, which leaves far less to search than those that run.
         string[] ours = [.. Directory.GetDirectories(Folder("src")).Select(folder => Path.GetFileName(folder)!)];
         libraries =
         [
-            .. ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator)
-                .Where(file => !ours.Contains(Path.GetFileNameWithoutExtension(file))).Select(file => MetadataReference.CreateFromFile(file)),
+            .. File.ReadLines(Built("Reach", "libraries.txt")).Where(file => !ours.Contains(Path.GetFileNameWithoutExtension(file)))
+                .Select(file => MetadataReference.CreateFromFile(file)),
         ];
         Compile(Program);
     }
@@ -47,15 +47,20 @@ public sealed class ProgramSource
         if (projects.ContainsKey(name)) return;
         foreach (string need in NeedsOf(name)) Compile(need);
 
-        var options = new CSharpParseOptions(LanguageVersion.Preview);
+        // What may be null is for the build to judge, and takes long.
+        var options = new CSharpParseOptions(LanguageVersion.Preview).WithFeatures([new("run-nullable-analysis", "never")]);
         var files = Directory.GetFiles(Folder("src", name), "*.cs", SearchOption.AllDirectories)
-            .Append(Directory.GetFiles(Folder("artifacts", "obj", name), "*.GlobalUsings.g.cs", SearchOption.AllDirectories)[0]);
+            .Append(Built(name, "*.GlobalUsings.g.cs")).Append(Built(name, "*.AssemblyInfo.cs"));
         projects[name] = CSharpCompilation.Create(
             name,
             files.AsParallel().AsOrdered().Select(file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), options, file)),
             [.. libraries, .. AllNeedsOf(name).Distinct().Select(need => projects[need].ToMetadataReference())],
             new(OutputKind.DynamicallyLinkedLibrary, allowUnsafe: true, nullableContextOptions: NullableContextOptions.Enable));
     }
+
+    /// <summary>A file that the build has written for a project.</summary>
+    string Built(string name, string pattern) =>
+        Directory.GetFiles(Folder("artifacts", "obj", name), pattern, SearchOption.AllDirectories)[0];
 
     IEnumerable<string> NeedsOf(string name) => XDocument.Load(Folder("src", name, $"{name}.csproj"))
         .Descendants("ProjectReference").Select(need => Path.GetFileNameWithoutExtension(need.Attribute("Include")!.Value));

@@ -25,7 +25,8 @@ public sealed class Reachability
     readonly ProgramSource source;
     readonly DataNames data;
     readonly Writes writes;
-    readonly Reads reads;
+    readonly Reads reads = new();
+    readonly Signals signals = new();
     readonly Pairs pairs = new();
     readonly Choices choices;
     readonly Roles roles;
@@ -43,9 +44,7 @@ public sealed class Reachability
         this.source = source;
         data = new(source.Folder("src", "Content", "Data"));
         writes = new(data);
-        reads = new();
         choices = new(data, writes);
-        foreach (var project in source.Projects.Values) Declare(project.Assembly.GlobalNamespace);
 
         // Only who knows all writes can tell which code sleeps.
         SemanticModel[] models =
@@ -60,14 +59,17 @@ public sealed class Reachability
             CollectNames(model, awake, names);
             CollectNames(model, switches.Asleep.SelectMany(node => node.DescendantNodesAndSelf()), sleepingNames);
             reads.Collect(model, awake);
+            signals.Collect(model, awake);
             pairs.Collect(model, awake);
             choices.Collect(model, awake);
         });
 
+        foreach (var project in source.Projects.Values) Declare(project.Assembly.GlobalNamespace);
         var given = declared.Where(one => one.Value.ContainingAssembly.Name == ProgramSource.Program
             || (one.Value is INamedTypeSymbol && data.Names(one.Value))).Select(one => one.Key);
         Spread(reached, [.. names[Start], .. given]);
-        reads.Follow(reached);
+        signals.Follow(reached);
+        reads.Follow(reached, signals);
         pairs.Match(reached);
         roles = new(reached.Select(id => declared.GetValueOrDefault(id)).OfType<ISymbol>());
 
@@ -88,8 +90,8 @@ public sealed class Reachability
     public List<Leftover> Untouched(params string[] folders) => Find(folders, IsUntouched);
 
     /// <summary>
-    /// Fields and properties that are only written, events without a listener, preferences without a writer, interfaces that nothing
-    /// implements, and empty methods that nothing overrides.
+    /// Fields and properties that are only written, signals that nobody raises or nobody hears, preferences without a writer, interfaces
+    /// that nothing implements, and empty methods that nothing overrides.
     /// </summary>
     public List<Leftover> Unheard(params string[] folders) => Find(folders, IsUnheard);
 
@@ -142,7 +144,7 @@ public sealed class Reachability
         && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol) && Writes.IsSwitch(symbol));
 
     bool IsUnheard(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!) && StandsInReachedType(symbol)
-        && (reads.Misses(symbol) || pairs.Miss(symbol) || roles.Misses(symbol)) && !IsRecord(symbol);
+        && (reads.Misses(symbol) || signals.Misses(symbol) || pairs.Miss(symbol) || roles.Misses(symbol)) && !IsRecord(symbol);
 
     /// <summary>Files hold it for good, whether anybody asks for it or not.</summary>
     bool IsRecord(ISymbol symbol) => symbol is IFieldSymbol or IPropertySymbol { SetMethod: not null }

@@ -4,7 +4,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Reach;
 
-/// <summary>Knows which fields and properties are ever read, and which events have a listener, by code that the program reaches.</summary>
+/// <summary>Knows which fields and properties are ever read, by code that the program reaches.</summary>
 sealed class Reads
 {
     /// <summary>Stands for code that is not ours.</summary>
@@ -13,68 +13,60 @@ sealed class Reads
     /// <summary>Before the name of a member, stands for all its code but a getter's. What that reads is read if the property is.</summary>
     const string Run = "run ";
 
-    readonly Dictionary<string, HashSet<string>> readBy = [];
+    /// <summary>What is read only to be told by a signal is read if that is heard.</summary>
+    readonly HashSet<(string Reader, string Member, string? Signal)> reads = [];
     readonly HashSet<string> read = [], answers = [];
 
     /// <summary>
-    /// It takes values that nobody asks for, or tells what nobody hears. Of what an interface asks for, only the interface is told. Tests
-    /// look into the game through internal members.
+    /// It takes values that nobody asks for. Of what an interface asks for, only the interface is told. Tests look into the game through
+    /// internal members.
     /// </summary>
     public bool Misses(ISymbol member) =>
-        member is IFieldSymbol { IsConst: false } or IPropertySymbol or IEventSymbol
-            && member.DeclaredAccessibility is Accessibility.Public or Accessibility.Protected
+        member is IFieldSymbol { IsConst: false } or IPropertySymbol && !Signals.Has(member)
+            && member.DeclaredAccessibility is Accessibility.Public or Accessibility.Protected or Accessibility.Private
             && Symbols.IdOf(member) is { } id && !read.Contains(id) && !answers.Contains(id)
             && !Symbols.IsAskedFor(member) && !ActsWhenSet(member);
 
     /// <param name="awake">The code that can run.</param>
     public void Collect(SemanticModel model, IEnumerable<SyntaxNode> awake)
     {
-        HashSet<(string Reader, string Member)> found = [];
+        HashSet<(string, string, string?)> found = [];
         HashSet<string> asked = [];
         foreach (var node in awake)
         {
             if (node is TypeDeclarationSyntax type) JoinRoles(model.GetDeclaredSymbol(type)!);
             if (node is not SimpleNameSyntax name) continue;
             foreach (var symbol in Symbols.MeantBy(name, model))
-                if (symbol is IFieldSymbol or IPropertySymbol or IEventSymbol && Asks(name, symbol) && Symbols.IdOf(symbol) is { } member)
-                    found.Add((ReaderOf(name, model), member));
+                if (symbol is IFieldSymbol or IPropertySymbol && Asks(name) && Symbols.IdOf(symbol) is { } member)
+                    found.Add((ReaderOf(name, model), member, Signals.ToldBy(name, model)));
         }
-        lock (readBy)
+        lock (reads)
         {
             answers.UnionWith(asked);
-            foreach (var (reader, member) in found)
-                (readBy.TryGetValue(reader, out var all) ? all : readBy[reader] = []).Add(member);
+            reads.UnionWith(found);
         }
 
         // Whoever reads what an interface or a base class asks for reads all that answer, and the other way round.
         void JoinRoles(INamedTypeSymbol type)
         {
-            foreach (var role in type.AllInterfaces.SelectMany(role => role.GetMembers()).Where(role => role is not IMethodSymbol))
-                if (Join(role, type.FindImplementationForInterfaceMember(role)) is { } answer) asked.Add(answer);
-            foreach (var property in type.GetMembers().OfType<IPropertySymbol>().Where(property => property.IsOverride))
-                Join(property.OverriddenProperty, property);
-        }
-
-        string? Join(ISymbol? role, ISymbol? answer)
-        {
-            if (Symbols.IdOf(answer) is not { } id) return null;
-            found.Add((Symbols.IdOf(role) ?? Elsewhere, id));
-            if (Symbols.IdOf(role) is { } ours) found.Add((id, ours));
-            return id;
+            foreach (var (role, answer) in Symbols.AnswersOf(type))
+            {
+                if (Symbols.IdOf(answer) is not { } id) continue;
+                if (role.ContainingType.TypeKind == TypeKind.Interface) asked.Add(id);
+                found.Add((Symbols.IdOf(role) ?? Elsewhere, id, null));
+                if (Symbols.IdOf(role) is { } ours) found.Add((id, ours, null));
+            }
         }
     }
 
     /// <summary>Once all is collected.</summary>
-    public void Follow(IReadOnlySet<string> reached)
+    public void Follow(IReadOnlySet<string> reached, Signals signals)
     {
-        Follow(Elsewhere);
-        foreach (string id in reached) Follow(Run + id);
-    }
-
-    void Follow(string reader)
-    {
-        foreach (string member in readBy.GetValueOrDefault(reader) ?? [])
-            if (read.Add(member)) Follow(member);
+        var members = reads.Where(one => one.Signal is null || signals.IsHeard(one.Signal))
+            .ToLookup(one => one.Reader, one => one.Member);
+        var waiting = new Stack<string>([Elsewhere, .. reached.Select(id => Run + id)]);
+        while (waiting.TryPop(out string? reader))
+            foreach (string member in members[reader].Where(read.Add)) waiting.Push(member);
     }
 
     /// <summary>Such as a size that is passed on to the areas: it needs no reader.</summary>
@@ -89,22 +81,13 @@ sealed class Reads
         if (getter?.FirstAncestorOrSelf<PropertyDeclarationSyntax>() is { } property)
             return Symbols.IdOf(model.GetDeclaredSymbol(property)) ?? Elsewhere;
 
-        // The first value of a field is made with its object.
-        var owner = Symbols.DeclaredBy(Symbols.OwnerOf(node, model), model);
-        return Symbols.IdOf(owner is IFieldSymbol { ContainingType.TypeKind: not TypeKind.Enum } ? owner.ContainingType : owner) is { } id
-            ? Run + id : Elsewhere;
+        return Symbols.RunnerOf(node, model) is { } runner ? Run + runner : Elsewhere;
     }
 
-    static bool Asks(SimpleNameSyntax name, ISymbol symbol)
+    static bool Asks(SimpleNameSyntax name)
     {
-        ExpressionSyntax target = name.Parent switch
-        {
-            MemberAccessExpressionSyntax access when access.Name == name => access,
-            MemberBindingExpressionSyntax binding => binding,
-            _ => name,
-        };
+        var target = Symbols.WholeOf(name);
         var use = target.Parent;
-        if (symbol is IEventSymbol) return use.IsKind(SyntaxKind.AddAssignmentExpression);
         return use switch
         {
             AssignmentExpressionSyntax set when set.Left == target =>

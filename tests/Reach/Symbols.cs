@@ -25,9 +25,23 @@ static class Symbols
         ? StandsInDormantBlock(value)
         : symbol.GetAttributes().Any(mark => mark.AttributeClass?.Name == nameof(DormantAttribute));
 
-    /// <summary>Source generators don't run here and internals are not shared, so some names have candidates only.</summary>
-    public static IEnumerable<ISymbol> MeantBy(SyntaxNode node, SemanticModel model) =>
-        model.GetSymbolInfo(node) is { Symbol: { } symbol } ? [symbol] : model.GetSymbolInfo(node).CandidateSymbols;
+    /// <summary>Source generators don't run here, so some names have candidates only.</summary>
+    public static IReadOnlyList<ISymbol> MeantBy(SyntaxNode node, SemanticModel model)
+    {
+        // Asked for the name alone, the compiler also looks for all extension methods that it could have meant.
+        if (node is SimpleNameSyntax name && WholeOf(name) is { Parent: InvocationExpressionSyntax call } whole && call.Expression == whole
+            && model.GetSymbolInfo(call).Symbol is IMethodSymbol { MethodKind: not MethodKind.DelegateInvoke } method) return [method];
+        var info = model.GetSymbolInfo(node);
+        return info.Symbol is { } symbol ? [symbol] : info.CandidateSymbols;
+    }
+
+    /// <summary>With what it is a member of.</summary>
+    public static ExpressionSyntax WholeOf(SimpleNameSyntax name) => name.Parent switch
+    {
+        MemberAccessExpressionSyntax access when access.Name == name => access,
+        MemberBindingExpressionSyntax binding => binding,
+        _ => name,
+    };
 
     /// <summary>
     /// The declaration that a piece of code belongs to: a member, or a type for what stands outside its members. A line in a list of popups
@@ -50,6 +64,23 @@ static class Symbols
     /// <summary>None for the program's first lines, which no member holds.</summary>
     public static ISymbol? DeclaredBy(SyntaxNode? owner, SemanticModel model) => owner is null or GlobalStatementSyntax ? null
         : model.GetDeclaredSymbol(owner) ?? model.GetSymbolInfo(owner).Symbol;
+
+    /// <summary>What runs a piece of code once it is reached. The first value of a field is made with its object.</summary>
+    public static string? RunnerOf(SyntaxNode node, SemanticModel model) => DeclaredBy(OwnerOf(node, model), model) is var owner
+        && owner is IFieldSymbol { ContainingType.TypeKind: not TypeKind.Enum } ? IdOf(owner.ContainingType) : IdOf(owner);
+
+    /// <summary>All but methods: what the type's interfaces and its base class ask for, and the members that answer.</summary>
+    public static IEnumerable<(ISymbol Role, ISymbol Answer)> AnswersOf(INamedTypeSymbol type) =>
+    [
+        .. from role in type.AllInterfaces.SelectMany(role => role.GetMembers())
+        where role is not IMethodSymbol
+        let answer = type.FindImplementationForInterfaceMember(role)
+        where answer is not null
+        select (role, answer),
+        .. from property in type.GetMembers().OfType<IPropertySymbol>()
+        where property.OverriddenProperty is not null
+        select ((ISymbol)property.OverriddenProperty!, (ISymbol)property),
+    ];
 
     /// <summary>
     /// Called by whoever knows only a base class, or by the language itself: it takes a record apart by position, and a list in brackets

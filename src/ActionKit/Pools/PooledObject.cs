@@ -19,9 +19,6 @@ public class PooledObject : Script
     /// <summary>Whoever spawned it has finished setting it up.</summary>
     public Signal SpawnCompleted { get; } = new();
 
-    /// <summary>Every deactivation, whatever its cause: the moment to let go of it.</summary>
-    public Signal<PooledObject> Returned { get; } = new();
-
     /// <summary>Seconds until it expires; endless when it will not.</summary>
     public float TimeLeft => counting && Lifetime > 0 ? Lifetime - age : float.PositiveInfinity;
 
@@ -56,11 +53,7 @@ public class PooledObject : Script
         if (TimeLeft <= 0) Object.Active = false;
     }
 
-    protected override void OnDeactivated()
-    {
-        Stock?.TakeBack(this);
-        Returned.Raise(this);
-    }
+    protected override void OnDeactivated() => Stock?.TakeBack(this);
 
     internal void Renew()
     {

@@ -24,7 +24,7 @@ public sealed class ChestDescriptionPopup : GUIPopup, IChestOffer
     Offer? offer;
 
     /// <summary>A chest was bought for gems.</summary>
-    public static Signal HidePopup { get; } = new();
+    [Dormant] public static Signal HidePopup { get; } = new();
 
     sealed record Offer(Price Price, ChestType Chest, Action? OnOpened, bool IsFromLands, bool IsFree);
 

@@ -42,7 +42,7 @@ public sealed class NotEnoughGemsPopup() : NotEnoughPopup(PopupType.GemsPopup)
 public sealed class NotEnoughCoinsPopup() : NotEnoughPopup(PopupType.CoinsPopup)
 {
     /// <inheritdoc cref="NotEnoughGemsPopup.IncreaseLight"/>
-    public static Signal IncreaseLight { get; } = new();
+    [Dormant] public static Signal IncreaseLight { get; } = new();
 
     public static SceneObject Build() =>
         new NotEnoughCoinsPopup().Build(PopupType.NotEnoughCoinsPopup, "noCoins", "icons/coins", Theme.Yellow);

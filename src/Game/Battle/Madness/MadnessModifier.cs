@@ -4,4 +4,10 @@ namespace Game;
 public enum MadnessModifier { Darkness = 0, Storm = 1, Kamikaze = 2, Nemesis = 3, Vertigo = 4, Snipers = 6, Wormageddon = 7 }
 
 /// <summary>How a location's modifiers are spread over its waves.</summary>
-public enum MadnessWaveMode { Cumulative = 0, Iterative = 1, Singular = 2, Instantaneous = 3 }
+public enum MadnessWaveMode
+{
+    Cumulative = 0, Iterative = 1, Instantaneous = 3,
+
+    // Dormant.
+    Singular = 2,
+}

@@ -5,7 +5,7 @@ public sealed class CollisionDetection : Script
 {
     public LayerSet Mask;
 
-    public Signal CollisionEnterEvent { get; } = new();
+    [Dormant] public Signal CollisionEnterEvent { get; } = new();
     public Signal TriggerEnterEvent { get; } = new();
 
     protected override void OnHitBegin(Contact contact)

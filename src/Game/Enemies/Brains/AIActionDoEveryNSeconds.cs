@@ -10,7 +10,7 @@ public sealed class AIActionDoEveryNSeconds : BrainAction
 
     float remaining;
 
-    public Signal EnterAction { get; } = new();
+    [Dormant] public Signal EnterAction { get; } = new();
     public Signal Action { get; } = new();
 
     public override void OnEnterState()

@@ -6,12 +6,12 @@ public sealed class TransitionManager : Script
     /// <summary>Carries a <see cref="Game.Transition"/>.</summary>
     public Template TransitionTemplate = null!;
 
-    public Signal OnTransitionBegin { get; } = new();
+    [Dormant] public Signal OnTransitionBegin { get; } = new();
 
     /// <summary>The cover is closed, and the state is about to change.</summary>
-    public Signal OnTransitionCutPointReached { get; } = new();
+    [Dormant] public Signal OnTransitionCutPointReached { get; } = new();
 
-    public Signal OnTransitionEnd { get; } = new();
+    [Dormant] public Signal OnTransitionEnd { get; } = new();
 
     public bool RunningTransition { get; private set; }
 

@@ -99,14 +99,13 @@ public sealed class TrophyManager : Script, ISaveMigratable, IAsyncInitializable
     public bool TryTake(int step)
     {
         if (Road.IsPathToFameElementCollected(step)) return false;
-        remainingRewards = GetWaitingSteps().Count;
         Road.CollectPathToFameElement(step);
-        CollectReward();
         PlayerProfile.SaveSoon();
         return true;
     }
 
     /// <summary>Announces one reward fewer. The caller grants it and marks its step.</summary>
+    [Dormant]
     public void CollectReward()
     {
         remainingRewards--;

@@ -36,7 +36,7 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
     Tween? bounce;
 
     /// <summary>Closes it together with the shop that may lie under it.</summary>
-    internal static Signal OnClosePopup { get; } = new();
+    [Dormant] internal static Signal OnClosePopup { get; } = new();
 
     internal RobotNameType CurrentRobot { get; private set; }
 
