@@ -8,7 +8,7 @@ public class AbilityUsageTests : GameTest
     public void Each_use_of_a_followed_skill_is_reported_and_a_press_too_early_is_none(bool isDraggable)
     {
         int uses = 0;
-        var button = DraggableButton.Build(slot: 0, ("Q", "LT")).Require<DraggableButton>();
+        var button = DraggableButton.Build(slot: 0, (Key.Q, "LT")).Require<DraggableButton>();
         button.Initialize("skills/frame", new() { Refill = 5 }, isDraggable, default);
         var tracker = button.Object.Add<AbilityUsageTracker>();
         tracker.Used.Add(() => uses++);
