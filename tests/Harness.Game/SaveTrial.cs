@@ -143,7 +143,13 @@ public sealed class SaveTrial() : GameTest(start: false)
     /// <summary>Opens whatever the lobby offers, with all its tabs, and closes it again.</summary>
     void LookBehindEveryButton()
     {
-        BackOut();
+        // What greets the player comes one after the other.
+        do
+        {
+            BackOut();
+            Play(1.5f, LongFrame);
+        }
+        while (!IsInGarage);
         HashSet<Type> opened = [];
 
         // By name, since the lobby's buttons are made anew after a visit to another screen.
@@ -169,7 +175,7 @@ public sealed class SaveTrial() : GameTest(start: false)
 
     void BackOut()
     {
-        for (int tries = 0; !Offered().Exists(button => button.Object.Name == BattleButton); tries++)
+        for (int tries = 0; !IsInGarage; tries++)
         {
             Assert.True(tries < MostEscapes, $"No way back to the lobby: {string.Join(", ", Offered().Select(b => b.Object.Name))}.");
             if (Offered().Find(button => button.Object.Name == "no") is { } refusal) refusal.Clicked.Raise();
@@ -177,6 +183,8 @@ public sealed class SaveTrial() : GameTest(start: false)
             Play(0.5f, LongFrame);
         }
     }
+
+    static bool IsInGarage => Offered().Exists(button => button.Object.Name == BattleButton);
 
     static List<Button> Offered() => Objects.All<Button>().FindAll(button => button is { Reacts: true, IsReachable: true });
 
