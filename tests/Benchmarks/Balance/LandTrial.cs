@@ -29,6 +29,8 @@ sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot 
     {
         public RunLog Try(LandTrial trial)
         {
+            // As most players have it: the pilot sees no more than the picture shows.
+            Screen.Resize(SampleVisit.Wide.Width, SampleVisit.Wide.Height);
             LandLevels.Reach(trial.Land, trial.IsBare);
             trial.Prepare();
             EnterBattle(trial.Land, trial.Robot == RobotNameType.None ? LandLevels.RobotFor(trial.Land) : trial.Robot);

@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Benchmarks;
 
-/// <summary>Is each land a fight worth playing: its length, its cards, its crowd and its boss, and does skill decide it?</summary>
+/// <summary>
+/// Is each land a fight worth playing: its length, its cards, its crowd and its boss, when it first hurts, and does skill decide it?
+/// </summary>
 /// <remarks>
 /// CORVALT_LANDS="forest city" names the lands, CORVALT_RUNS="6 4 2" the runs of each <see cref="Style"/>,
 /// and CORVALT_LOGS a file for every run's <see cref="RunLog"/>.
@@ -14,7 +16,7 @@ sealed class LandsBenchmark : IBenchmark
     public void Run(Budgets budgets)
     {
         string[] lands = Words("CORVALT_LANDS") ?? [.. LandLevels.ByLocation.Keys];
-        int[] runs = Words("CORVALT_RUNS")?.Select(int.Parse).ToArray() ?? [6, 4, 2];
+        int[] runs = Words("CORVALT_RUNS")?.Select(int.Parse).ToArray() ?? [12, 4, 2];
         var trials =
             from land in lands
             from style in Enum.GetValues<Style>()
@@ -27,11 +29,15 @@ sealed class LandsBenchmark : IBenchmark
         var byLand = done.GroupBy(run => run.Job.Land)
             .ToDictionary(land => land.Key, land => land.ToLookup(run => run.Job.Style, run => run.Result));
         List<LandReport> reports = [.. byLand.Select(land => new LandReport(land.Key, land.Value))];
+        List<LandHarm> harms = [.. byLand.Select(land => new LandHarm(land.Key, [.. land.Value[Style.Dodges]]))];
         List<LandPeaks> peaks = [.. byLand.Select(land => new LandPeaks(land.Key, [.. land.Value[Style.Dodges]]))];
         reports.ForEach(report => report.Judge(budgets));
+        harms.ForEach(harm => harm.Judge(budgets));
         peaks.ForEach(peak => peak.Judge(budgets));
         Console.WriteLine($"\n{LandReport.Header}");
         reports.ForEach(Console.WriteLine);
+        Console.WriteLine($"\n{LandHarm.Header}");
+        harms.ForEach(Console.WriteLine);
         Console.WriteLine($"\n{LandPeaks.Header}");
         peaks.ForEach(Console.WriteLine);
     }

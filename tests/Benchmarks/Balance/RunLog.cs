@@ -10,14 +10,17 @@ sealed record RunLog
     /// <summary>Seconds in which a boss arrives and shows what he is.</summary>
     public const float Entrance = 8;
 
+    /// <summary>The share of the robot's health up to which a blow only tickles.</summary>
+    public const float Scratch = 0.03f;
+
     public float Seconds { get; set; }
     public float BossCame { get; set; }
+    public string Boss { get; init; } = "";
     /// <summary>When the robot would have died. It is mended instead, so that every run shows the whole land.</summary>
     public List<float> Falls { get; init; } = [];
     /// <summary>Damage taken in each wave and from the boss on, in whole robots.</summary>
     public List<float> Harm { get; init; } = [];
-    /// <summary>The same by what dealt it.</summary>
-    public Dictionary<string, float> HarmBy { get; init; } = [];
+    public List<Blow> Blows { get; init; } = [];
     public List<float> Cards { get; init; } = [];
     public float? Evolved { get; set; }
     /// <summary>When a card choice opened.</summary>
@@ -36,7 +39,14 @@ sealed record RunLog
     public int OneHitKills { get; set; }
 
     public bool IsWon => Falls.Count == 0;
+
+    /// <summary>When the robot first felt one: the whole run, if it never did.</summary>
+    public float FirstBlow => Blows.Find(blow => blow.Harm > Scratch)?.At ?? Seconds;
 }
+
+/// <param name="By">The kind of enemy, or what else the blow came from.</param>
+/// <param name="Harm">In whole robots.</param>
+sealed record Blow(float At, string By, float Harm);
 
 /// <summary>Keeps the <see cref="RunLog"/> of the battle that has begun.</summary>
 sealed class RunRecorder : IBusListener<DamageTakenEvent>
@@ -58,7 +68,7 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
         LevelBus.Add(this);
     }
 
-    public RunLog Log { get; } = new();
+    public RunLog Log { get; } = new() { Boss = $"{Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType}" };
 
     float Now => Clock.Now - start;
 
@@ -100,9 +110,10 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
     {
         int stretch = Math.Max(0, spawns.CurrentStageIndex) + (Log.BossCame > 0 ? 1 : 0);
         while (Log.Harm.Count <= stretch) Log.Harm.Add(0);
-        Log.Harm[stretch] += hit.Amount / robot.Maximum;
-        string source = hit.Instigator is { } dealer ? dealer.InParents<EnemyTypeMarker>()?.type.ToString() ?? dealer.Name : "";
-        Log.HarmBy[source] = Log.HarmBy.GetValueOrDefault(source) + hit.Amount / robot.Maximum;
+        float harm = hit.Amount / robot.Maximum;
+        Log.Harm[stretch] += harm;
+        string source = hit.Instigator is { } dealer ? dealer.InParents<EnemyTypeMarker>()?.type.ToString() ?? dealer.Name : "?";
+        Log.Blows.Add(new(Now, source, harm));
         if (robot.Current > 0) return;
         Log.Falls.Add(Now);
         robot.Current = robot.Maximum;
