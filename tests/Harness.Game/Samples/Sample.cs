@@ -73,6 +73,9 @@ public sealed record Sample
     /// <summary>For a popup that demands an answer: Escape must leave it standing.</summary>
     public Sample IgnoringEscape() => this with { EscapeCloses = false };
 
+    /// <summary>For what a scene opens: a popup that the key closes.</summary>
+    public Sample HeedingEscape() => this with { EscapeCloses = true };
+
     public override string ToString() => Name;
 
     static Func<SampleStage, Task> AtOnce(Action<SampleStage> step) => stage =>

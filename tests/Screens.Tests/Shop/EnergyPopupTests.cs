@@ -14,8 +14,8 @@ public class EnergyPopupTests : GameTest
     static EnergyPopup Popup => Objects.First<EnergyPopup>()!;
 
     [Theory]
-    [InlineData(29, 29, 0)]
-    [InlineData(30, 0, 50)]
+    [InlineData(9, 9, 0)]
+    [InlineData(10, 0, 50)]
     public void Gems_buy_energy_only_when_there_are_enough(int gems, int gemsLeft, int energy)
     {
         Controller<CurrenciesModelController>().SetGems(gems);

@@ -32,7 +32,7 @@ public sealed class BattleSamples : SampleArea
         TutorialSamples.FirstSteps(Sample.Scene("cards-newcomer", LevelUp).Then(TakeCards).Settling(2)),
         Sample.Scene("cards-reroll", LevelUp).Then(TakeCards).Settling(2),
         Sample.Scene("pause", PauseLand),
-        Sample.Scene("pause-leaving", AskToLeave),
+        Sample.Scene("pause-leaving", AskToLeave).HeedingEscape(),
         Sample.Scene("last-blow", TakeLastBlow),
         Sample.Scene("death", Fall),
         Sample.Scene("death-again", Fall).Then(FallAgain).Settling(2),
