@@ -65,7 +65,8 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
 
     void Remember(DamageTakenEvent hit)
     {
-        var marker = hit.Instigator.Live()?.InParents<EnemyTypeMarker>();
+        // What lies on the ground has no owner. In an arena it is the boss's.
+        var marker = hit.Instigator.Live()?.InParents<EnemyTypeMarker>() ?? Objects.First<BossType>()?.Get<EnemyTypeMarker>();
         striker = marker is null ? null : new(marker.Tier, marker.type);
         strikerBody = marker?.Object;
     }
