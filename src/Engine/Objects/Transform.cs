@@ -12,8 +12,11 @@ public class Transform : Component
     // Whatever lies below a stale transform is stale too, so a second move in a frame costs nothing.
     bool stale = true;
 
+    // Made for its first listener: few have one, and every object has a transform.
+    Signal? moved;
+
     /// <summary>Raised when it or a parent moves, once for each reading of <see cref="LocalToWorld"/>.</summary>
-    internal Signal Moved { get; } = new();
+    internal Signal Moved => moved ??= new();
 
     public Transform? Parent => Object.Parent?.Transform;
 
@@ -117,7 +120,7 @@ public class Transform : Component
     {
         if (stale) return;
         stale = true;
-        Moved.Raise();
+        moved?.Raise();
         foreach (var child in Object.ChildList) child.Transform.MarkStale();
     }
 
