@@ -18,13 +18,13 @@ public sealed class SoundServerTests : IDisposable
     [Fact]
     public void A_server_that_never_answers_holds_up_neither_the_start_nor_the_end()
     {
-        RunningProgram.NeedScreen();
+        using var display = new OwnDisplay();
         Assert.SkipUnless(NativeLibrary.TryLoad("libpulse.so.0", out _), "Needs the library of the server's clients.");
         using var silent = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
         silent.Bind(new UnixDomainSocketEndPoint(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "pulse")).FullName, "native")));
         silent.Listen();
 
-        using var program = Start("--seconds", "0.2");
+        using var program = Start(display.Name, "--seconds", "0.2");
 
         var (code, _, complaints) = program.End();
         Assert.Equal((ExitCode.Good, 2), (code, complaints.Count(line => line.Contains("The sound card does not answer"))));
@@ -33,10 +33,10 @@ public sealed class SoundServerTests : IDisposable
     [Fact]
     public void Sound_comes_back_with_its_server_and_the_game_closes_without_one()
     {
-        RunningProgram.NeedScreen();
+        using var display = new OwnDisplay();
         Assert.SkipUnless(File.Exists(Server), "Needs a sound server of its own.");
         var server = StartServer();
-        using var program = Start();
+        using var program = Start(display.Name);
         RunningProgram.AwaitLine(Data, "The game is loaded");
 
         server.Kill();
@@ -49,7 +49,8 @@ public sealed class SoundServerTests : IDisposable
         Assert.Equal(ExitCode.Good, program.End().Code);
     }
 
-    RunningProgram Start(params string[] options) => new(["--data", Data, .. options], ("XDG_RUNTIME_DIR", folder));
+    RunningProgram Start(string display, params string[] options) =>
+        new(["--data", Data, .. options], ("DISPLAY", display), ("XDG_RUNTIME_DIR", folder));
 
     Process StartServer()
     {

@@ -129,74 +129,44 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void The_first_picture_fills_the_window_however_late_that_gets_its_size()
     {
-        using var server = StartDisplay(out string display);
-        try
-        {
-            using var manager = new SlowWindowManager(display);
-            using var program = new RunningProgram(["--data", Data, "--seconds", "0.2", "--shot", Shot], ("DISPLAY", display));
+        using var display = new OwnDisplay();
+        using var manager = new SlowWindowManager(display.Name);
+        using var program = new RunningProgram(["--data", Data, "--seconds", "0.2", "--shot", Shot], ("DISPLAY", display.Name));
 
-            string output = program.End().Output;
-            using var picture = SKBitmap.Decode(Shot);
-            Assert.NotEqual(WindowSize.Usual, (picture.Width, picture.Height));
-            Assert.Contains($"started: {picture.Width}x{picture.Height}", output);
-        }
-        finally
-        {
-            server.Kill();
-        }
+        string output = program.End().Output;
+        using var picture = SKBitmap.Decode(Shot);
+        Assert.NotEqual(WindowSize.Usual, (picture.Width, picture.Height));
+        Assert.Contains($"started: {picture.Width}x{picture.Height}", output);
     }
 
     [Fact]
     public void A_game_that_hangs_with_its_display_can_still_be_ended()
     {
-        using var server = StartDisplay(out string display);
-        try
-        {
-            using var program = new RunningProgram(["--data", Data, "--seconds", "120"], ("DISPLAY", display));
-            RunningProgram.AwaitLine(Data, "started");
-            Process.Start("kill", ["-STOP", $"{server.Id}"]).WaitForExit();
+        using var display = new OwnDisplay();
+        using var program = new RunningProgram(["--data", Data, "--seconds", "120"], ("DISPLAY", display.Name));
+        RunningProgram.AwaitLine(Data, "started");
+        display.Hang();
 
-            program.Send("TERM");
-            Assert.False(program.HasEnded(TimeSpan.FromSeconds(6)));
-            program.Send("TERM");
-            program.End();
-        }
-        finally
-        {
-            server.Kill();
-        }
+        program.Send("TERM");
+        Assert.False(program.HasEnded(TimeSpan.FromSeconds(6)));
+        program.Send("TERM");
+        program.End();
     }
 
     [Fact]
     public void When_the_display_goes_away_the_game_saves_as_at_quitting()
     {
-        using var server = StartDisplay(out string display);
-        try
-        {
-            using var program = new RunningProgram(["--data", Data, "--seconds", "120"], ("DISPLAY", display));
-            RunningProgram.AwaitLine(Data, Game.ApplicationManager.ReadyLine);
+        using var display = new OwnDisplay();
+        using var program = new RunningProgram(["--data", Data, "--seconds", "120"], ("DISPLAY", display.Name));
+        RunningProgram.AwaitLine(Data, Game.ApplicationManager.ReadyLine);
 
-            server.Kill();
-            program.End();
+        display.GoAway();
+        program.End();
 
-            // Only a pause or a quit books the time played.
-            string totals = File.ReadAllText(Directory.GetFiles(Path.Combine(Data, "Models"), "*PlayerProgressionModel").Single());
-            Assert.DoesNotContain("\"LastExitTime\":\"0001", totals);
-            Assert.Contains("The display has gone", File.ReadAllText(Path.Combine(Data, LogFile.Name)));
-        }
-        finally
-        {
-            server.Kill();
-        }
-    }
-
-    static Process StartDisplay(out string display)
-    {
-        const string Server = "/usr/bin/Xvfb";
-        Assert.SkipUnless(File.Exists(Server), "Needs an X server of its own.");
-        var server = Process.Start(new ProcessStartInfo(Server, "-displayfd 1 -screen 0 1920x1080x24") { RedirectStandardOutput = true })!;
-        display = $":{server.StandardOutput.ReadLine()}";
-        return server;
+        // Only a pause or a quit books the time played.
+        string totals = File.ReadAllText(Directory.GetFiles(Path.Combine(Data, "Models"), "*PlayerProgressionModel").Single());
+        Assert.DoesNotContain("\"LastExitTime\":\"0001", totals);
+        Assert.Contains("The display has gone", File.ReadAllText(Path.Combine(Data, LogFile.Name)));
     }
 
     void ExpectRefusal(int expectedCode, string complaint, string[] args, params (string, string?)[] environment)
