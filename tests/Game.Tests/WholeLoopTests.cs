@@ -80,9 +80,9 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
         FightUnharmedUntil(() =>
         {
             foreach (var enemy in Spawns.EntityCounter.AliveEntities) enemy.Current = Math.Min(enemy.Current, 1);
-            return Outcome.Outcome is not null;
+            return Outcome.ExitType is not null;
         });
-        Assert.Equal((GameExitType.Win, 1), (Outcome.Outcome, Outcome.DefeatedBossCount));
+        Assert.Equal((GameExitType.Win, 1), (Outcome.ExitType, Outcome.DefeatedBossCount));
         LeaveResult();
         Assert.True(Coins > coins, "The victory paid nothing.");
     }
@@ -119,7 +119,7 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
         Pilot.Steers = false;
         Pilot.PlayUntil(() => Robot.IsDead);
         Pilot.Steers = true;
-        Pilot.PlayUntil(() => Outcome.Outcome == GameExitType.Lose, mostSeconds: 30);
+        Pilot.PlayUntil(() => Outcome.ExitType == GameExitType.Lose, mostSeconds: 30);
         Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30);
         Play(Glance);
         Assert.Equal((GameState.Lobby, false), (Application.CurrentGameState, CurrentRun.Controller.HasLoadedLevelData));

@@ -33,7 +33,7 @@ public class BattleTest : GameTest
     public static Character Robot => LevelManager.Player!;
     public static EnemySpawnContext Spawns => Objects.First<EnemySpawnContext>()!;
     public static GameplayStatesManager States => Objects.First<GameplayStatesManager>()!;
-    public static ArcadeModeContext Outcome => Objects.First<ArcadeModeContext>()!;
+    public static BattleOutcome Outcome => Objects.First<BattleOutcome>()!;
 
     /// <summary>The training ground is none.</summary>
     public static bool IsInBattle => !Application.IsLoading && Scenes.Active.Address != GameScenes.Training

@@ -26,7 +26,7 @@ sealed class BattlePhotographer(Album album, string land)
     static string? Splash =>
         Objects.First<Deathsplash>() is not null && Robot.IsDead ? "defeat"
         : Outcome.VictorySplash.Object.Active ? "victory"
-        : Outcome.Outcome == GameExitType.Win ? "boss-falls"
+        : Outcome.ExitType == GameExitType.Win ? "boss-falls"
         : Objects.First<AbilityCardElement>() is not null ? "cards"
         : Objects.First<WaveCardsChoiceSplash>() is { IsHidden: false } ? WaveBreak
         : Objects.First<BossCurtain>() is { UpCurtain.Fill: > 0 } ? "boss-arrives"

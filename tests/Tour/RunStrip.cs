@@ -48,7 +48,7 @@ sealed class RunStrip(Album album) : BattleTest(enter: false)
         Pilot.PlayUntil(() =>
         {
             float now = Clock.Now - start;
-            if (Clock.Scale < 1) return outcome.Outcome is not null;
+            if (Clock.Scale < 1) return outcome.ExitType is not null;
             if (now >= nextPicture)
             {
                 nextPicture += Stride;
@@ -60,7 +60,7 @@ sealed class RunStrip(Album album) : BattleTest(enter: false)
                 if (InView() > busiest * Busier) album.Take($"{land}-busiest", worth: busiest = InView());
             }
             if (Spawns.HasBoss && RipeMarks() is > 0 and int marks) album.Take($"{land}-boss", worth: marks);
-            return outcome.Outcome is not null;
+            return outcome.ExitType is not null;
         }, MostSeconds);
     }
 }

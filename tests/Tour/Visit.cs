@@ -115,7 +115,7 @@ sealed class Visit(Album album, string? language) : GameTest(start: false, teach
             StepAtTheKeys();
         }
         Hands.State = default;
-        Console.WriteLine($"{land}: {outcome.Outcome} after {end - start:0} s");
+        Console.WriteLine($"{land}: {outcome.ExitType} after {end - start:0} s");
         AwaitLoading();
         Play(ResultShow);
         album.Take($"{land}-result");

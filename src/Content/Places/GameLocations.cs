@@ -47,9 +47,9 @@ public static class GameLocations
 
     static SceneObject Walled(LandLook look)
     {
-        var (location, fence) = (new TilemapLocation(), look.Fence.Pool(look.Arena));
-        return WithArena(OnField(location, look, start: default), location, look, fence)
-            .With(new ArcadeLocationFacade { Location = location, BossBorderPooler = fence, BossAreaHalfSize = look.Arena.HalfSize });
+        var (ground, fence) = (new TilemapLocation(), look.Fence.Pool(look.Arena));
+        return WithArena(OnField(ground, look, start: default), ground, look, fence)
+            .With(new ArcadeLocationFacade { Ground = ground, BossBorderPooler = fence, BossAreaHalfSize = look.Arena.HalfSize });
     }
 
     static SceneObject Escort(LandLook look)
@@ -57,17 +57,17 @@ public static class GameLocations
         // The robot begins on the road, a few steps ahead of the cargo.
         const float HeadStart = 5;
         var path = new CargoPath { Splines = look.Road!.Legs };
-        var location = new EscortLocation { CargoPath = path, CargoObject = CargoBody.Template };
-        return OnField(location, look, path.Splines[0].Position(HeadStart / path.Splines[0].Length))
+        var ground = new EscortLocation { CargoPath = path, CargoObject = CargoBody.Template };
+        return OnField(ground, look, path.Splines[0].Position(HeadStart / path.Splines[0].Length))
             .With(path)
-            .With(new EscortLocationFacade { Location = location });
+            .With(new EscortLocationFacade { Ground = ground });
     }
 
     static SceneObject WithoutEnd(EndlessLook look, List<Template> chunks)
     {
         const float HalfChunk = EndlessLook.ChunkSize / 2;
         var fence = look.Fence.Pool(look.Arena);
-        var location = new InfinityLocation
+        var ground = new InfinityLocation
         {
             LocationPositions = new ExcludedLocationPositions
             {
@@ -77,11 +77,11 @@ public static class GameLocations
         };
 
         // The corners of all chunks are free.
-        return WithArena(Furnished(location, look, start: new(HalfChunk, 0, HalfChunk)), location, look, fence)
+        return WithArena(Furnished(ground, look, start: new(HalfChunk, 0, HalfChunk)), ground, look, fence)
             .Holding(Scenery.Air(look), Field.Ground())
             .With(new InfinityMapLocationFacade
             {
-                Location = location,
+                Ground = ground,
                 BossBorderPooler = fence,
                 BossAreaHalfSize = look.Arena.HalfSize,
                 ChunkSize = new(EndlessLook.ChunkSize, EndlessLook.ChunkSize),
@@ -90,30 +90,30 @@ public static class GameLocations
             });
     }
 
-    public static SceneObject OnField(TilemapLocation location, LandLook look, Vector3 start)
+    public static SceneObject OnField(TilemapLocation ground, LandLook look, Vector3 start)
     {
         var scenery = Scenery.Build(look);
-        location.MinX = -look.Half.X;
-        location.MaxX = look.Half.X - 1;
-        location.MinZ = -look.Half.Y;
-        location.MaxZ = look.Half.Y - 1;
-        location.LocationPositions = look.Plan.Graves.Count > 0 ? FromGraves(look, scenery) : FromOutOfSight(look, scenery);
-        return Furnished(location, look, start).Holding(scenery, Field.Walled(new(look.Half.X, look.Half.Y)));
+        ground.MinX = -look.Half.X;
+        ground.MaxX = look.Half.X - 1;
+        ground.MinZ = -look.Half.Y;
+        ground.MaxZ = look.Half.Y - 1;
+        ground.LocationPositions = look.Plan.Graves.Count > 0 ? FromGraves(look, scenery) : FromOutOfSight(look, scenery);
+        return Furnished(ground, look, start).Holding(scenery, Field.Walled(new(look.Half.X, look.Half.Y)));
     }
 
     /// <summary>The root of a location, with what all of them have: the robot's start, the camera's bounds, music.</summary>
-    static SceneObject Furnished(BattleGround location, LandAir look, Vector3 start) => Objects.New("Location")
+    static SceneObject Furnished(BattleGround ground, LandAir look, Vector3 start) => Objects.New("Location")
         .Holding(Objects.New("Start").With(new Checkpoint()).At(start.X, 0, start.Z).As(out Checkpoint checkpoint))
         .With(new Terrain { Obstacles = GameLayers.Obstacles })
-        .With(location)
-        .With(new CameraConfinement { Location = location })
+        .With(ground)
+        .With(new CameraConfinement { Ground = ground })
         .With(new LocationMusic { Track = look.Music, BossTrack = "music/boss" })
         .With(new Level { InitialSpawnPoint = checkpoint });
 
     /// <summary>What closes round the robot and a boss.</summary>
-    static SceneObject WithArena(SceneObject root, BattleGround location, LandAir look, ObjectPool fence) => root
+    static SceneObject WithArena(SceneObject root, BattleGround ground, LandAir look, ObjectPool fence) => root
         .Holding(Objects.New("Fence").With(fence), look.Fence.Dressing(look.Arena).As(out var arena), ArenaGloom.Build(look).As(out MeshView gloom))
-        .With(new ArenaStaging { Location = location, Dressing = arena, Gloom = gloom });
+        .With(new ArenaStaging { Ground = ground, Dressing = arena, Gloom = gloom });
 
     static ExcludedLocationPositions FromOutOfSight(LandLook look, SceneObject scenery) => new()
     {

@@ -49,10 +49,10 @@ sealed class EscortBenchmark : IBenchmark
         robot.Hit.Add(hit => harm += hit.Amount / robot.Maximum);
         battle.Pilot.PlayUntil(() =>
         {
-            if (outcome.Outcome is null && Clock.Scale > 0) peak = Math.Max(peak, BattleTest.Spawns.EntityCounter.Count);
-            return outcome.Outcome is not null || robot.IsDead || cargo.IsDead || Clock.Now - start > MostSeconds;
+            if (outcome.ExitType is null && Clock.Scale > 0) peak = Math.Max(peak, BattleTest.Spawns.EntityCounter.Count);
+            return outcome.ExitType is not null || robot.IsDead || cargo.IsDead || Clock.Now - start > MostSeconds;
         }, 2 * MostSeconds);
-        string end = outcome.Outcome is not null ? "won" : robot.IsDead ? "robot" : cargo.IsDead ? "cargo" : "time";
+        string end = outcome.ExitType is not null ? "won" : robot.IsDead ? "robot" : cargo.IsDead ? "cargo" : "time";
         return new(end, Clock.Now - start, cargo.Current / cargo.Maximum, LeveledCharacter.XpLevel!.Value - 1, harm, peak);
     }
 

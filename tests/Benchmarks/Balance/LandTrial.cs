@@ -40,7 +40,7 @@ sealed record LandTrial(string Land, Style Style, int Seed, RobotNameType Robot 
             Pilot.PlayUntil(() =>
             {
                 recorder.Watch();
-                return outcome.Outcome is not null || recorder.Log.Seconds > MostSeconds || (!Pilot.Steers && !recorder.Log.IsWon);
+                return outcome.ExitType is not null || recorder.Log.Seconds > MostSeconds || (!Pilot.Steers && !recorder.Log.IsWon);
             }, 2 * MostSeconds);
             return recorder.Log;
         }

@@ -72,7 +72,7 @@ sealed class MadnessBenchmark : IBenchmark
             var (robot, outcome) = (Robot, Outcome);
             robot.Health!.Hit.Add(hit => taken += hit.Amount / hit.Health.Maximum);
             Pilot.Skill = Skill.Practised;
-            Pilot.PlayUntil(() => robot.IsDead || outcome.Outcome is not null
+            Pilot.PlayUntil(() => robot.IsDead || outcome.ExitType is not null
                 || (trial.Modifier is not null && MadnessBattle.Acting.Length == 0), LandTrial.MostSeconds);
             return new(!robot.IsDead, taken);
         }

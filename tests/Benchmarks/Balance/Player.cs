@@ -53,9 +53,9 @@ class Player : BattleTest
         Pilot.PlayUntil(() =>
         {
             leastHealth = MathF.Min(leastHealth, robot.Health!.Current / robot.Health.Maximum);
-            return robot.IsDead || cargo is { IsDead: true } || outcome.Outcome is not null;
+            return robot.IsDead || cargo is { IsDead: true } || outcome.ExitType is not null;
         }, LandTrial.MostSeconds);
-        bool isWon = outcome.Outcome == GameExitType.Win;
+        bool isWon = outcome.ExitType == GameExitType.Win;
         var run = CurrentRun.Record;
         return new(run.Robot, run.RobotLevel, isWon, Clock.Now - start,
             Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),

@@ -90,7 +90,7 @@ sealed class HourBenchmark : IBenchmark
         void Fight()
         {
             var (outcome, spawns, health, start) = (Outcome, Spawns, Robot.Health!, Clock.RealNow);
-            while (outcome.Outcome is null && Clock.RealNow < start + MostBattleSeconds)
+            while (outcome.ExitType is null && Clock.RealNow < start + MostBattleSeconds)
             {
                 health.Immune = true;
                 Pilot.PrepareFrame();

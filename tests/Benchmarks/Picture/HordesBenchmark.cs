@@ -34,7 +34,7 @@ sealed class HordesBenchmark : IBenchmark
             LandLevels.Reach(land);
             EnterBattle(land);
             float end = Clock.Now + MostSeconds;
-            while (Spawns.EntityCounter.Count < Horde && Clock.Now < end && Outcome.Outcome is null)
+            while (Spawns.EntityCounter.Count < Horde && Clock.Now < end && Outcome.ExitType is null)
             {
                 Prepare();
                 Step(1, FrameTime);
@@ -44,7 +44,7 @@ sealed class HordesBenchmark : IBenchmark
         /// <summary>The next frame in which the fight runs: a choice of cards is stepped through.</summary>
         public (FrameCost Cost, int Enemies) Frame(Display display)
         {
-            for (Prepare(); Clock.Scale == 0 && Outcome.Outcome is null; Prepare()) Step(1, FrameTime);
+            for (Prepare(); Clock.Scale == 0 && Outcome.ExitType is null; Prepare()) Step(1, FrameTime);
             return (FrameCost.Measure(FrameTime, display), Spawns.EntityCounter.Count);
         }
 

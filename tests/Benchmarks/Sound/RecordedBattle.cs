@@ -32,7 +32,7 @@ sealed class RecordedBattle : BattleTest
         List<SoundFigures> sounds =
             [.. studio.Strikes.GroupBy(strike => strike.Clip.Address).Select(kind => SoundFigures.Of(kind.Key, [.. kind])).OfType<SoundFigures>()];
 
-        ArcadeModeContext.ExitLocation(GameState.Result);
+        BattleOutcome.ExitLocation(GameState.Result);
         PlayUntil(() => IsInLobby, mostSeconds: 30);
         return new BattleSound($"{land}, {robot}", lufs, calm, storm, peak, seconds, sounds) { GarageLufs = garage, ResultLufs = battle.Linger() };
     }
@@ -56,7 +56,7 @@ sealed class RecordedBattle : BattleTest
         Pilot.PlayUntil(() =>
         {
             studio.Listen();
-            return outcome.Outcome is not null || Clock.RealNow - start > mostSeconds;
+            return outcome.ExitType is not null || Clock.RealNow - start > mostSeconds;
         }, 2 * mostSeconds);
         return Clock.RealNow - start;
     }

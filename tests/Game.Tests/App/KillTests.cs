@@ -81,7 +81,7 @@ public class KillTests() : BattleTest(enter: false)
     {
         EnterBattle(FirstLand);
         Objects.First<LevelSaver>()!.Save();
-        var battle = CompactJson.Read<MadnessLevelSaveData>(CurrentRun.Record.LevelDataJson)!;
+        var battle = CompactJson.Read<LandLevelSaveData>(CurrentRun.Record.LevelDataJson)!;
         (battle.ElementNumber, battle.ElapsedTime, battle.CurrentWave) = (0, 0, -1);
         ReturnToLobby();
         CurrentRun.Record.LevelDataJson = CompactJson.Write(battle);

@@ -39,7 +39,7 @@ public class LootTests() : BattleTest(enter: false)
                 Track(start: 1, end: 6, new() { Replace = true }),
             ],
         };
-        Objects.First<LootSpawner>()!.Initialize(Objects.First<LocationFacade>()!.GetLocation(), timeline.GetSpawnLootData(now));
+        Objects.First<LootSpawner>()!.Initialize(Objects.First<LocationFacade>()!.GetGround(), timeline.GetSpawnLootData(now));
 
         List<(float Time, string Drops)> seen = [];
         HashSet<DropLoot> used = [];

@@ -110,7 +110,7 @@ public sealed class Ledger(Action<string> complain)
         else if (energy > 0 && !IsQuickPatrol(energy)) complain($"{energy} energy went astray.");
 
         sawAdvertisement |= Input.MutedBy is AdBreakView || !AdErrand.Ads.HasAds();
-        isWon |= BattleTest.IsInBattle && BattleTest.Outcome.Outcome == GameExitType.Win;
+        isWon |= BattleTest.IsInBattle && BattleTest.Outcome.ExitType == GameExitType.Win;
         bool isPayTime = state is GameState.Game or GameState.Result && lastState != GameState.Lobby;
         if (isPayTime && things.Coins > before.Coins) Paid(things.Coins - before.Coins);
     }

@@ -234,7 +234,7 @@ public sealed class MonkeyGame : BattleTest
         Tell($"hasten: wipe {wipes}, level {rises}, death {dies}");
         if (rises && !Robot.IsDead) Robot.Require<LeveledCharacter>().AddXP(Robot.Require<LeveledCharacter>().MaxExperiencePoints);
         if (wipes) Wipe();
-        if (dies && !Robot.IsDead && Outcome.Outcome is null) Robot.Health!.Kill();
+        if (dies && !Robot.IsDead && Outcome.ExitType is null) Robot.Health!.Kill();
     }
 
     static void Wipe() => Spawns.EntityCounter.AliveEntities.ToList().ForEach(enemy => enemy.Kill());

@@ -27,7 +27,7 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
 
     static BoosterController Boosters => Objects.First<BoosterController>()!;
     static bool IsPaid => Death is { ReviveGemsButton.Object.Active: false };
-    static bool GoesOn => IsInBattle && Outcome.Outcome is null;
+    static bool GoesOn => IsInBattle && Outcome.ExitType is null;
     static bool IsEscort => Objects.First<CargoHolder>() is not null;
     static bool IsDown => Robot.IsDead || (IsEscort && EscortBattle.CargoHealth.IsDead);
     /// <summary>Its last enemies are hunted. No timeline brings a boss then.</summary>

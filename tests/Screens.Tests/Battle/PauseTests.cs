@@ -108,7 +108,7 @@ public class PauseTests : HudTest
             Play(0.5f);
             Press("hud.giveUp");
             Play(0.5f);
-            Assert.Equal((null, 0), (Outcome.Outcome, Clock.Scale));
+            Assert.Equal((null, 0), (Outcome.ExitType, Clock.Scale));
             Press(answer);
             Play(0.5f);
         }

@@ -78,7 +78,7 @@ public class EscortEventTests : GameTest
 
         var before = Balances;
         Objects.First<CargoHolder>()!.Cargo.Health.Current *= 0.6f;
-        Objects.First<ArcadeModeContext>()!.TriggerWin();
+        Objects.First<BattleOutcome>()!.TriggerWin();
         PlayUntil(() => Objects.First<ResultScreen>() is not null, mostSeconds: 60);
         Play(6);
         Assert.Equal(("**", Gain(before)), (WonStars, (1000, 15)));

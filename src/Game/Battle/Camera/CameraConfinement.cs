@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Keeps the robot's camera on the field if that has an end, and on the arena while there is one.</summary>
 public sealed class CameraConfinement : Script
 {
-    public BattleGround Location = null!;
+    public BattleGround Ground = null!;
 
     /// <summary>
     /// The shares of the picture that may lie beyond the field: little, so that a robot at the wall sees what comes, but it must keep clear
@@ -19,7 +19,7 @@ public sealed class CameraConfinement : Script
     protected override void OnFrame(float dt)
     {
         if (LevelManager.Instance.Live()?.PlayerCamera.Live()?.Get<Confiner>() is not { } confiner) return;
-        confiner.Area = Location.OpenGround;
-        (confiner.Sides, confiner.Top, confiner.Bottom) = Location.GetBossBorder().IsSet ? ArenaMargins : FieldMargins;
+        confiner.Area = Ground.OpenGround;
+        (confiner.Sides, confiner.Top, confiner.Bottom) = Ground.GetBossBorder().IsSet ? ArenaMargins : FieldMargins;
     }
 }

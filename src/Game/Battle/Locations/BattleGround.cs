@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>What all grounds share: their cells, and the arena that closes on a boss fight.</summary>
-public abstract class BattleGround : Script, ILocation
+public abstract class BattleGround : Script, IBattleGround
 {
     (bool IsSet, Boundary Arena) bossBorder;
 

@@ -8,18 +8,18 @@ public abstract class LocationFacade : Component
     /// <summary>That of a boss's arena here; none for the usual one.</summary>
     public Cell? BossAreaHalfSize;
 
-    public abstract ILocation GetLocation();
+    public abstract IBattleGround GetGround();
 }
 
 /// <summary>The facade of a location that is played by a timeline.</summary>
-public abstract class TimelineGenericLocationFacade<T> : LocationFacade where T : class, ILocation
+public abstract class TimelineGenericLocationFacade<T> : LocationFacade where T : class, IBattleGround
 {
-    public T Location = null!;
+    public T Ground = null!;
 
     /// <summary>The pieces of the fence round a boss fight.</summary>
     public ObjectPool BossBorderPooler = null!;
 
-    public override ILocation GetLocation() => Location;
+    public override IBattleGround GetGround() => Ground;
 }
 
 public sealed class ArcadeLocationFacade : TimelineGenericLocationFacade<TilemapLocation>;
@@ -27,7 +27,7 @@ public sealed class ArcadeLocationFacade : TimelineGenericLocationFacade<Tilemap
 /// <summary>An escort meets no boss, so it needs no fence.</summary>
 public sealed class EscortLocationFacade : LocationFacade
 {
-    public EscortLocation Location = null!;
+    public EscortLocation Ground = null!;
 
-    public override ILocation GetLocation() => Location;
+    public override IBattleGround GetGround() => Ground;
 }

@@ -16,9 +16,9 @@ public sealed class LootSpawner : Script, IBusListener<LevelEvent>
     IPointSelector points = null!;
     bool robotHasSpawned;
 
-    public void Initialize(ILocation location, IEnumerable<SpawnLootData> records)
+    public void Initialize(IBattleGround ground, IEnumerable<SpawnLootData> records)
     {
-        points = location.EnemyPointSelector;
+        points = ground.EnemyPointSelector;
         windows = [.. records.OrderBy(data => data.Start).ThenBy(data => data.End - data.Start).Select(data => new SpawnLootObject(data))];
     }
 

@@ -58,7 +58,7 @@ public sealed class BattlePayout
         return payout;
     }
 
-    /// <summary>Pays a defeat, which stores no result. <see cref="ArcadeModeContext.PayDefeat"/> asks for it once.</summary>
+    /// <summary>Pays a defeat, which stores no result. <see cref="BattleOutcome.PayDefeat"/> asks for it once.</summary>
     internal static BattlePayout OfDefeat(IEnumerable<Loot> earned, float seconds)
     {
         var payout = new BattlePayout("Deathsplash", earned);

@@ -6,10 +6,10 @@ namespace Game;
 public sealed class EscortModeFinishBattleTracker : Script
 {
     public CargoHolder CargoHolder = null!;
-    public ArcadeModeContext ArcadeModeContext = null!;
+    public BattleOutcome Outcome = null!;
 
     protected override void OnActivated() =>
-        Listen(ArcadeModeContext.OnBattleFinished, Report);
+        Listen(Outcome.OnBattleFinished, Report);
 
     /// <summary>In tens of per cent.</summary>
     static int Rounded(Health cargo) => 10 * Maths.RoundToInt(10 * cargo.Current / cargo.Maximum);

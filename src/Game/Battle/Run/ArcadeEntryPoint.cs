@@ -35,7 +35,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
     {
         var timeline = GetTimeline(run.LocationId);
         var elements = GetSpawnElementsWithWaves(timeline);
-        var ground = field.GetLocation();
+        var ground = field.GetGround();
         SetupCameraAndLoot(timeline, field);
         InitializeExtendedPoolers(elements, EnemyPooler, ExtendedEnemies);
         if (field.BossAreaHalfSize is { } size) BorderPlacer.BossAreaHalfSize = size;

@@ -17,7 +17,7 @@ public abstract class BattleEntryPoint : LevelEntryPoint
     public CameraActionInvoker CameraActionInvoker = null!;
     public GameplayStatesManager StateManager = null!;
     public PopupChainsContainer PopupChainContainer = null!;
-    public ArcadeModeContext ArcadeModeContext = null!;
+    public BattleOutcome Outcome = null!;
     public LevelSaver LevelSaver = null!;
 
     public sealed override async Task Enter()
@@ -33,7 +33,7 @@ public abstract class BattleEntryPoint : LevelEntryPoint
         SavedBattle.Restore(ResumeStep.Field, saved);
 
         StateManager.Initialize(PopupChainContainer);
-        ArcadeModeContext.Initialize(rewards);
+        Outcome.Initialize(rewards);
         var start = new BattleStart(run, saved);
         foreach (var participant in Objects.All<IBattleParticipant>(inactiveToo: true)) participant.JoinBattle(start);
 

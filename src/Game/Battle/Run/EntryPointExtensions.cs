@@ -50,7 +50,7 @@ public static class EntryPointExtensions
 
     /// <param name="timeline">From <see cref="GetTimeline"/>, so a published one brings its own loot.</param>
     public static void SetupLootSpawner(LootSpawner spawner, LocationFacade field, TimelineConfig timeline) =>
-        spawner.Initialize(field.GetLocation(), timeline.GetSpawnLootData());
+        spawner.Initialize(field.GetGround(), timeline.GetSpawnLootData());
 
     /// <summary>Enemies grow tougher as the timeline runs.</summary>
     public static DefaultLocationInitializer GetStrength(EnemySpawnContext context, TimelineConfig timeline) =>
@@ -65,9 +65,9 @@ public static class EntryPointExtensions
 
     /// <param name="origin">Whom the enemies surround; none for the robot.</param>
     public static void InitializeSpawn(
-        EnemySpawnContext context, List<ISpawnElement> elements, EnemyPooler pooler, ILocation location, ILocationInitializer initializer,
+        EnemySpawnContext context, List<ISpawnElement> elements, EnemyPooler pooler, IBattleGround ground, ILocationInitializer initializer,
         ISpawnOrigin? origin = null) =>
-        context.Initialize(pooler, location, origin ?? new PlayerSpawnOrigin(), initializer, elements, GetLevelTime(elements));
+        context.Initialize(pooler, ground, origin ?? new PlayerSpawnOrigin(), initializer, elements, GetLevelTime(elements));
 
     /// <summary>Ends when the robot has spawned.</summary>
     public static async Task InitializeLevelManager(LevelManager levelManager, LevelSaveData run)

@@ -17,7 +17,7 @@ public sealed class EscortEntryPoint : BattleEntryPoint
         EscortModeManager.NewGoals.Clear();
         var field = await SpawnLocation<EscortLocationFacade>(run.LocationId, LocationRoot);
         StartTimeline(run, field);
-        CargoHolder.Initialize(field.Location);
+        CargoHolder.Initialize(field.Ground);
         foreach (var point in SpawnContext.AllSpawnElements.OfType<CargoElement>()) point.SetCargoObject(CargoHolder.Cargo);
         return new EscortModeRewards(CargoHolder.Cargo.Health, SpawnContext, LootContainer);
     }
@@ -33,6 +33,6 @@ public sealed class EscortEntryPoint : BattleEntryPoint
         // The mission sets the enemies' strength, whatever land they come from.
         var strength = GetRandomStrength(
             SpawnContext, timeline, run.RobotLevel - 1, new EscortModeEnemyStatsMultiplierSource(MissionIndex));
-        InitializeSpawn(SpawnContext, elements, EnemyPooler, field.GetLocation(), strength, new CargoSpawnOrigin(CargoHolder));
+        InitializeSpawn(SpawnContext, elements, EnemyPooler, field.GetGround(), strength, new CargoSpawnOrigin(CargoHolder));
     }
 }

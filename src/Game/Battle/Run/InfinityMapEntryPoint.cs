@@ -3,7 +3,7 @@ using static Game.EntryPointExtensions;
 namespace Game;
 
 /// <summary>Builds a battle of waves on a map without an end, in madness if the run asks for it.</summary>
-public sealed class InfinityMapEntryPoint : MadnessEntryPoint
+public sealed class InfinityMapEntryPoint : LandEntryPoint
 {
     public InfinityMapHandler InfinityMapHandler = null!;
 

@@ -87,7 +87,7 @@ public static class SavedBattle
     {
         GameModeType.InfinityMap => SaneValues.ReadOrNone<InfinityMapLevelSaveData>(run.LevelDataJson),
         GameModeType.Escort => SaneValues.ReadOrNone<EscortLevelSaveData>(run.LevelDataJson),
-        _ => SaneValues.ReadOrNone<MadnessLevelSaveData>(run.LevelDataJson),
+        _ => SaneValues.ReadOrNone<LandLevelSaveData>(run.LevelDataJson),
     };
 
     /// <param name="battle">The empty record of the battle's mode.</param>

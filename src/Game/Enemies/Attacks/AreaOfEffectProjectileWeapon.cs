@@ -15,7 +15,7 @@ public sealed class AreaOfEffectProjectileWeapon : ProjectileWeapon
 
     public float IncreaseRadiusStep;
 
-    IPointSelector Points => field ??= Objects.Named(LocationRoot)?.InChildren<ILocation>()?.EnemyPointSelector
+    IPointSelector Points => field ??= Objects.Named(LocationRoot)?.InChildren<IBattleGround>()?.EnemyPointSelector
         ?? throw new ContentException($"{this}: expected a location under \"{LocationRoot}\".");
 
     /// <summary>None also while there is no player.</summary>

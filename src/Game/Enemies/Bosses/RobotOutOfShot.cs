@@ -16,7 +16,7 @@ public sealed class RobotOutOfShot : Script, IBusListener<BossArrived>, IBusList
     /// <summary>Counts a place behind a wall as that many times as far.</summary>
     const float Blocked = 10;
 
-    public ArcadeModeContext Outcome = null!;
+    public BattleOutcome Outcome = null!;
     public float ArrivalSeconds = 2.4f, TurnSeconds = 0.8f, DeathSeconds = 3;
 
     IReadOnlyList<Vector3> bodies = [];
@@ -37,7 +37,7 @@ public sealed class RobotOutOfShot : Script, IBusListener<BossArrived>, IBusList
         Watch(robot);
 
         // After a victory nobody needs it any more.
-        if (left <= 0 && Outcome.Outcome is null) ShowBar(true);
+        if (left <= 0 && Outcome.ExitType is null) ShowBar(true);
         var motor = robot.Require<CharacterMotor>();
         var way = WayOut(robot.Transform.Position);
         if (way != Vector3.Zero) motor.Impact(way, way.Length() * CharacterMotor.ImpactFading);

@@ -15,10 +15,10 @@ public sealed class EnemyRespawn : Script, IBusListener<LifeEvent>
     public float MaxDistanceToPlayer = 25, RespawnDistance = 20;
 
     readonly HashSet<Health> enemies = new(capacity: 100);
-    ILocation? location;
+    IBattleGround? ground;
     float untilCheck;
 
-    public void Initialize(ILocation location) => this.location = location;
+    public void Initialize(IBattleGround ground) => this.ground = ground;
 
     public void OnBusEvent(LifeEvent e)
     {
@@ -33,13 +33,13 @@ public sealed class EnemyRespawn : Script, IBusListener<LifeEvent>
     {
         if ((untilCheck -= dt) > 0) return;
         untilCheck += TimeBetweenCheck;
-        if (location is null || LevelManager.Player is not { } player) return;
+        if (ground is null || LevelManager.Player is not { } player) return;
 
         enemies.RemoveWhere(static enemy => enemy.IsDestroyed);
-        foreach (var enemy in enemies) BringBack(enemy.Transform, player.Transform.Position, location);
+        foreach (var enemy in enemies) BringBack(enemy.Transform, player.Transform.Position, ground);
     }
 
-    void BringBack(Transform enemy, Vector3 robot, ILocation ground)
+    void BringBack(Transform enemy, Vector3 robot, IBattleGround ground)
     {
         var way = robot - enemy.Position;
         if (way.Flat.LengthSquared() <= MaxDistanceToPlayer * MaxDistanceToPlayer) return;

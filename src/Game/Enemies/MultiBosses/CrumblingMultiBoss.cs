@@ -43,7 +43,7 @@ public sealed class CrumblingMultiBoss : MultiBoss<CrumblingMultiBossEnemyElemen
             restorer?.Restore(saved[i]);
 
             // The arena of a continued fight does not lie quite where it did.
-            if (Objects.First<LocationFacade>()?.GetLocation().IsInsideLocation(Cell.At(element.Transform.Position)) == false)
+            if (Objects.First<LocationFacade>()?.GetGround().IsInsideLocation(Cell.At(element.Transform.Position)) == false)
                 element.Transform.Position = Transform.Position;
             SetUp(element, isRestored: restorer is not null);
         }

@@ -44,8 +44,8 @@ public sealed class SandSnakeBossElementsPlacer : Script
     // An element that is put into the fence is squeezed out of it, on whichever side.
     static Vector3 InArena(Vector3 point) => Terrain.NearestOpen(point, FenceClearance);
 
-    static bool IsFree(Cell cell) => Objects.First<LocationFacade>()?.GetLocation() is not { } location
-        || location.LocationPositions.CanSpawn(cell) && location.IsInsideLocation(cell);
+    static bool IsFree(Cell cell) => Objects.First<LocationFacade>()?.GetGround() is not { } ground
+        || ground.LocationPositions.CanSpawn(cell) && ground.IsInsideLocation(cell);
 
     List<Vector3> Ring(Vector3 centre) => [.. Elements.Select((_, index) => centre + Way(index) * DistanceFromPlayer)];
 

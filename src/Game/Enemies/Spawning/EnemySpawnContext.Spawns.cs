@@ -6,7 +6,7 @@ namespace Game;
 public sealed partial class EnemySpawnContext
 {
     EnemyPooler pooler = null!;
-    ILocation location = null!;
+    IBattleGround ground = null!;
     ISpawnOrigin origin = null!;
     ILocationInitializer initializer = null!;
     BossHerald? herald;
@@ -22,17 +22,17 @@ public sealed partial class EnemySpawnContext
     /// <param name="index">Of the enemy in its group.</param>
     public void SpawnEnemy(ConcreteEnemyType type, TierType tier, SpawnFront? front = null, int index = 0)
     {
-        var place = front is { } side ? FrontSearch.Find(location, origin.GetSpawnOrigin(), side, index) : null;
-        Spawn(type, tier, place is { } found ? Terrain.NearestOpen(found) : PointOf(location.EnemyPointSelector), InitializeEnemy);
+        var place = front is { } side ? FrontSearch.Find(ground, origin.GetSpawnOrigin(), side, index) : null;
+        Spawn(type, tier, place is { } found ? Terrain.NearestOpen(found) : PointOf(ground.EnemyPointSelector), InitializeEnemy);
     }
 
     public void SpawnHazard(ConcreteEnemyType type, TierType tier) =>
-        Spawn(type, tier, PointOf(location.EnemyPointSelector), initializer.InitializeHazard);
+        Spawn(type, tier, PointOf(ground.EnemyPointSelector), initializer.InitializeHazard);
 
     public void SpawnBoss(ConcreteEnemyType type, TierType tier)
     {
         HasBoss = true;
-        var place = herald?.Place ?? PointOf(location.BossPointSelector);
+        var place = herald?.Place ?? PointOf(ground.BossPointSelector);
         herald = null;
         Spawn(type, tier, place, InitializeBoss);
     }
@@ -40,7 +40,7 @@ public sealed partial class EnemySpawnContext
     /// <summary>Clears the field for a boss by a shock wave from where he will come. False while it is still running.</summary>
     public bool HeraldBoss()
     {
-        herald ??= new(PointOf(location.BossPointSelector));
+        herald ??= new(PointOf(ground.BossPointSelector));
         return herald.Pass();
     }
 

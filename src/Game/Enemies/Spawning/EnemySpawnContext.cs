@@ -55,11 +55,11 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 
     /// <summary>The timeline begins; a saved one then goes on with <see cref="Resume"/>.</summary>
     public void Initialize(
-        EnemyPooler pooler, ILocation location, ISpawnOrigin origin, ILocationInitializer initializer, IEnumerable<ISpawnElement> elements,
+        EnemyPooler pooler, IBattleGround ground, ISpawnOrigin origin, ILocationInitializer initializer, IEnumerable<ISpawnElement> elements,
         float endTime)
     {
         this.pooler = pooler;
-        this.location = location;
+        this.ground = ground;
         this.origin = origin;
         this.initializer = initializer;
         ElapsedTime = FirstMoment;

@@ -71,7 +71,7 @@ public sealed partial class Deathsplash
     {
         isCounting = true;
         ShowOnly(countdownObjects);
-        waves.SetWaves(context.SpawnContext.CurrentStageIndex, context.SpawnContext.GetStages());
+        waves.SetWaves(outcome.SpawnContext.CurrentStageIndex, outcome.SpawnContext.GetStages());
         rewards.Object.Active = claimButton.Active = continueButton.Active = specialOfferButton.Active = false;
         ReviveGemsButton.Object.Active = exitButton.Object.Active = true;
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);

@@ -50,7 +50,7 @@ public sealed partial class Deathsplash
     {
         isCounting = false;
         ReviveGemsButton.Object.Active = false;
-        payout = context.PayDefeat();
+        payout = outcome.PayDefeat();
 
         bool hasLoot = Earned.Count > 0;
         rewards.Object.Active = exitButton.Object.Active = hasLoot;

@@ -20,7 +20,7 @@ public sealed partial class Deathsplash : Script
     /// <summary>Shown only during the countdown; after it, with rewards; and after it, with none.</summary>
     SceneObject[] countdownObjects = [], paidObjects = [], unpaidObjects = [];
 
-    ArcadeModeContext context = null!;
+    BattleOutcome outcome = null!;
     UiGroup controls = null!;
 
     /// <summary>Revives during the countdown, and doubles the rewards after it.</summary>
@@ -44,7 +44,7 @@ public sealed partial class Deathsplash : Script
 
     public static SceneObject Build(BattleSetup setup)
     {
-        var splash = new Deathsplash { context = setup.Outcome };
+        var splash = new Deathsplash { outcome = setup.Outcome };
         var wallet = Ui.Row(Theme.Margin,
             Ui.Counter("icons/coin").As(out splash.coinCounter).As(out var coins), Ui.Counter("icons/gem").As(out splash.gemCounter));
         var usual = Ui.Panel(Theme.Night).ByShape(tall => tall.Sized(820, 1240), wide => wide.Sized(1560, 780)).Holding(
@@ -116,7 +116,7 @@ public sealed partial class Deathsplash : Script
         else GiveUp();
     }
 
-    void GiveUp() => context.TriggerLose();
+    void GiveUp() => outcome.TriggerLose();
 
     void ShowOnly(SceneObject[] shown)
     {

@@ -10,14 +10,14 @@ public sealed class PauseSplash : PauseMenu
 
     internal Label LocationTitleText = null!;
     TranslatedText giveUpText = null!;
-    ArcadeModeContext context = null!;
+    BattleOutcome outcome = null!;
     EnemySpawnContext spawns = null!;
     WaveTrackerView waves = null!;
     PauseAppliedCardsController cards = null!;
 
     public static SceneObject Build(BattleSetup setup)
     {
-        var splash = new PauseSplash { context = setup.Outcome, spawns = setup.Spawns };
+        var splash = new PauseSplash { outcome = setup.Outcome, spawns = setup.Spawns };
         var run = Ui.Column(Theme.Gap,
             Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out splash.LocationTitleText),
             WaveTrackerView.Build().As(out splash.waves),
@@ -36,7 +36,7 @@ public sealed class PauseSplash : PauseMenu
     {
         base.OnActivated();
         GiveUpButton.Active = !CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0;
-        giveUpText.Term = context.HasLoot ? LeaveWithLootTerm : GiveUpTerm;
+        giveUpText.Term = outcome.HasLoot ? LeaveWithLootTerm : GiveUpTerm;
         cards.ShowAppliedAbilities(LifeToken);
         waves.SetWaves(spawns.CurrentStageIndex, spawns.GetStages());
         ShowLocation();
@@ -45,9 +45,9 @@ public sealed class PauseSplash : PauseMenu
 
     protected override void GiveUp()
     {
-        string cost = Texts.Translate(context.HasLoot ? "hud.leave.withLoot" : "hud.leave.withNothing");
+        string cost = Texts.Translate(outcome.HasLoot ? "hud.leave.withLoot" : "hud.leave.withNothing");
         GUIManager.ShowPopupOnce<IQuestion>(
-            PopupType.ConfirmPopup, popup => popup.Initialize("hud.leave.ask", cost, context.TriggerLeaveLocation, null));
+            PopupType.ConfirmPopup, popup => popup.Initialize("hud.leave.ask", cost, outcome.TriggerLeaveLocation, null));
     }
 
     void ShowLocation() => LocationTitleText.Text = spawns.GetStages() switch

@@ -13,7 +13,7 @@ public abstract class BattleSetup
         Level = Place(new LevelManager { PlayerCamera = Camera });
         Spawns = Place(new EnemySpawnContext());
         States = Place(new GameplayStatesManager { Config = BattleStates.Config });
-        Outcome = Place(new ArcadeModeContext
+        Outcome = Place(new BattleOutcome
         {
             GameplayStatesManager = States, SpawnContext = Spawns, WinPlayer = Fireworks.Build(),
             HeroShot = Place(new HeroShot { Camera = HeroCamera(), Pose = "Salute" }),
@@ -33,7 +33,7 @@ public abstract class BattleSetup
     public LevelManager Level { get; }
     public EnemySpawnContext Spawns { get; }
     public GameplayStatesManager States { get; }
-    public ArcadeModeContext Outcome { get; }
+    public BattleOutcome Outcome { get; }
     public WaveResultController WaveResult { get; }
     public MadnessController Madness { get; }
     public BoosterController Boosters { get; }
@@ -78,7 +78,7 @@ public abstract class BattleSetup
         entry.CameraActionInvoker = Place(new CameraActionInvoker { SpawnContext = Spawns, Camera = Camera });
         entry.StateManager = States;
         entry.PopupChainContainer = Place(new PopupChainsContainer());
-        entry.ArcadeModeContext = Outcome;
+        entry.Outcome = Outcome;
         entry.LevelSaver = Boosters.LevelSaver = Saver;
         Saver.SpawnContext = Spawns;
         entry.LocationRoot = Objects.New("LocationRoot");
@@ -86,7 +86,7 @@ public abstract class BattleSetup
     }
 
     /// <summary>Places the entry of a battle of waves on a land, with what madness and a boss need.</summary>
-    protected T PlaceLandEntry<T>(T entry) where T : MadnessEntryPoint
+    protected T PlaceLandEntry<T>(T entry) where T : LandEntryPoint
     {
         entry.MadnessController = Madness;
         entry.MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input);

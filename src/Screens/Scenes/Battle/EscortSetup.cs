@@ -12,7 +12,7 @@ public sealed class EscortSetup : BattleSetup
         Saver = Place(new EscortLevelSaver { CargoHolder = Cargo });
         Place(new CargoMover { CargoHolder = Cargo, SpawnContext = Spawns });
         Entry = PlaceEntry(new EscortEntryPoint { CargoHolder = Cargo, CargoPlayerAwaiting = awaiting, LootContainer = loot });
-        Place(new EscortModeFinishBattleTracker { CargoHolder = Cargo, ArcadeModeContext = Outcome });
+        Place(new EscortModeFinishBattleTracker { CargoHolder = Cargo, Outcome = Outcome });
     }
 
     public override string Goal => "hud.goal.escort";

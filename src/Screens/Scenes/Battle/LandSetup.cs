@@ -5,8 +5,8 @@ public sealed class LandSetup : BattleSetup
 {
     public LandSetup()
     {
-        Saver = Place(new MadnessLevelSaver());
-        Entry = PlaceLandEntry(new MadnessEntryPoint
+        Saver = Place(new LandLevelSaver());
+        Entry = PlaceLandEntry(new LandEntryPoint
         {
             IngameTutor = Place(new IngameTutor
             {

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>The training ground. Nothing is spawned there by a timeline, so it knows neither cells nor an arena.</summary>
-public sealed class OnBoardingLocation(OnBoardElementsContainer elements) : Component, ILocation
+public sealed class OnBoardingLocation(OnBoardElementsContainer elements) : Component, IBattleGround
 {
     public OnBoardElementsContainer ElementsContainer => elements;
 
@@ -16,7 +16,7 @@ public sealed class OnBoardingLocation(OnBoardElementsContainer elements) : Comp
     public void RemoveBossBorder() => throw new NotSupportedException();
 }
 
-public sealed class OnBoardingLocationFacade(OnBoardingLocation location) : LocationFacade
+public sealed class OnBoardingLocationFacade(OnBoardingLocation ground) : LocationFacade
 {
-    public override ILocation GetLocation() => location;
+    public override IBattleGround GetGround() => ground;
 }

@@ -49,7 +49,7 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
     {
         if (hasLeft) return;
         IsOver = hasLeft = true;
-        ArcadeModeContext.ExitLocation(GameState.Lobby);
+        BattleOutcome.ExitLocation(GameState.Lobby);
     }
 
     public void OnBusEvent(LevelEvent e)

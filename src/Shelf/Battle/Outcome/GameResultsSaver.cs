@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Takes a level's calls to end it and ignores them: only <see cref="ArcadeModeContext"/> may end and book a battle.</summary>
+/// <summary>Takes a level's calls to end it and ignores them: only <see cref="BattleOutcome"/> may end and book a battle.</summary>
 public sealed class GameResultsSaver : Component
 {
     public void SaveGameResult(bool isWin) { }

@@ -14,9 +14,9 @@ public class EscortTests : EscortBattle
         CargoHealth.DamageMultiplier = Robot.Health!.DamageMultiplier = 0.05f;
         Pilot.Skill = Skill.Machine with { Greed = 0.1f };
         var outcome = Outcome;
-        Pilot.PlayUntil(() => outcome.Outcome is not null || CargoHealth.IsDead);
+        Pilot.PlayUntil(() => outcome.ExitType is not null || CargoHealth.IsDead);
 
-        Assert.Equal(GameExitType.Win, outcome.Outcome);
+        Assert.Equal(GameExitType.Win, outcome.ExitType);
         Assert.Equal(3, Controller<CompletedEscortModeGoalsModelController>().GetCompletedGoalsData().CompletedGoals.Count);
         var goals = Manager<EscortModeManager>().GetMission(0).Goals;
         var collected = Objects.First<CollectedLootContainer>()!.CollectedLoots;

@@ -57,7 +57,7 @@ public class EndlessMapTests() : BattleTest(enter: false, catalogue: WithLocatio
         Objects.First<LevelSaver>()!.Save();
         var run = CurrentRun.Record;
         var battle = CompactJson.Read<InfinityMapLevelSaveData>(run.LevelDataJson)!;
-        string earlier = CompactJson.Write(new MadnessLevelSaveData
+        string earlier = CompactJson.Write(new LandLevelSaveData
         {
             ElementNumber = battle.ElementNumber, ElapsedTime = battle.ElapsedTime, CurrentWave = battle.CurrentWave,
             EnemiesSaveData = battle.EnemiesSaveData, CameraSaveData = battle.CameraSaveData,
@@ -84,7 +84,7 @@ public class EndlessMapTests() : BattleTest(enter: false, catalogue: WithLocatio
         Assert.Contains(Objects.All<LocationChunk>(), chunk => Vector3.Distance(chunk.Transform.Position, robot) < EndlessLook.ChunkSize);
         PlayUntil(() => Spawns.HasBoss);
         Play(1);
-        var arena = Objects.First<ArenaStaging>()!.Location.OpenGround!.Value;
+        var arena = Objects.First<ArenaStaging>()!.Ground.OpenGround!.Value;
         Assert.DoesNotContain(Objects.All<Obstacle>(), obstacle => obstacle.Body.Enabled && obstacle.Body.Bounds.Intersects(arena));
     }
 

@@ -32,7 +32,7 @@ public class InfinityMapTests : ProfileTest
         WalkTo(-5000);
         WalkTo(0);
         Assert.Equal(first, Shown());
-        Assert.Equal(first, map.Location.Object.Children.Take(first.Count).Select(chunk => chunk.Require<LocationChunk>()));
+        Assert.Equal(first, map.Ground.Object.Children.Take(first.Count).Select(chunk => chunk.Require<LocationChunk>()));
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public class InfinityMapTests : ProfileTest
     [Fact]
     public void Each_chunk_blocks_its_own_cells_and_goes_on_when_it_is_hidden()
     {
-        var positions = Lay(seed: 1).Location.LocationPositions;
+        var positions = Lay(seed: 1).Ground.LocationPositions;
         WalkTo(1000);
         foreach (int x in (int[])[-20, 0, 1000, 1020])
         {
@@ -84,10 +84,10 @@ public class InfinityMapTests : ProfileTest
     {
         var search = new AroundSpawnPointSelectorProvider(new() { DirectionsCount = 7 });
         var positions = new ExcludedLocationPositions { EnemyPointSelectorProvider = search, BossPointSelectorProvider = search };
-        var location = new InfinityLocation { LocationPositions = positions };
-        var facade = Objects.New("Location").With(location).Add(new InfinityMapLocationFacade
+        var ground = new InfinityLocation { LocationPositions = positions };
+        var facade = Objects.New("Location").With(ground).Add(new InfinityMapLocationFacade
         {
-            Location = location, ChunkSize = new(Size, Size), VisibleChunksSize = visible ?? new(3, 3),
+            Ground = ground, ChunkSize = new(Size, Size), VisibleChunksSize = visible ?? new(3, 3),
             ChunkVariants = [.. Enumerable.Range(0, 9).Select(number => new Template(() => Chunk($"{number}")))],
         });
         facade.Object.Add(new InfinityMapHandler { MapSeed = seed }).Initialize(facade);

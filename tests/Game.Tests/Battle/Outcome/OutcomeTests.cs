@@ -67,7 +67,7 @@ public class OutcomeTests : BattleTest
         payout.Double();
         Assert.Equal(before + 2 * paid, Till.Wallet.CoinsAmount);
         Outcome.TriggerLose();
-        Assert.Equal((GameExitType.Lose, 1), (Outcome.Outcome, CurrentRun.Totals.BattleCount));
+        Assert.Equal((GameExitType.Lose, 1), (Outcome.ExitType, CurrentRun.Totals.BattleCount));
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public class WholeBattleTests() : BattleTest(enter: false)
         // A new robot wins only now and then, and this must not depend on the cards that it draws.
         Robot.Health!.DamageMultiplier = 0.1f;
         var outcome = Outcome;
-        Pilot.PlayUntil(() => outcome.Outcome is not null || Robot.IsDead);
+        Pilot.PlayUntil(() => outcome.ExitType is not null || Robot.IsDead);
 
         Assert.False(Robot.IsDead, $"The robot died at {Spawns.ElapsedTime} s.");
         var result = Controller<MatchResultModelController>().GetResultData()!;

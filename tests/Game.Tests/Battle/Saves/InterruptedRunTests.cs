@@ -82,7 +82,7 @@ public class InterruptedRunTests : BattleTest
         Pilot.PlayUntil(() => !Spawns.HasBoss);
         RestartIntoBattle();
         Assert.Equal(Content.BattleCamera.FieldOfView, LevelManager.Instance!.PlayerCamera!.FieldOfView, tolerance: 0.01);
-        Pilot.PlayUntil(() => Outcome.Outcome == GameExitType.Win, mostSeconds: 10);
+        Pilot.PlayUntil(() => Outcome.ExitType == GameExitType.Win, mostSeconds: 10);
     }
 
     [Fact]

@@ -176,7 +176,7 @@ public class WeaponTests : ShootingRange
 
     sealed class OuterEdge : IExcludedPointSelectorProvider, IPointSelector
     {
-        public IPointSelector Create(ILocation location, ExcludedPositionsContainer excluded) => this;
+        public IPointSelector Create(IBattleGround ground, ExcludedPositionsContainer excluded) => this;
 
         public Vector3 GetSpawnPoint(Vector3 origin) => origin;
         public Vector3 GetSpawnPoint(Vector3 origin, float minRadius, float maxRadius) => origin + Vector3.Right * maxRadius;

@@ -28,7 +28,7 @@ public class EnemyStagingTests : TimelineTest
     [Fact]
     public void An_outrun_enemy_comes_back_ahead_of_the_robot_but_a_boss_does_not()
     {
-        Context.Object.Add(new EnemyRespawn { MaxDistanceToPlayer = 25, RespawnDistance = 7 }).Initialize(Field.Location);
+        Context.Object.Add(new EnemyRespawn { MaxDistanceToPlayer = 25, RespawnDistance = 7 }).Initialize(Field.Ground);
         Prepare();
         foreach (var type in new[] { ConcreteEnemyType.Spider, ConcreteEnemyType.SpiderLord })
             Context.Spawn(type, TierType.Tier1, new(-30, 0, type == ConcreteEnemyType.Spider ? 0 : 5), initialize: null);
@@ -41,7 +41,7 @@ public class EnemyStagingTests : TimelineTest
     [Fact]
     public void Enemies_on_their_way_to_a_robot_in_a_corner_are_not_put_back_to_the_graves_they_came_from()
     {
-        var churchyard = Objects.Create<ArcadeLocationFacade>(Assets.Load<Template>("locations/graveyard")).Location;
+        var churchyard = Objects.Create<ArcadeLocationFacade>(Assets.Load<Template>("locations/graveyard")).Ground;
         Context.Object.Add(new EnemyRespawn()).Initialize(churchyard);
         Prepare();
         Robot.Transform.Position = new(-38, 0, -26);
@@ -61,6 +61,6 @@ public class EnemyStagingTests : TimelineTest
         var pooler = Context.Object.Add<EnemyPooler>();
         pooler.Initialize(new[] { ConcreteEnemyType.Spider, ConcreteEnemyType.SpiderLord }
             .Select(type => new EnemyTypeTemplatePair(type, new(() => Dummy(type)))));
-        Context.Initialize(pooler, Field.Location, new PlayerSpawnOrigin(), this, [], endTime: 1);
+        Context.Initialize(pooler, Field.Ground, new PlayerSpawnOrigin(), this, [], endTime: 1);
     }
 }

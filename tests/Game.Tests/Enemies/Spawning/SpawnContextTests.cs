@@ -176,16 +176,16 @@ public class SpawnContextTests : TimelineTest
     public void The_arena_keeps_helpers_inside_and_off_the_robot_until_the_boss_dies(float x, float z)
     {
         Robot.Transform.Position = new(x, 0, z);
-        Context.Object.Add(new BossBorderPlacer()).Initialize(Field.Location, Field.BossBorderPooler);
+        Context.Object.Add(new BossBorderPlacer()).Initialize(Field.Ground, Field.BossBorderPooler);
         Begin(BossWave);
         PlayUntil(() => Context.HasBoss);
-        var (isSet, arena) = Field.Location.GetBossBorder();
+        var (isSet, arena) = Field.Ground.GetBossBorder();
         Arrivals.Clear();
         Play(10);
 
         Assert.True(isSet && arena.IsInside(x, z));
-        Assert.True(Field.Location.IsInsideLocation(new((int)arena.XMin, (int)arena.YMin)), "The wall cuts off the arena.");
-        Assert.True(Field.Location.IsInsideLocation(new((int)arena.XMax, (int)arena.YMax)), "The wall cuts off the arena.");
+        Assert.True(Field.Ground.IsInsideLocation(new((int)arena.XMin, (int)arena.YMin)), "The wall cuts off the arena.");
+        Assert.True(Field.Ground.IsInsideLocation(new((int)arena.XMax, (int)arena.YMax)), "The wall cuts off the arena.");
         Assert.All(Arrivals.Append(Boss!.Transform.Position), at => Assert.True(arena.IsInside(Cell.At(at).X, Cell.At(at).Y)));
         Assert.All(Arrivals, at => Assert.True(Vector3.Distance(at, new(x, 0, z)) > 3.5f));
         var fence = Field.BossBorderPooler.Objects.Where(piece => piece.Active).ToList();
@@ -193,7 +193,7 @@ public class SpawnContextTests : TimelineTest
         Assert.True(Physics.AnyInSphere(fence[0].Transform.Position, 0.1f, Cast.Walls));
 
         Boss.Kill();
-        Assert.False(Field.Location.GetBossBorder().IsSet);
+        Assert.False(Field.Ground.GetBossBorder().IsSet);
         Play(1);
         Assert.DoesNotContain(fence, piece => piece.Active);
     }
@@ -217,7 +217,7 @@ public class SpawnContextTests : TimelineTest
         Assert.InRange(crowds.Max(), crowd, crowd + 80);
         // This shooter reaches them as they appear, so the field may be empty for a moment, but never for seconds.
         Assert.All(crowds.Chunk(10), fourSeconds => Assert.True(fourSeconds.Sum() > 0));
-        Assert.All(Arrivals, at => Assert.True(at.Length() > 8 && Field.Location.LocationPositions.CanSpawn(Cell.At(at))));
+        Assert.All(Arrivals, at => Assert.True(at.Length() > 8 && Field.Ground.LocationPositions.CanSpawn(Cell.At(at))));
     }
 
     [Fact]

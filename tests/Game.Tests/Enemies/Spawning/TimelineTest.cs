@@ -39,7 +39,7 @@ public abstract class TimelineTest : ProfileTest, ILocationInitializer
         List<ISpawnElement> elements = [.. source.GetSpawnData().ToSpawnElements(source), .. source.GetWaveData().ToSpawnElements()];
         var pooler = Context.Object.Add<EnemyPooler>();
         pooler.Initialize(elements.EnemyTypes().Select(type => new EnemyTypeTemplatePair(type, new(() => Dummy(type)))));
-        Context.Initialize(pooler, Field.Location, new PlayerSpawnOrigin(), this, elements, elements.Max(e => e.EndTime));
+        Context.Initialize(pooler, Field.Ground, new PlayerSpawnOrigin(), this, elements, elements.Max(e => e.EndTime));
         if (saved is not null)
             Context.Resume(new ArcadeLevelSaveData { ElementNumber = expired, ElapsedTime = elapsed, EnemiesSaveData = saved });
         LevelBus.Raise(new LevelEvent(LevelEventKind.PlayerInitialized));

@@ -9,20 +9,20 @@ public sealed class DeterminedLocationPositions : ILocationPositions
     public required SpawnPointsContainer PointsContainer;
     public required IDeterminedPointSelectorProvider EnemyPointSelectorProvider, BossPointSelectorProvider;
 
-    ILocation location = null!;
+    IBattleGround ground = null!;
 
     public IPointSelector EnemyPointSelector { get; private set; } = null!;
     public IPointSelector BossPointSelector { get; private set; } = null!;
 
-    public void Initialize(ILocation location)
+    public void Initialize(IBattleGround ground)
     {
-        this.location = location;
-        EnemyPointSelector = EnemyPointSelectorProvider.Create(location, PointsContainer);
-        BossPointSelector = BossPointSelectorProvider.Create(location, PointsContainer);
+        this.ground = ground;
+        EnemyPointSelector = EnemyPointSelectorProvider.Create(ground, PointsContainer);
+        BossPointSelector = BossPointSelectorProvider.Create(ground, PointsContainer);
     }
 
     public bool CanMove(Cell cell) =>
         PointsContainer.SpawnPoints.Any(point => Vector2.Distance(point, new(cell.X, cell.Y)) < DistanceWithPoint);
 
-    public bool CanSpawn(Cell cell) => CanMove(cell) && location.IsInsideLocation(cell);
+    public bool CanSpawn(Cell cell) => CanMove(cell) && ground.IsInsideLocation(cell);
 }

@@ -12,21 +12,21 @@ public sealed class ExcludedLocationPositions : ILocationPositions
     public required IExcludedPointSelectorProvider EnemyPointSelectorProvider, BossPointSelectorProvider;
 
     readonly ExcludedPositionsContainer excluded = new();
-    ILocation location = null!;
+    IBattleGround ground = null!;
 
     public IPointSelector EnemyPointSelector { get; private set; } = null!;
     public IPointSelector BossPointSelector { get; private set; } = null!;
 
-    public void Initialize(ILocation location)
+    public void Initialize(IBattleGround ground)
     {
-        this.location = location;
+        this.ground = ground;
         Add(new ExcludedPositionsPair(GroundRoot?.GetBlockPositions() ?? [], EnvironmentRoot?.GetBlockPositions() ?? []));
-        EnemyPointSelector = EnemyPointSelectorProvider.Create(location, excluded);
-        BossPointSelector = BossPointSelectorProvider.Create(location, excluded);
+        EnemyPointSelector = EnemyPointSelectorProvider.Create(ground, excluded);
+        BossPointSelector = BossPointSelectorProvider.Create(ground, excluded);
     }
 
     public void Add(IExcludedPositionElement element) => excluded.Add(element);
 
     public bool CanMove(Cell cell) => !excluded.HasMoveBlocker(cell);
-    public bool CanSpawn(Cell cell) => !excluded.HasSpawnBlocker(cell) && CanMove(cell) && location.IsInsideLocation(cell);
+    public bool CanSpawn(Cell cell) => !excluded.HasSpawnBlocker(cell) && CanMove(cell) && ground.IsInsideLocation(cell);
 }

@@ -6,6 +6,6 @@ public interface ILocationPositions
     IPointSelector EnemyPointSelector { get; }
     IPointSelector BossPointSelector { get; }
 
-    void Initialize(ILocation location);
+    void Initialize(IBattleGround ground);
     bool CanSpawn(Cell cell);
 }

@@ -123,7 +123,7 @@ public sealed class InfinityMapHandler : Script, IFixedUpdatable, IBusListener<L
     {
         int variant = new Random(GetChunkSeed(key.X, key.Y)).Next(facade.ChunkVariants.Count);
         var place = new Vector3(key.X, facade.SpawnHeight, key.Y) + GetChunkOffset(facade.ChunkSize, facade.VisibleChunksSize);
-        var ground = facade.Location;
+        var ground = facade.Ground;
         var chunk = Objects.Create<LocationChunk>(
             facade.ChunkVariants[variant], ground.Object, ground.Transform.PointToWorld(place));
 

@@ -11,7 +11,7 @@ public sealed class ArenaStaging : Script
     /// <summary>In which the gloom comes. It goes with the fence, without which its straight edge would be seen.</summary>
     const float FadeSeconds = 1.2f;
 
-    public BattleGround Location = null!;
+    public BattleGround Ground = null!;
 
     /// <summary>Shown in the arena's middle.</summary>
     public SceneObject Dressing = null!;
@@ -24,8 +24,8 @@ public sealed class ArenaStaging : Script
 
     protected override void OnFrame(float dt)
     {
-        bool isClosed = Location.GetBossBorder().IsSet;
-        if (isClosed && !wasClosed) Close(Location.OpenGround!.Value);
+        bool isClosed = Ground.GetBossBorder().IsSet;
+        if (isClosed && !wasClosed) Close(Ground.OpenGround!.Value);
         if (wasClosed && !isClosed)
             foreach (var part in Dressing.AllInChildren<RiseFromGround>()) part.Sink();
         wasClosed = isClosed;
@@ -38,8 +38,8 @@ public sealed class ArenaStaging : Script
     // Nobody stands beyond the fence. By now all that turns has turned.
     protected override void OnLateFrame(float dt)
     {
-        var ground = Location.OpenGround;
-        Atmosphere.Current.WarnedGround = Location.GetBossBorder().IsSet ? ground : null;
+        var ground = Ground.OpenGround;
+        Atmosphere.Current.WarnedGround = Ground.GetBossBorder().IsSet ? ground : null;
         for (int i = 0; i < Visual.All.Count; i++)
             if (Visual.All[i] is GroundMark { Warns: true } mark) mark.KeepTo(ground, Terrain.UsualRadius);
     }

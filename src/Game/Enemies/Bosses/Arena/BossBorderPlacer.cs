@@ -19,26 +19,26 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
     [Dormant] public int BorderOverSize;
 
     readonly List<SceneObject> borders = [];
-    ILocation? location;
+    IBattleGround? ground;
     ObjectPool? pool;
 
-    public void Initialize(ILocation location, ObjectPool borderPool) => (this.location, pool) = (location, borderPool);
+    public void Initialize(IBattleGround ground, ObjectPool borderPool) => (this.ground, pool) = (ground, borderPool);
 
     public void OnBusEvent(BossArrived e)
     {
-        if (location is not null) Close(location, e.Boss);
+        if (ground is not null) Close(ground, e.Boss);
     }
 
     public void OnBusEvent(BossFell e)
     {
-        location?.RemoveBossBorder();
+        ground?.RemoveBossBorder();
         Run(Sink([.. borders]));
         borders.Clear();
     }
 
     protected override void OnActivated() => this.ListenToBus();
 
-    void Close(ILocation ground, SceneObject boss)
+    void Close(IBattleGround ground, SceneObject boss)
     {
         var centre = Cell.At((boss.Transform.Position + (LevelManager.Player?.Transform ?? boss.Transform).Position) / 2);
         var half = TurnsWithWindow && Camera.Aspect < 1 ? new(BossAreaHalfSize.Y, BossAreaHalfSize.X) : BossAreaHalfSize;
@@ -69,7 +69,7 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
         return (low, high);
     }
 
-    void Place(ILocation ground, Cell cell, float yaw)
+    void Place(IBattleGround ground, Cell cell, float yaw)
     {
         if (pool?.Take() is not { } piece) return;
         piece.Turned(0, yaw, 0).Transform.Position = ground.GetAnchoredPosition(new(cell.X, ground.GroundHeight, cell.Y));

@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>As straight up the picture from the origin as the free cells allow. Needs two directions or more.</summary>
-public sealed class AngleSweepHighSpawnPointSelector(ILocation location, ExcludedPositionsContainer excluded, SpawnSearch search)
-    : RayPointSelector(location, excluded, search)
+public sealed class AngleSweepHighSpawnPointSelector(IBattleGround ground, ExcludedPositionsContainer excluded, SpawnSearch search)
+    : RayPointSelector(ground, excluded, search)
 {
     protected override Vector3? Find(Vector3 origin, float min, float max)
     {

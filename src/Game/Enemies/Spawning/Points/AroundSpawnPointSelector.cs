@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>Surrounds the origin: each point lies in a direction far from the one before.</summary>
-public sealed class AroundSpawnPointSelector(ILocation location, ExcludedPositionsContainer excluded, SpawnSearch search)
-    : RayPointSelector(location, excluded, search)
+public sealed class AroundSpawnPointSelector(IBattleGround ground, ExcludedPositionsContainer excluded, SpawnSearch search)
+    : RayPointSelector(ground, excluded, search)
 {
     /// <summary>Two directions in a row are more than this part of a circle apart.</summary>
     const float LeastTurn = 1f / 6;

@@ -8,7 +8,7 @@ public sealed class SpawnPointsContainer : Component
 }
 
 /// <summary>Picks among authored points by chance, avoiding the last few that it gave.</summary>
-public sealed class LocationPointSelector(ILocation location, SpawnPointsContainer points, SpawnSearch search) : IPointSelector
+public sealed class LocationPointSelector(IBattleGround ground, SpawnPointsContainer points, SpawnSearch search) : IPointSelector
 {
     const int MaxQueueSize = 5;
     const float MinSqrDistanceToQueuePoint = 2.56f;
@@ -16,7 +16,7 @@ public sealed class LocationPointSelector(ILocation location, SpawnPointsContain
     readonly Queue<Vector3> recent = [];
     readonly List<Vector3> available = [];
 
-    Vector3 ZeroPoint => new(0, location.GroundHeight, 0);
+    Vector3 ZeroPoint => new(0, ground.GroundHeight, 0);
 
     public Vector3 GetSpawnPoint(Vector3 origin) => GetSpawnPoint(origin, search.MinDistance, search.MaxDistance);
 
@@ -28,7 +28,7 @@ public sealed class LocationPointSelector(ILocation location, SpawnPointsContain
         foreach (var point in points.SpawnPoints)
         {
             float distance = Vector2.Distance(point, origin.XZ);
-            if (distance >= minRadius && distance <= maxRadius && location.IsInsideLocation(Cell.At(point.OnGround)))
+            if (distance >= minRadius && distance <= maxRadius && ground.IsInsideLocation(Cell.At(point.OnGround)))
                 available.Add(ZeroPoint + point.OnGround);
         }
 

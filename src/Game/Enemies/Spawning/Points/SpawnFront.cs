@@ -16,7 +16,7 @@ static class FrontSearch
 
     /// <param name="index">Of the enemy in its group, which may come from several sides.</param>
     /// <returns>None where the field ends before the picture does.</returns>
-    public static Vector3? Find(ILocation location, Vector3 origin, SpawnFront front, int index)
+    public static Vector3? Find(IBattleGround ground, Vector3 origin, SpawnFront front, int index)
     {
         var way = WayTo(front, index);
         var start = origin + new Vector3(way.Z, 0, way.X) * Rand.Range(-HalfRank, HalfRank);
@@ -24,7 +24,7 @@ static class FrontSearch
         {
             var point = start + way * distance;
             if (SpawnSearch.IsInView(point)) continue;
-            return location.LocationPositions.CanSpawn(Cell.At(point)) ? location.GetAnchoredPosition(point) : null;
+            return ground.LocationPositions.CanSpawn(Cell.At(point)) ? ground.GetAnchoredPosition(point) : null;
         }
         return null;
     }

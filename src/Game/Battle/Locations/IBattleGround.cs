@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The ground on which a battle is fought.</summary>
-public interface ILocation
+public interface IBattleGround
 {
     float GroundHeight { get; }
     IPointSelector EnemyPointSelector { get; }

@@ -1,13 +1,13 @@
 namespace Game;
 
 /// <summary>Saves the battle of a land.</summary>
-public sealed class MadnessLevelSaver : ArcadeLevelSaver
+public sealed class LandLevelSaver : ArcadeLevelSaver
 {
-    protected override BattleSaveData NewRecord() => new MadnessLevelSaveData();
+    protected override BattleSaveData NewRecord() => new LandLevelSaveData();
 }
 
 /// <summary>How the battle of a land stood. Its own key is written before the inherited ones.</summary>
-public sealed class MadnessLevelSaveData : ArcadeLevelSaveData, IMadnessSaveData
+public sealed class LandLevelSaveData : ArcadeLevelSaveData, IMadnessSaveData
 {
     public List<MadnessModifier> ModifierSaveData = [];
 

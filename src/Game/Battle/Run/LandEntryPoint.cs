@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Builds the battle of a land: in madness if the run asks for it, and otherwise as any arcade battle.</summary>
-public class MadnessEntryPoint : ArcadeEntryPoint
+public class LandEntryPoint : ArcadeEntryPoint
 {
     public MadnessController MadnessController = null!;
     public MadnessEnforcer MadnessEnforcer = null!;

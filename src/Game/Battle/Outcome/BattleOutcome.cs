@@ -4,7 +4,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Ends a battle, once: stores its result, books it and leads back to the lobby.</summary>
-public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
+public sealed class BattleOutcome : Script, IBusListener<BossFell>
 {
     public GameplayStatesManager GameplayStatesManager = null!;
     public EnemySpawnContext SpawnContext = null!;
@@ -28,13 +28,13 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
     public int DefeatedBossCount { get; private set; }
 
     /// <summary>None while the battle goes on.</summary>
-    public GameExitType? Outcome { get; private set; }
+    public GameExitType? ExitType { get; private set; }
 
     /// <summary>Whoever leaves now takes something along.</summary>
     public bool HasLoot => modeRewards?.GetLoseRewards() is [_, ..];
 
     /// <summary>By a stored result, or as a defeat.</summary>
-    bool IsPaid => Outcome is not null || defeat is not null;
+    bool IsPaid => ExitType is not null || defeat is not null;
 
     static MatchResultModelController Results => ResultSaver.Results;
     static int XpLevel => LeveledCharacter.XpLevel ?? 1;
@@ -54,12 +54,12 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
     /// otherwise: then its stored result pays.
     /// </summary>
     public BattlePayout PayDefeat() =>
-        defeat ??= BattlePayout.OfDefeat(Outcome is null ? modeRewards?.GetLoseRewards() ?? [] : [], SpentTime);
+        defeat ??= BattlePayout.OfDefeat(ExitType is null ? modeRewards?.GetLoseRewards() ?? [] : [], SpentTime);
 
     /// <summary>Stores no result: <see cref="PayDefeat"/> has paid.</summary>
     public void TriggerLose()
     {
-        if (Outcome is not null) return;
+        if (ExitType is not null) return;
         CurrentRun.Controller.ClearLevelData();
         FinishBattle(GameExitType.Lose);
         ExitLocation(GameState.Lobby);
@@ -77,7 +77,7 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
     /// <summary>Notes how the battle stood, in case the player never comes back to it.</summary>
     public void TriggerLeaveGame()
     {
-        if (Outcome is not null || Results.HasResultData) return;
+        if (ExitType is not null || Results.HasResultData) return;
         if (CurrentRun.IsTutorial) InterruptedRun.MarkUnsaved();
         else SaveData(GameExitType.LeaveGame);
     }
@@ -131,7 +131,7 @@ public sealed class ArcadeModeContext : Script, IBusListener<BossFell>
 
     void FinishBattle(GameExitType exitType)
     {
-        Outcome = exitType;
+        ExitType = exitType;
         OnBattleFinished.Raise(exitType);
         ProgressManager.FinishBattle(exitType == GameExitType.Win, XpLevel);
         if (!CurrentRun.IsTutorial) return;
