@@ -66,7 +66,7 @@ public static class GameTables
         catalogue.AddData<TalentsConfig>(Talents);
 
         catalogue.AddData<ChestRewardsConfig>(Chests);
-        catalogue.AddData<SOCardsDB>(ChestCards);
+        catalogue.AddData<ChestCardPictures>(ChestCards);
         catalogue.AddData<ChestDBConfig>(ChestPictures);
 
         catalogue.AddData<PathToGloryConfig>(TrophyRoad);

@@ -17,7 +17,7 @@ public static class GameScreens
     public static void Register(Catalogue catalogue)
     {
         foreach (var (type, build) in All) catalogue.AddTemplate(AddressOf(type).Address, build);
-        catalogue.AddTemplate(ChestStage.Address, RobotoRootInChest.Build);
+        catalogue.AddTemplate(ChestStage.Address, RobotWonStage.Build);
     }
 
     static AssetRef<Template> AddressOf(ScreenType type) => $"screens/{type}";

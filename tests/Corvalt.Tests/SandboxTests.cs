@@ -18,7 +18,7 @@ public class SandboxTests() : EngineTest(Pages.Catalogue())
         for (int leg = 0; leg < 40; leg++) Walk(round[leg % round.Length], seconds: 1.5f);
 
         Assert.Equal(["FireMage", "Spider"], killed.Order());
-        Assert.InRange(arena.Require<Loot>().Level, 3, 20);
+        Assert.InRange(arena.Require<GemHarvest>().Level, 3, 20);
     }
 
     [Fact]

@@ -40,11 +40,11 @@ public abstract class MetaTest() : GameTest(keepsFirstGift: true)
     }
 
     /// <summary>Only currencies and trophies: chests and cards take a screen.</summary>
-    protected static void Grant(TypeReward type, int amount)
+    protected static void Grant(EarnedReward type, int amount)
     {
-        if (type == TypeReward.Coins) Wallet.AddCoins(amount);
-        if (type == TypeReward.Gems) Wallet.AddGems(amount);
-        if (type == TypeReward.Trophy) Road.AddTrophies(amount);
+        if (type == EarnedReward.Coins) Wallet.AddCoins(amount);
+        if (type == EarnedReward.Gems) Wallet.AddGems(amount);
+        if (type == EarnedReward.Trophy) Road.AddTrophies(amount);
     }
 
     /// <summary>Takes all that waits on the trophy road and on the free track of the island pass.</summary>
@@ -55,7 +55,7 @@ public abstract class MetaTest() : GameTest(keepsFirstGift: true)
         {
             if (Road.IsPathToFameElementCollected(index)) continue;
             Road.CollectPathToFameElement(index);
-            if (Enum.TryParse($"{step.RewardType}", out TypeReward type)) Grant(type, step.RewardCount);
+            if (Enum.TryParse($"{step.RewardType}", out EarnedReward type)) Grant(type, step.RewardCount);
         }
         foreach (var entry in IslandPass.GetPassEntries().Where(entry => entry.Level <= level && !entry.IsFreeCollected))
         {

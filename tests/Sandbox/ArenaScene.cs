@@ -33,7 +33,7 @@ static class ArenaScene
             .With(new InputManager { MovementStick = walk, AimStick = aim })
             .With(new LevelManager { PlayerTemplates = [robot], PlayerCamera = BattleCamera.Following().Require<VirtualCamera>() })
             .With(new Arena { Page = page, Bars = bars, Status = status, Magazine = magazine })
-            .With(new Loot { Experience = experience });
+            .With(new GemHarvest { Experience = experience });
         Audio.Play("music/forest", new VoiceOptions { Loop = true });
     }
 }

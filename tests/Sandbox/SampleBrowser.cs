@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Corvalt;
 using Harness;
 using Microsoft.Extensions.Time.Testing;
-using PlayOptions = Corvalt.PlayOptions;
 
 namespace Sandbox;
 

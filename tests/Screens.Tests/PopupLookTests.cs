@@ -27,7 +27,7 @@ public class PopupLookTests : GameTest
             Ui.Popup("Reward", Ui.Column(Theme.Margin, Ui.Rewards(), Ui.Cells(grid, columns: 6, new(120), Cell)))));
         var rewards = popup.InChildren<LootContainerView>()!;
         rewards.SetTitle(Texts.Translate("Reward"));
-        rewards.SetLootList([new(TypeReward.Coins, 12_345), new(TypeReward.Gems, 40), new(TypeReward.GoldenChest, 1)]);
+        rewards.SetLootList([new(EarnedReward.Coins, 12_345), new(EarnedReward.Gems, 40), new(EarnedReward.GoldenChest, 1)]);
         grid.FillElements(pictures.Count);
         foreach (var (cell, address) in grid.Elements.Zip(pictures))
             cell.Object.Find("Icon")!.Require<Image>().Sprite = Assets.Load(address);

@@ -3,9 +3,9 @@ namespace ActionKit;
 /// <summary>Plays clips on three tracks. A track's volume and its mute are independent of each other.</summary>
 public sealed class SoundManager : KitSingleton<SoundManager>
 {
-    public Voice Play(AudioClip? clip, PlayOptions? options = null) => Audio.Play(clip, ForVoice(options ?? PlayOptions.Default));
+    public Voice Play(AudioClip? clip, ClipOptions? options = null) => Audio.Play(clip, ForVoice(options ?? ClipOptions.Default));
 
-    public Voice Play(AssetRef<AudioClip> clip, PlayOptions? options = null) => Audio.Play(clip, ForVoice(options ?? PlayOptions.Default));
+    public Voice Play(AssetRef<AudioClip> clip, ClipOptions? options = null) => Audio.Play(clip, ForVoice(options ?? ClipOptions.Default));
 
     public bool IsPlaying(SoundTrack track) => BusOf(track).IsPlaying;
 
@@ -23,7 +23,7 @@ public sealed class SoundManager : KitSingleton<SoundManager>
         _ => AudioBus.Effects,
     };
 
-    static VoiceOptions ForVoice(PlayOptions options) => new()
+    static VoiceOptions ForVoice(ClipOptions options) => new()
     {
         Bus = BusOf(options.Track),
         Loop = options.Loop,

@@ -6,10 +6,10 @@ namespace Content;
 public static partial class Ui
 {
     /// <summary>The most precious first.</summary>
-    static readonly TypeReward[] RewardOrder =
+    static readonly EarnedReward[] RewardOrder =
     [
-        TypeReward.LegendaryChest, TypeReward.GoldenChest, TypeReward.SilverChest, TypeReward.WoodenChest, TypeReward.RandomRobotCards,
-        TypeReward.Gems, TypeReward.Coins, TypeReward.Trophy, TypeReward.MissionPoints,
+        EarnedReward.LegendaryChest, EarnedReward.GoldenChest, EarnedReward.SilverChest, EarnedReward.WoodenChest, EarnedReward.RandomRobotCards,
+        EarnedReward.Gems, EarnedReward.Coins, EarnedReward.Trophy, EarnedReward.MissionPoints,
     ];
 
     /// <summary>A tile with a <see cref="RewardView"/>, its amount under the picture.</summary>

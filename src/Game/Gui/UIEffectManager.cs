@@ -6,15 +6,15 @@ namespace Game;
 public static class UIEffectManager
 {
     // The effects are muted under the pause, whose buttons click too.
-    static readonly PlayOptions Click = PlayOptions.Default with { Track = SoundTrack.Interface };
+    static readonly ClipOptions Click = ClipOptions.Default with { Track = SoundTrack.Interface };
 
     public static void PlayClickDefaultButtonEffects() =>
         PlayClipASync(ServiceLocator.GetManager<SoundStorageManager>().DefaultButtonClick, Click, HapticPreset.Selection).Forget();
 
-    public static async Task PlayClipASync(AssetRef<AudioClip> clip, PlayOptions options, HapticPreset haptic) =>
+    public static async Task PlayClipASync(AssetRef<AudioClip> clip, ClipOptions options, HapticPreset haptic) =>
         PlayClickButtonEffects(await AssetLoaderService.GetAudioClipAssetAsync(clip), options, haptic);
 
-    public static void PlayClickButtonEffects(AudioClip clip, PlayOptions options, HapticPreset haptic)
+    public static void PlayClickButtonEffects(AudioClip clip, ClipOptions options, HapticPreset haptic)
     {
         SoundManager.Instance?.Play(clip, options);
         Haptics.Play(haptic);

@@ -99,6 +99,6 @@ abstract class CollectionContext<TElement> : ICollectionContext where TElement :
         var prize = new Prize.Coins(coins);
         Prizes.Give(prize, BestiaryManager.SourceName);
         UpdateElementState(element);
-        AutoModeCollectRewardPopup.Show([prize], element);
+        GiftPopup.Show([prize], element);
     }
 }

@@ -31,10 +31,10 @@ public sealed class AdsButtonStatesUIElement : Script
     /// <summary>None for a type that the ladder does not pay; its step counts as taken all the same.</summary>
     public Prize? Gift => Reward.RewardType switch
     {
-        RewardType.Coins => new Prize.Coins(Reward.RewardCount),
-        RewardType.Gems => new Prize.Gems(Reward.RewardCount),
-        RewardType.SilverChest or RewardType.DarkBlueKey => new Prize.Keys(ChestType.Silver, Reward.RewardCount),
-        RewardType.MedChest or RewardType.GreenKey => new Prize.Keys(ChestType.Bronze, Reward.RewardCount),
+        OfferedReward.Coins => new Prize.Coins(Reward.RewardCount),
+        OfferedReward.Gems => new Prize.Gems(Reward.RewardCount),
+        OfferedReward.SilverChest or OfferedReward.SilverKey => new Prize.Keys(ChestType.Silver, Reward.RewardCount),
+        OfferedReward.BronzeChest or OfferedReward.BronzeKey => new Prize.Keys(ChestType.Bronze, Reward.RewardCount),
         _ => null,
     };
 
@@ -61,7 +61,7 @@ public sealed class AdsButtonStatesUIElement : Script
     {
         Reward = reward;
         index = stepIndex;
-        ServiceLocator.GetManager<SpriteManager>().SetRewardSprite($"{reward.RewardType}", reward.RewardCount, imageOfReward, LifeToken);
+        if (Gift is { } gift) PrizeTile.ShowPicture(gift, imageOfReward, LifeToken);
         countOfRewardText.SetConvertedValue(reward.RewardCount, CountConverter.XPrefix);
         Button.ShowAd(namesStation: false);
     }

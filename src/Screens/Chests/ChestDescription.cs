@@ -27,7 +27,7 @@ public sealed class ChestDescription : Script
     internal static SceneObject Totals(ChestType chest, float tileSize)
     {
         var table = Assets.Load<ChestRewardsConfig>(GameTables.Chests).ChestRewards.First(table => table.ChestType == chest);
-        var wares = table.Rewards!.Where(entry => entry.RewardType is not (RewardType.Coins or RewardType.Gems));
+        var wares = table.Rewards!.Where(entry => entry.RewardType is not (OfferedReward.Coins or OfferedReward.Gems));
         return Ui.Row(gap: Theme.Gap / 2, wares
             .GroupBy(entry => ChestRewardManager.EquippedItem(entry.RewardType)).OrderBy(kind => kind.Key)
             .Select(kind => ChestDescriptionRewardUnit.BuildTile([.. kind], CardOf(chest, kind.Last()), tileSize))).Named("Totals");
@@ -36,7 +36,7 @@ public sealed class ChestDescription : Script
     protected override void OnActivated() => LoadRewardsData();
 
     static SOCard CardOf(ChestType chest, RewardDataCards entry) =>
-        Assets.Load<SOCardsDB>(GameTables.ChestCards).GetCardsForChest(chest)!.Cards.First(card => card.TypeOfCard == entry.RewardType);
+        Assets.Load<ChestCardPictures>(GameTables.ChestCards).GetCardsForChest(chest)!.Cards.First(card => card.TypeOfCard == entry.RewardType);
 
     void LoadRewardsData()
     {
@@ -59,7 +59,7 @@ public sealed class ChestDescriptionRewardUnit : Component
     /// <summary>For an amount that is always the same.</summary>
     bool showMin;
 
-    public RewardType RewardType { get; private set; }
+    public OfferedReward RewardType { get; private set; }
     internal string Amount => rewardText.Text;
 
     internal static SceneObject Build(RewardDataCards entry, SOCard card, float width)
@@ -69,7 +69,7 @@ public sealed class ChestDescriptionRewardUnit : Component
             RewardType = entry.RewardType,
             showMin = !entry.UseFloatMultipliers && entry.RewardAmount[0] == entry.RewardAmount[1],
         };
-        float amountWidth = entry.RewardType == RewardType.Coins ? CoinsWidth : CountWidth;
+        float amountWidth = entry.RewardType == OfferedReward.Coins ? CoinsWidth : CountWidth;
         return Ui.Box().Sized(width, Height).Backed(Plates.Well()).With(unit).Holding(
             Ui.Tile(SwatchOf(entry), TileSize, card.CardSpriteReference).Anchored(Alignment.Left, Theme.Lift),
             Ui.Text(card.CardName, Theme.BodyText).Aligned(Alignment.Left)
@@ -90,7 +90,7 @@ public sealed class ChestDescriptionRewardUnit : Component
             Ui.Label(amount, size * 0.25f).Pinned(Alignment.Bottom, y: size * 0.2f)));
     }
 
-    internal void SetRewardData(RewardType type, int min, int max)
+    internal void SetRewardData(OfferedReward type, int min, int max)
     {
         RewardType = type;
         rewardText.Text = showMin ? CountConverter.ToText(min) : RangeOf(min, max);

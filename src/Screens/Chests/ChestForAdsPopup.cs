@@ -109,7 +109,7 @@ public sealed class ChestForAdsPopup : GUIPopup
     {
         if (steps.ElementAtOrDefault(index) is not { } step) return;
         Refresh();
-        AutoModeCollectRewardPopup.Show([step.Gift], from: null);
+        GiftPopup.Show([step.Gift], from: null);
     }
 
     void Refresh()

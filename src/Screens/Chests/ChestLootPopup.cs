@@ -153,8 +153,8 @@ public sealed class ChestLootPopup : GUIPopup
     {
         foreach (var card in opening.Draw())
         {
-            if (card.Type == RewardType.Coins) wallet.HoldBack(Currency.Coins, card.Count);
-            if (card.Type == RewardType.Gems) wallet.HoldBack(Currency.Gems, card.Count);
+            if (card.Type == OfferedReward.Coins) wallet.HoldBack(Currency.Coins, card.Count);
+            if (card.Type == OfferedReward.Gems) wallet.HoldBack(Currency.Gems, card.Count);
         }
         opening.Give();
     }

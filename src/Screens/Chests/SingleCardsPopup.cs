@@ -11,7 +11,7 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
 
     CardUI face = null!;
     CardTurn turn = null!;
-    AnimateAToBUi cardAnimator = null!;
+    CardThrow cardAnimator = null!;
     SceneObject claimButton = null!;
     Label hint = null!;
 

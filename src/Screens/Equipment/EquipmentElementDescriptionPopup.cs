@@ -2,7 +2,7 @@ namespace Screens;
 
 /// <summary>
 /// A plain card for an item: its picture, name, slot and description, which its opener fills in. It only closes:
-/// the game describes and handles items with <see cref="FragmentDescriptionPopup"/>.
+/// the game describes and handles items with <see cref="ItemPopup"/>.
 /// </summary>
 [Dormant]
 public sealed class EquipmentElementDescriptionPopup : NoticePopup

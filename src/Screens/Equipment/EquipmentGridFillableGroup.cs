@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>The grid of the player's items. However many they are, it has cells only for the rows in sight and a few around them.</summary>
-public sealed class EquipmentGridFillableGroup : GridFillableGroup<ExtendedEquipmentGridFillableGroupElement>
+public sealed class EquipmentGridFillableGroup : GridFillableGroup<InventoryCell>
 {
     /// <summary>Beyond each edge of the window, so that neither a list in full flight nor keys that run ahead of it meet a gap.</summary>
     const int SpareRows = 3;

@@ -6,7 +6,7 @@ static class EquipmentPopups
     public static PopupList All => new()
     {
         [EquipmentElementDescriptionPopup.Address] = EquipmentElementDescriptionPopup.Build,
-        [PopupType.FragmentDescriptionPopup] = FragmentDescriptionPopup.Build,
+        [PopupType.ItemPopup] = ItemPopup.Build,
         [PopupType.EquipmentMergePopup] = EquipmentMergePopup.Merged,
         [PopupType.EquipmentForgePopup] = EquipmentMergePopup.Forged,
     };

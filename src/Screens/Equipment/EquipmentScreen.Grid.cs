@@ -130,7 +130,7 @@ public sealed partial class EquipmentScreen
         ShowGridFromTop();
     }
 
-    void OnAnyEquipmentElementClicked(ExtendedEquipmentGridFillableGroupElement cell)
+    void OnAnyEquipmentElementClicked(InventoryCell cell)
     {
         var handler = ActiveHandler;
         if (handler.MergeView.IsMerging) return;
@@ -151,7 +151,7 @@ public sealed partial class EquipmentScreen
 
         // Held to the left: centred, a short row would shift when its hollows arrive.
         const float Indent = (InventoryWidth - Columns * CellSize - (Columns + 1) * Theme.Gap) / 2;
-        var cells = Ui.Cells(EquipmentGrid, Columns, new(CellSize), ExtendedEquipmentGridFillableGroupElement.Build, hasRoom: true)
+        var cells = Ui.Cells(EquipmentGrid, Columns, new(CellSize), InventoryCell.Build, hasRoom: true)
             .Aligned(Alignment.TopLeft).Padded(new Padding(Indent, 0, Theme.Gap, Theme.Gap));
         var hint = Ui.Column(Ui.Icon("chests/gold", 220), Ui.Paragraph("gear.empty", Theme.LabelText).Filling())
             .Wide(InventoryWidth * 0.8f).Pinned(Alignment.Centre).Inactive().As(out emptyHint);

@@ -50,7 +50,7 @@ public sealed partial class EquipmentScreen
     void OpenEquipmentInfo(EquipmentItem item, int index)
     {
         var operation = IsWorn(item, index) ? EquipmentOperationType.Unequip : EquipmentOperationType.Equip;
-        GUIManager.ShowPopupOnce<FragmentDescriptionPopup>(PopupType.FragmentDescriptionPopup, popup =>
+        GUIManager.ShowPopupOnce<ItemPopup>(PopupType.ItemPopup, popup =>
         {
             popup.OnOperationPerformed.Add(OnEquipmentOperationPerformed);
             popup.Initialize(item.Id, index, [operation], button => ProvideEquipButton.Raise(button));

@@ -70,8 +70,8 @@ public sealed class LandChestUIElement : Script
         priceLook.PayFace = chest.CostType == ChestCostType.Ad ? AdFace : PayFace;
         priceLook.Price = markLook.Price = chest.CostType == ChestCostType.Gems ? Price.Gems(chest.Cost) : null;
         Sprites.SetCostSprite(chest.CostType.ToString(), cost.Icon, LifeToken);
-        Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, keyParticles);
-        Sprites.SetRewardSprite($"{Prizes.KeyOf(chest.ChestType)}", 1, keyImage, LifeToken);
+        Sprites.SetRewardSprite(Prizes.KeyPictureOf(chest.ChestType), 1, keyParticles);
+        Sprites.SetRewardSprite(Prizes.KeyPictureOf(chest.ChestType), 1, keyImage, LifeToken);
         ShowCost();
         OnFrame(0);
     }
@@ -120,6 +120,6 @@ public sealed class LandChestUIElement : Script
         if (location != locationId || chest is null) return;
         keyParticles.Play();
         claimFeedback.Play();
-        AutoModeCollectRewardPopup.Show([new Prize.Keys(chest.ChestType)], from: null);
+        GiftPopup.Show([new Prize.Keys(chest.ChestType)], from: null);
     }
 }

@@ -31,7 +31,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
             Seen = static () => SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false),
         },
         new(PopupType.ProfileIncreasePopup, LevelDelay) { IsDue = static () => GetManager<TrophyManager>().GetWaitingSteps().Count > 0 },
-        new(PopupType.AutoModeCollectRewardPopup, OfferDelay) { IsDue = static () => LevelCompensation.IsDue, Open = Compensate },
+        new(PopupType.GiftPopup, OfferDelay) { IsDue = static () => LevelCompensation.IsDue, Open = Compensate },
 
         // Either the beginner's pack, or the two after it.
         new(PopupType.FullscreenSpecialOfferPopup, OfferDelay)
@@ -160,7 +160,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     static void Compensate()
     {
         if (LevelCompensation.Grant() is [_, ..] rewards)
-            GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(PopupType.AutoModeCollectRewardPopup,
+            GUIManager.ShowPopupOnce<GiftPopup>(PopupType.GiftPopup,
                 popup => popup.Present(rewards, light: Theme.Sky, title: LevelCompensation.TitleTerm));
     }
 

@@ -74,7 +74,7 @@ public abstract class PassPopup : GUIPopup
         var all = taken;
         taken = null;
         RefreshPass();
-        AutoModeCollectRewardPopup.Show(Prizes.Merge(all), ProgressSlider);
+        GiftPopup.Show(Prizes.Merge(all), ProgressSlider);
     }
 
     /// <summary>Claims whatever is reached and owned, and not collected yet.</summary>
@@ -108,7 +108,7 @@ public abstract class PassPopup : GUIPopup
             taken.Add(prize);
             return;
         }
-        AutoModeCollectRewardPopup.Give(prize, Pressed ?? this, $"{pass}Progress");
+        GiftPopup.Give(prize, Pressed ?? this, $"{pass}Progress");
         RefreshPass();
     }
 

@@ -84,7 +84,7 @@ public sealed class ProfileIncreasePopup : GUIPopup
         {
             var prizes = Collect();
             Prizes.Give(prizes, nameof(ProfileIncreasePopup));
-            AutoModeCollectRewardPopup.Fly(Prizes.Merge(prizes), from: note.UiRect);
+            GiftPopup.Fly(Prizes.Merge(prizes), from: note.UiRect);
             this.CallAfter(NoteSeconds, unscaled: false, () => Hide());
         });
     }

@@ -6,6 +6,6 @@ static class RewardPopups
     public static PopupList All => new()
     {
         [PopupType.ProfileIncreasePopup] = ProfileIncreasePopup.Build,
-        [PopupType.AutoModeCollectRewardPopup] = AutoModeCollectRewardPopup.Build,
+        [PopupType.GiftPopup] = GiftPopup.Build,
     };
 }

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>One gift of a code. Only coins and gems can be given.</summary>
-public readonly record struct Reward(int Amount, RewardType Type);
+public readonly record struct Reward(int Amount, OfferedReward Type);
 
 /// <summary>A code that gives its rewards once to each profile.</summary>
 public sealed class RewardCode : ICode
@@ -19,7 +19,7 @@ public sealed class RewardCode : ICode
         return true;
     }
 
-    static bool CanBeGiven(Reward reward) => reward.Type is RewardType.Coins or RewardType.Gems;
+    static bool CanBeGiven(Reward reward) => reward.Type is OfferedReward.Coins or OfferedReward.Gems;
 
     void CollectRewards()
     {
@@ -30,7 +30,7 @@ public sealed class RewardCode : ICode
         }
     }
 
-    void ShowPopupWithRewards() => AutoModeCollectRewardPopup.Show(
+    void ShowPopupWithRewards() => GiftPopup.Show(
         Rewards.Where(CanBeGiven).Select(reward => Prizes.Of(reward.Type, reward.Amount)),
         GUIPopupManager.Instance?.TopPopup, light: Theme.Sky);
 }

@@ -14,7 +14,7 @@ public static class ChestLookups
     public const int AnyIndex = -1;
 
     /// <summary>How far each deck is dealt.</summary>
-    static readonly ConditionalWeakTable<SOCardsDB, Dictionary<ChestType, int>> dealt = [];
+    static readonly ConditionalWeakTable<ChestCardPictures, Dictionary<ChestType, int>> dealt = [];
 
     extension(EquipmentManager)
     {
@@ -39,17 +39,17 @@ public static class ChestLookups
 
     extension(SOCard card)
     {
-        public RewardType GetTypeOfCard() => card.TypeOfCard;
+        public OfferedReward GetTypeOfCard() => card.TypeOfCard;
         public AssetRef<Sprite> GetImageReference() => card.CardSpriteReference;
         public string GetName() => card.CardName;
 
-        public void SetCardData(RewardType type, AssetRef<Sprite> imageReference, string name) =>
+        public void SetCardData(OfferedReward type, AssetRef<Sprite> imageReference, string name) =>
             (card.TypeOfCard, card.CardSpriteReference, card.CardName) = (type, imageReference, name);
     }
 
-    extension(SOCardsDB decks)
+    extension(ChestCardPictures decks)
     {
-        public List<SOCardsDB.ChestCards> GetChestCardSets() => decks.ChestCardSets;
+        public List<ChestCardPictures.ChestCards> GetChestCardSets() => decks.ChestCardSets;
         public int GetCardAmountForChest(ChestType type) => decks.GetCardsForChest(type)?.Cards.Count ?? 0;
 
         /// <summary>Deals in order, round and round.</summary>

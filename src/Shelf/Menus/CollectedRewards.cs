@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The page of collected rewards and its tiles, filled from the tables' own records.</summary>
 public static class CollectedRewards
 {
-    extension(AutoModeCollectRewardPopup popup)
+    extension(GiftPopup popup)
     {
         public void Initialize(
             List<AutoModeRewardData> rewards, Action? onCollectCallback, string localizationTitleKey, bool isBiomeReward) =>
@@ -14,7 +14,7 @@ public static class CollectedRewards
         public void InitializeBiome(List<BiomeReward> biomeRewards, Action? onCollectCallback) =>
             popup.Present(Some(biomeRewards.Select(Prizes.Of)), onCollectCallback);
 
-        public void InitializeFromMegaChest(RewardType rewardType, int rewardCount, Action? onCollectCallback) =>
+        public void InitializeFromMegaChest(OfferedReward rewardType, int rewardCount, Action? onCollectCallback) =>
             popup.Present(Some([Prizes.Of(rewardType, rewardCount)]), onCollectCallback);
 
         public void InitializeFromLoot(List<Loot> lootList, Action? onCollectCallback) =>
@@ -23,7 +23,7 @@ public static class CollectedRewards
 
     extension(AutoModeRewardUIElement tile)
     {
-        public void Initialize(RewardType rewardType, int count, RobotNameType robotNameType) =>
+        public void Initialize(OfferedReward rewardType, int count, RobotNameType robotNameType) =>
             tile.Tile.Show(Prizes.Of(rewardType, count, robotNameType));
 
         public void InitializeBiomeReward(BiomeReward reward) => tile.Tile.Show(Prizes.Of(reward));

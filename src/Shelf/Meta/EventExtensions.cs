@@ -5,7 +5,7 @@ public static class EventExtensions
     extension(AutoModeManager patrol)
     {
         public bool IsAnyTimerActive() => Clock.Utc < patrol.GetRewardsEndTimeUtc();
-        public bool IsRobotRewardType(RewardType type) => ChestRewardManager.IsRobotRewardType(type);
+        public bool IsRobotRewardType(OfferedReward type) => ChestRewardManager.IsRobotRewardType(type);
     }
 
     extension(Prizes)

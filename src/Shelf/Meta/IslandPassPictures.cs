@@ -1,9 +1,9 @@
-using static Game.TypeReward;
+using static Game.EarnedReward;
 
 namespace Game;
 
 /// <summary>The pictures of one track's rewards.</summary>
-public sealed record RewardToSprite(Dictionary<TypeReward, AssetRef<Sprite>> RewardSprites);
+public sealed record RewardToSprite(Dictionary<EarnedReward, AssetRef<Sprite>> RewardSprites);
 
 public static class IslandPassPictures
 {
@@ -12,7 +12,7 @@ public static class IslandPassPictures
 
     extension(IslandPassManager pass)
     {
-        public Dictionary<TypeReward, AssetRef<Sprite>> GetRewardSprites(PassType passType) =>
+        public Dictionary<EarnedReward, AssetRef<Sprite>> GetRewardSprites(PassType passType) =>
             (passType == PassType.Free ? Free : Bought).RewardSprites;
     }
 

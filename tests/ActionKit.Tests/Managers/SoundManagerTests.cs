@@ -8,7 +8,7 @@ public class SoundManagerTests : EngineTest
     [Fact]
     public void A_clip_plays_on_the_track_it_is_sent_to_and_only_a_loop_goes_on()
     {
-        sounds.Play(beep, PlayOptions.Default with { Track = SoundTrack.Music, Loop = true });
+        sounds.Play(beep, ClipOptions.Default with { Track = SoundTrack.Music, Loop = true });
         sounds.Play(beep);
         Assert.Equal([SoundTrack.Effects, SoundTrack.Music], Enum.GetValues<SoundTrack>().Where(sounds.IsPlaying));
 

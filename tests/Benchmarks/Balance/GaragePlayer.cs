@@ -226,7 +226,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     }
 
     /// <summary>Looks slot by slot: all together may be a long list, whose best for one slot is out of sight.</summary>
-    ExtendedEquipmentGridFillableGroupElement? FindBetterItem(EquipmentScreen screen, EquipmentSetData? set)
+    InventoryCell? FindBetterItem(EquipmentScreen screen, EquipmentSetData? set)
     {
         foreach (var filter in screen.EquipmentFilterButtons.Where(filter => filter.SelectedType != EquipmentType.None))
         {

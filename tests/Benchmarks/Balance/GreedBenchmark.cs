@@ -44,7 +44,7 @@ sealed class GreedBenchmark : IBenchmark
     {
         var land = ServiceLocator.GetManager<LandsManager>().GetLandsData()[GreedyPlayer.LandsWon];
         return 2 * land.WaveRewards.SelectMany(wave => wave.Rewards).Concat(land.CompleteRewards)
-            .Where(reward => reward.TypeReward == TypeReward.Coins).Sum(reward => reward.Count);
+            .Where(reward => reward.TypeReward == EarnedReward.Coins).Sum(reward => reward.Count);
     }
 
     // From noon to noon.

@@ -27,7 +27,7 @@ sealed class CombatBenchmark : IBenchmark
         var enemies = Enumerable.Range(0, Enemies).Select(_ => SpawnEnemy()).ToArray();
         var effects = new[] { StatusEffectType.Fire, StatusEffectType.Poison, StatusEffectType.Shock }
             .Select(type => new StatusEffectData { EffectType = type, Damage = 1, Duration = Undying }).ToArray();
-        (DamageSpotsSpawner Spawner, SpawnDamageableData Data)[] volleys =
+        (DamageSpotsSpawner Spawner, DamageVolley Data)[] volleys =
         [
             Volley("fire-pool", Area(new RegularDamageDealer())),
             Volley("fire-pool", Area(new SlowdownDamageDealer { SlowDownDuration = 1, SlowdownSpeedModifier = 0.5f })),
@@ -82,7 +82,7 @@ sealed class CombatBenchmark : IBenchmark
         Duration = Seconds, Interval = 0.5f, DamageAtStart = true, Radius = 2, TargetLayerMask = GameLayers.Enemies, DamageDealer = dealer,
     };
 
-    static (DamageSpotsSpawner, SpawnDamageableData) Volley(string spot, IDamageSpotBehaviour behaviour)
+    static (DamageSpotsSpawner, DamageVolley) Volley(string spot, IDamageSpotBehaviour behaviour)
     {
         var spawner = Objects.Create<DamageSpotsSpawner>(Assets.Load<Template>($"spots/{spot}"));
         var placement = new TargetSpawnerBehaviour { SpawnCount = 1, MaxSpawnDistance = 10, TargetLayerMask = GameLayers.Enemies };

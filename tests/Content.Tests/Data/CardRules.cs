@@ -66,7 +66,7 @@ public sealed class CardRules : Rules
     {
         All<GeneralWeaponData>().Must(weapon => !weapon.IsBurst || weapon.BurstLength >= 1);
         All<ShotFromSkyStrategyDataModule>().Must(zones => zones.ZonesCount >= 1);
-        All<SpawnDamageableData>()
+        All<DamageVolley>()
             .Must(spots => spots is { Spawner: not null, DamageSpotBehaviour: SpotBehaviour { DamageDealer: not null } });
         All<IntervalConditionModification>().Must(level => level.Interval > 0);
         All<ActiveAbilityData>().Must(ability =>

@@ -8,7 +8,7 @@ namespace Content.Tests;
 public sealed partial class CardTextRules : Rules
 {
     /// <summary>Its shocks follow from how long they go on.</summary>
-    const string Counted = "card.SentinelDefault.5";
+    const string Counted = "card.AlfaDefault.5";
 
     /// <summary>Texts say "+10%" or "+15%" of all between.</summary>
     const double Rounding = 0.05;

@@ -1,5 +1,5 @@
 using Game;
-using static Game.RewardType;
+using static Game.OfferedReward;
 
 namespace Content.Tests;
 
@@ -33,13 +33,13 @@ public sealed class ChestRules : Rules
     public void Every_chest_has_its_pictures_and_a_card_for_each_kind_in_it()
     {
         Table<ChestDBConfig>(GameTables.ChestPictures).Must(t => t.ChestConfig.Length == Chests.Length);
-        var decks = Assets.Load<SOCardsDB>(GameTables.ChestCards);
+        var decks = Assets.Load<ChestCardPictures>(GameTables.ChestCards);
         Table<ChestRewardsConfig>(GameTables.Chests).Each(t => t.ChestRewards).Must(table => table.Rewards!.All(entry =>
             decks.GetCardsForChest(table.ChestType)?.Cards.Exists(card => card.TypeOfCard == entry.RewardType) == true));
     }
 
     static float[] RangeOf(RewardDataCards entry) => entry.UseFloatMultipliers ? entry.RewardMultipliers : [.. entry.RewardAmount];
 
-    static float MostOf(ChestRewardStruct table, RewardType type) =>
+    static float MostOf(ChestRewardStruct table, OfferedReward type) =>
         table.Rewards!.Where(entry => entry.RewardType == type).Sum(entry => RangeOf(entry)[^1]);
 }

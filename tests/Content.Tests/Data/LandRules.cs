@@ -23,12 +23,12 @@ public sealed class LandRules : Rules
     }
 
     public void Every_wave_gives_trophies() => Lands.Must(land => land.WaveRewards.Count > 0).Each(land => land.WaveRewards)
-        .Must(wave => wave.Rewards.Exists(reward => reward is { TypeReward: TypeReward.Trophy, Count: > 0 }));
+        .Must(wave => wave.Rewards.Exists(reward => reward is { TypeReward: EarnedReward.Trophy, Count: > 0 }));
 
     public void Lands_give_only_coins_gems_and_trophies()
     {
         Lands.Each(land => land.CompleteRewards).Concat(Lands.Each(land => land.WaveRewards).Each(wave => wave.Rewards)).ToArray()
-            .Must(reward => reward.TypeReward is TypeReward.Coins or TypeReward.Gems or TypeReward.Trophy);
+            .Must(reward => reward.TypeReward is EarnedReward.Coins or EarnedReward.Gems or EarnedReward.Trophy);
     }
 
     public void The_first_land_forces_at_most_two_choices() =>

@@ -1,5 +1,5 @@
 using Game;
-using static Game.RewardType;
+using static Game.OfferedReward;
 
 namespace Content.Tests;
 
@@ -13,7 +13,7 @@ public sealed class OfferRules : Rules
 
     public void The_mega_chest_has_four_steps_that_can_be_granted() => Table<MegaChestConfig>(GameTables.MegaChest)
         .Must(t => t.Rewards.Count == 4)
-        .Each(t => t.Rewards).Must(step => step.RewardType is Coins or Gems or SilverChest or MedChest or DarkBlueKey or GreenKey);
+        .Each(t => t.Rewards).Must(step => step.RewardType is Coins or Gems or SilverChest or BronzeChest or SilverKey or BronzeKey);
 
     public void Robot_offers_begin_free_and_keep_to_their_rarity()
     {
@@ -21,7 +21,7 @@ public sealed class OfferRules : Rules
             .Must(chain => chain.Value is [{ TypeOfPurchase: TypeOfPurchase.free }, ..]);
         foreach (var chain in chains)
             chain.Each(c => c.Value).Must(step => step.RewardType is Coins or Gems or RareEquipment or EpicEquipment or LegendaryEquipment
-                || $"{step.RewardType}" == $"{chain.Value.Key}Robot");
+                || $"{step.RewardType}" == $"{chain.Value.Key}Cards");
     }
 
     public void Card_packs_have_their_own_keys()

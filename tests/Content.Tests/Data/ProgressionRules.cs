@@ -1,6 +1,6 @@
 using Game;
 using static Game.MissionType;
-using static Game.TypeReward;
+using static Game.EarnedReward;
 using Road = Game.TypeRewardTrophy;
 
 namespace Content.Tests;
@@ -73,7 +73,7 @@ public sealed class ProgressionRules : Rules
             .Must(task => task.TaskType is not (SevenDaysTaskType.None or SevenDaysTaskType.OpenChests))
             .Must(task => task is not { TaskType: SevenDaysTaskType.UpgradeRobot, RequiredCount: > 5 })
             .Must(task => task.TaskType != SevenDaysTaskType.EquipEquipment
-                || task is { RequiredCount: <= 4, EquipmentRarity: not EquipmentRarityType.Uncommon });
+                || task is { RequiredCount: <= 4, EquipmentRarity: not WantedRarity.Uncommon });
     }
 
     public void Each_of_the_seven_days_has_its_gift_and_the_last_is_Alfa()

@@ -6,7 +6,7 @@ public sealed class ViewRules : Rules
 {
     static readonly string[] Rewards =
     [
-        .. Enum.GetNames<TypeReward>(), .. Enum.GetNames<TypeRewardTrophy>(),
+        .. Enum.GetNames<EarnedReward>(), .. Enum.GetNames<TypeRewardTrophy>(),
         "MedChest", "WoodChest", "BlueKey", "GreenKey", "DarkBlueKey", "PinkKey", "OrangeKey", "SevenDaysValue",
     ];
 

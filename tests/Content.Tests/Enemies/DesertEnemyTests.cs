@@ -30,7 +30,7 @@ public class DesertEnemyTests
         using var duel = EnemyDuel.With("cactus");
         for (int i = 0; i < 60; i++) BattleTest.Spawns.SpawnEnemy(ConcreteEnemyType.Cactus, default);
         int most = 0;
-        duel.Watch = () => most = Math.Max(most, Objects.All<DashIndicatorProjector>().Count);
+        duel.Watch = () => most = Math.Max(most, Objects.All<FixedDashArrow>().Count);
         duel.Run(10);
         Assert.Equal(4, most);
     }

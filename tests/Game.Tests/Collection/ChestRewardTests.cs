@@ -32,17 +32,17 @@ public class ChestRewardTests : GameTest
     public void Ten_chests_group_robots_and_items_and_every_detail_stays_with_its_entry()
     {
         var list = Rewards.GenerateRewardsForChest(ChestType.Wood, 10);
-        Assert.Equal(10, list.Count(reward => reward.Type == RewardType.Coins));
-        Assert.Equal(10, list.Where(reward => reward.Type == RewardType.RareRobot).Sum(reward => reward.Count));
-        Assert.Equal(10, list.Where(reward => reward.Type == RewardType.CommonEquipment).Sum(reward => reward.Count));
+        Assert.Equal(10, list.Count(reward => reward.Type == OfferedReward.Coins));
+        Assert.Equal(10, list.Where(reward => reward.Type == OfferedReward.RareCards).Sum(reward => reward.Count));
+        Assert.Equal(10, list.Where(reward => reward.Type == OfferedReward.CommonEquipment).Sum(reward => reward.Count));
         foreach (var (index, (type, _)) in list.Index())
         {
-            Assert.Equal(type == RewardType.RareRobot, Rewards.GetGeneratedRobotAtIndex(index) is not null);
-            Assert.Equal(type == RewardType.CommonEquipment, Rewards.GetGeneratedEquipmentAtIndex(index) is not null);
+            Assert.Equal(type == OfferedReward.RareCards, Rewards.GetGeneratedRobotAtIndex(index) is not null);
+            Assert.Equal(type == OfferedReward.CommonEquipment, Rewards.GetGeneratedEquipmentAtIndex(index) is not null);
         }
         List<RobotNameType> robots = [];
         while (Rewards.GetNextGeneratedRobot() is { } robot) robots.Add(robot);
-        Assert.Equal(list.Count(reward => reward.Type == RewardType.RareRobot), robots.Distinct().Count());
+        Assert.Equal(list.Count(reward => reward.Type == OfferedReward.RareCards), robots.Distinct().Count());
         Assert.Null(Rewards.GetGeneratedRobotDataAtIndex(-1));
         Assert.Empty(Rewards.GenerateRewardsForChest(ChestType.None, 10));
     }

@@ -45,13 +45,13 @@ public sealed class WidgetTests : GameTest
     public void Rewards_are_merged_and_sorted_and_a_shorter_list_leaves_nothing_stale()
     {
         var view = Show(() => Ui.Rewards()).Require<LootContainerView>();
-        view.SetLootList([new(TypeReward.Coins, 12_000), new(TypeReward.None, 1), new(TypeReward.Gems, 5), new(TypeReward.Coins, 345)]);
-        view.UpdateRewardViewLootCount(TypeReward.Gems, 3);
+        view.SetLootList([new(EarnedReward.Coins, 12_000), new(EarnedReward.None, 1), new(EarnedReward.Gems, 5), new(EarnedReward.Coins, 345)]);
+        view.UpdateRewardViewLootCount(EarnedReward.Gems, 3);
         Assert.Equal(["8", "12.3k"], Amounts());
 
-        view.SetLootList([new(TypeReward.Trophy, 2)]);
+        view.SetLootList([new(EarnedReward.Trophy, 2)]);
         Assert.Equal(["2"], Amounts());
-        Assert.Null(view.GetRewardViewOrNull(TypeReward.Coins));
+        Assert.Null(view.GetRewardViewOrNull(EarnedReward.Coins));
 
         IEnumerable<string> Amounts() => view.AllInChildren<RewardView>().Select(reward => reward.Text.Text);
     }
@@ -64,12 +64,12 @@ public sealed class WidgetTests : GameTest
         var feedback = panel.Add(new FeedbackPlayer(new AlphaFeedback { Seconds = 1 }));
         var binder = panel.Add(new TaskRewardsBinder
         {
-            Binders = [new() { Reward = TypeReward.Gems, RewardText = text, DisableParent = true }],
+            Binders = [new() { Reward = EarnedReward.Gems, RewardText = text, DisableParent = true }],
             GemsRoot = panel.Transform,
         });
         binder.Initialize();
-        binder.SetReward(TypeReward.Gems, 7, result: true);
-        binder.SetAnimatedReward(TypeReward.Gems, [new(TypeReward.Gems, 3), new(TypeReward.Coins, 9), new(TypeReward.Gems, 4)], feedback);
+        binder.SetReward(EarnedReward.Gems, 7, result: true);
+        binder.SetAnimatedReward(EarnedReward.Gems, [new(EarnedReward.Gems, 3), new(EarnedReward.Coins, 9), new(EarnedReward.Gems, 4)], feedback);
         Play(1);
         Assert.Equal("0", text.Text);
         Play(0.5f);

@@ -113,7 +113,7 @@ public class MissionTests : MetaTest
     [Fact]
     public void A_mission_pays_once_whether_it_is_claimed_or_expires_finished()
     {
-        Pool.PossibleRewards[0].Type = TypeReward.Gems;
+        Pool.PossibleRewards[0].Type = EarnedReward.Gems;
         var ids = Missions.GetMissionSaves(Day).ConvertAll(saved => saved.MissionId);
         Missions.IncreaseMissionProgress(ids[..2], int.MaxValue);
         Missions.CompleteMission(ids[0]);

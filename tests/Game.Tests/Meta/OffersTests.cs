@@ -15,7 +15,7 @@ public class OffersTests : MetaTest
                 { "rewardType": "Coins", "image": "x", "rewardCount": 5 }, { "rewardType": "coins", "rewardCount": 9 },
                 { "rewardType": "10", "rewardCount": 1 }, { "rewardType": "MedChest", "rewardCount": 1 }, null ] }
             """);
-        Assert.Equal([new(RewardType.Coins, coins), new(RewardType.SilverChest, silver), new(RewardType.MedChest, med)],
+        Assert.Equal([new(OfferedReward.Coins, coins), new(OfferedReward.SilverChest, silver), new(OfferedReward.BronzeChest, med)],
             Offers.GetAdsButtonOfferElementStruct());
     }
 

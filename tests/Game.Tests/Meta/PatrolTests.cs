@@ -46,6 +46,6 @@ public class PatrolTests : MetaTest
     }
 
     static (int Coins, int Cards) Totals(List<AutoModeRewardData> rewards) => (
-        rewards.Where(reward => reward.rewardType == RewardType.Coins).Sum(reward => reward.count),
+        rewards.Where(reward => reward.rewardType == OfferedReward.Coins).Sum(reward => reward.count),
         rewards.Where(reward => Patrol.IsRobotRewardType(reward.rewardType)).Sum(reward => reward.count));
 }

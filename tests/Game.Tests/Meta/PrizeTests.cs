@@ -7,19 +7,19 @@ public class PrizeTests : GameTest
     [Fact]
     public void Every_member_of_every_reward_enumeration_gives_the_right_thing_or_nothing()
     {
-        Check<TypeReward>(type => Prizes.Of(type, Count),
+        Check<EarnedReward>(type => Prizes.Of(type, Count),
             "Coins: Coins 3", "Gems: Gems 3", "SilverChest: Silver 3", "LegendaryChest: Legendary 3", "GoldenChest: Gold 3",
             "Trophy: Trophies 3", "WoodenChest: Wood 3");
         Check<TypeRewardTrophy>(type => Prizes.Of(type, Count),
             "Coins: Coins 3", "GoldChest: Gold 3", "SilverChest: Silver 3", "unlockingDred: Dred 3, has Dred 1",
             "unlockingSpectre: Spectre 3, has Spectre 1", "unlockingMiner: Miner 3, has Miner 1", "EpicChest: Legendary 3",
             "unlockingSpider: Spider 3, has Spider 1", "BronzeChest: Bronze 3", "Gems: Gems 3");
-        Check<RewardType>(type => Prizes.Of(type, Count, RobotNameType.Jackie),
+        Check<OfferedReward>(type => Prizes.Of(type, Count, RobotNameType.Jackie),
             "Coins: Coins 3", "Gems: Gems 3", "Robots: Jackie 3, has Jackie 1", "PileOfCoinsOffer: Coins 3", "BigPileOfCoinsOffer: Coins 3",
-            "RareRobot: Jackie 3", "EpicRobot: Jackie 3", "LegendaryRobot: Jackie 3", "SilverChest: Silver 3", "MedChest: Bronze 3",
+            "RareCards: Jackie 3", "EpicCards: Jackie 3", "LegendaryCards: Jackie 3", "SilverChest: Silver 3", "BronzeChest: Bronze 3",
             "RareEquipment: Rare items 3", "EpicEquipment: Epic items 3", "LegendaryEquipment: Legendary items 3",
-            "UncommonEquipment: Common items 3", "CommonEquipment: Common items 3", "BlueKey: Wood 3", "GreenKey: Bronze 3",
-            "DarkBlueKey: Silver 3", "PinkKey: Gold 3", "OrangeKey: Legendary 3");
+            "UncommonEquipment: Common items 3", "CommonEquipment: Common items 3", "WoodKey: Wood 3", "BronzeKey: Bronze 3",
+            "SilverKey: Silver 3", "GoldKey: Gold 3", "LegendaryKey: Legendary 3");
         Check<SevenDaysRewardType>(type => Prizes.Of(type, Count), "Coins: Coins 3", "Gems: Gems 3", "Chest: Bronze 1", "Cards: Alfa 3");
         Check<BiomeRewardType>(type => Prizes.Of(new BiomeReward(type, Count, default, ChestType.Gold, RobotNameType.Dred)),
             "Chest: Gold 3", "RobotCard: Dred 3", "Coins: Coins 3", "Gems: Gems 3");

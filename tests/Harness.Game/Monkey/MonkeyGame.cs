@@ -300,7 +300,7 @@ public sealed class MonkeyGame : BattleTest
         {
             Watch(Pause);
             var fitting = Monkey.Offered()
-                .FindAll(cell => cell.Get<ExtendedEquipmentGridFillableGroupElement>() is { MergeShading.Active: false });
+                .FindAll(cell => cell.Get<InventoryCell>() is { MergeShading.Active: false });
             if (fitting.Count == 0) return;
             monkey.Click(Any(fitting));
         }

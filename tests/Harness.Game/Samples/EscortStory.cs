@@ -27,7 +27,7 @@ public static class EscortStory
     {
         var escort = GetManager<EscortModeManager>();
         escort.SelectedMissionIndex = mission;
-        List<RewardData> rewards = [new(TypeReward.Coins, 140)];
+        List<RewardData> rewards = [new(EarnedReward.Coins, 140)];
         if (cargo is { } share) rewards.AddRange(escort.GetCompleteRewardsOrEmpty(new(mission, GameExitType.Win, 0, share)));
         else rewards.AddRange(escort.GetLoseRewards(mission));
         GetModelController<MatchResultModelController>().SetResultData(new()

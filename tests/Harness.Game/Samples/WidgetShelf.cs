@@ -133,7 +133,7 @@ static class WidgetShelf
 
     static SceneObject LandTask(string term, int coins)
     {
-        var reward = new RewardBinderData { Reward = TypeReward.Coins };
+        var reward = new RewardBinderData { Reward = EarnedReward.Coins };
         var view = new LandsTaskUIElement { RewardsBinder = new() { Binders = [reward] } };
         var claim = Ui.Button("chest.claim", Theme.Green).Wide(280).As(out view.ClaimButton);
         var row = Ui.Row(
@@ -142,7 +142,7 @@ static class WidgetShelf
                 Ui.Box().Sized(280, 124).Holding(claim, Ui.Icon("icons/check").As(out view.CompletedObject)))
             .Wide(PlateWidth - 2 * Theme.Gap).With(view.RewardsBinder).With(view);
         (view.UnclaimedObjects, reward.RewardText) = ([claim], amount);
-        var task = new CompleteWavesTaskData { Description = term, WaveCompleteCount = 3, PossibleRewards = [new(TypeReward.Coins, coins)] };
+        var task = new CompleteWavesTaskData { Description = term, WaveCompleteCount = 3, PossibleRewards = [new(EarnedReward.Coins, coins)] };
         view.Initialize(task, completed: true, hasUnclaimedRewards: true);
         return Plate(row);
     }

@@ -11,7 +11,7 @@ public sealed class Trial
     /// <summary>Seconds between uses.</summary>
     public required float Every;
 
-    public SpawnDamageableData? Spots;
+    public DamageVolley? Spots;
     public SpinningWeaponData? Blades;
     public ProjectileWeaponData? Weapon;
 

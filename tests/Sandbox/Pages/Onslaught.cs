@@ -24,7 +24,7 @@ public sealed class Onslaught : Script
 
     protected override void OnStarted()
     {
-        Require<Loot>().LevelledUp.Add(Celebrate);
+        Require<GemHarvest>().LevelledUp.Add(Celebrate);
         int stretches = (int)Seconds / Stretch;
         while (level < stretches) Strengthen();
         owed = EnemiesPerStretch * (stretches + 0.5f);

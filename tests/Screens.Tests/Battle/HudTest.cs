@@ -13,7 +13,7 @@ public abstract class HudTest : BattleTest
     protected static Deathsplash? Death => Objects.First<Deathsplash>();
 
     /// <summary>What a defeat would pay now.</summary>
-    protected static int CoinsDue => new WaveModeRewards(Spawns).GetLoseRewards().GetDictionary().GetValueOrDefault(TypeReward.Coins);
+    protected static int CoinsDue => new WaveModeRewards(Spawns).GetLoseRewards().GetDictionary().GetValueOrDefault(EarnedReward.Coins);
 
     protected static bool Shows(string name) =>
         Objects.All<Button>().Exists(button => button.Object.Name == name && button.Reacts && button.IsReachable);

@@ -34,7 +34,7 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
     static bool IsWaveOver => Spawns.GetWaves().ElementAtOrDefault(Spawns.CurrentStageIndex + 1)?.StartTime <= Spawns.ElapsedTime;
     /// <summary>With those that were picked up.</summary>
     static int EscortCoinsDue => Manager<EscortModeManager>().GetLoseRewards(0).Sum(reward => reward.Amount)
-        + Objects.First<CollectedLootContainer>()!.CollectedLoots.Where(loot => loot.LootType == TypeReward.Coins).Sum(loot => loot.Count);
+        + Objects.First<CollectedLootContainer>()!.CollectedLoots.Where(loot => loot.LootType == EarnedReward.Coins).Sum(loot => loot.Count);
     static string Where =>
         $"{States.CurrentGameplayState} at {Clock.Scale}, {Spawns.EntityCounter.Count} enemies, boss {Spawns.HasBoss}, robot dead {Robot.IsDead}, "
         + $"down {IsDown}, stage {Spawns.CurrentStageIndex}";
@@ -70,7 +70,7 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
 
         Assert.True(IsInLobby, $"A paid battle came back: {string.Join(", ", story)}");
         int stored = Controller<MatchResultModelController>().GetResultData()?.Loot
-            .Where(loot => loot.LootType == TypeReward.Coins).Sum(loot => loot.Count) ?? 0;
+            .Where(loot => loot.LootType == EarnedReward.Coins).Sum(loot => loot.Count) ?? 0;
         long paid = Wallet.CoinsAmount - coinsBefore + stored;
         Assert.True(due > 0 && paid == due * payments, $"{paid} coins for {payments} x {due}: {string.Join(", ", story)}");
     }

@@ -25,7 +25,7 @@ public class ResultScreenTests : GameTest
         bestiary.AddEnemyKills(new(default, ConcreteEnemyType.SandSnake), 1);
         CurrentRun.Record.LevelDataJson = "{}";
         Open();
-        var coins = Result.Counters.Find(counter => counter.Type == TypeReward.Coins)!.Number;
+        var coins = Result.Counters.Find(counter => counter.Type == EarnedReward.Coins)!.Number;
         Assert.Equal((800, 20, 13), Gain);
         Assert.Equal(before.Coins, coins.Value);
         Assert.False(CurrentRun.Controller.HasLoadedLevelData);
@@ -33,7 +33,7 @@ public class ResultScreenTests : GameTest
 
         Play(ShowSeconds);
         Assert.Equal(Balances.Coins, coins.Value);
-        Assert.Equal("800", Result.RewardsContainer.GetRewardViewOrNull(TypeReward.Coins)!.Text.Text);
+        Assert.Equal("800", Result.RewardsContainer.GetRewardViewOrNull(EarnedReward.Coins)!.Text.Text);
         var kills = Result.AllInChildren<KillCountView>();
         Assert.Equal(["27", "0", "0", "1"], kills.Select(view => view.KillCountText.Text));
         Assert.Same(Assets.Load<Sprite>("portraits/sand-snake"), kills[3].Icon.Sprite);
@@ -216,7 +216,7 @@ public class ResultScreenTests : GameTest
         {
             LocationID = land,
             GameExitType = exit,
-            Loot = [new(TypeReward.Coins, 300), new(TypeReward.Trophy, 13), new(TypeReward.Gems, 20), new(TypeReward.Coins, 500)],
+            Loot = [new(EarnedReward.Coins, 300), new(EarnedReward.Trophy, 13), new(EarnedReward.Gems, 20), new(EarnedReward.Coins, 500)],
         });
 
     static void Open(GameExitType exit = GameExitType.Win, string land = "forest")

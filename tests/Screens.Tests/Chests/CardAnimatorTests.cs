@@ -4,9 +4,9 @@ public class CardAnimatorTests : EngineTest
 {
     static readonly Vector3 Target = new(300, 200, 0);
 
-    readonly AnimateAToBUi animator;
+    readonly CardThrow animator;
 
-    public CardAnimatorTests() => animator = Objects.New("Card").Add(new AnimateAToBUi
+    public CardAnimatorTests() => animator = Objects.New("Card").Add(new CardThrow
     {
         PointA = Objects.New("From").Transform, PointB = Objects.New("To").At(Target.X, Target.Y).Transform, FlipSide = Objects.New("Back"),
     });

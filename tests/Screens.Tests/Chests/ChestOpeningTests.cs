@@ -82,7 +82,7 @@ public class ChestOpeningTests : GameTest
         Popup.PlayChestAnimation();
         Popup.GenerateOnce();
         PlayUntil(() => Popup.MoreButtons.IsRunning, mostSeconds: 6);
-        var coinCard = Assert.Single(Popup.Dealer.AllInChildren<CardUI>(), card => card.RewardType == RewardType.Coins);
+        var coinCard = Assert.Single(Popup.Dealer.AllInChildren<CardUI>(), card => card.RewardType == OfferedReward.Coins);
         Assert.Equal((CountConverter.ToText(Till.Balance(Currency.Coins) - coins), items + 10), (coinCard.AmountText.Text, Items));
 
         long spent = SpentGems;
@@ -156,8 +156,8 @@ public class ChestOpeningTests : GameTest
     public void A_single_card_gives_once_however_early_it_goes_and_a_second_one_gives_without_a_popup(int frames)
     {
         int items = Items, closed = 0;
-        SingleCardsPopup.Show(RewardType.EpicEquipment, 3, RobotNameType.Spider, () => closed++);
-        SingleCardsPopup.ShowVisual(RewardType.LegendaryRobot, 10, "", RobotNameType.Alfa, null, () => closed++);
+        SingleCardsPopup.Show(OfferedReward.EpicEquipment, 3, RobotNameType.Spider, () => closed++);
+        SingleCardsPopup.ShowVisual(OfferedReward.LegendaryCards, 10, "", RobotNameType.Alfa, null, () => closed++);
         Step(frames);
         Objects.DestroyNow(Objects.First<SingleCardsPopup>()!.Object);
         Play(1);

@@ -23,9 +23,9 @@ public class ChestSceneTests : GameTest
             Step();
         }
         Assert.InRange(Clock.Now - start, least, most);
-        Assert.Equal([RewardType.Coins, RewardType.RareRobot, RewardType.CommonEquipment], Opening.DealtCards.Select(card => card.Type));
+        Assert.Equal([OfferedReward.Coins, OfferedReward.RareCards, OfferedReward.CommonEquipment], Opening.DealtCards.Select(card => card.Type));
         Assert.Equal((coins + Opening.DealtCards.First().Count, items + 1), (Coins, Items));
-        Assert.Equal(RewardType.CommonEquipment, Opening.AchievedCardsUI.Children[0].Require<CardUI>().RewardType);
+        Assert.Equal(OfferedReward.CommonEquipment, Opening.AchievedCardsUI.Children[0].Require<CardUI>().RewardType);
 
         Play(0.5f);
         Press("Claim");
@@ -41,7 +41,7 @@ public class ChestSceneTests : GameTest
         Finish(ChestSceneRoot.Open(ChestType.Wood));
         var (reveal, items, resets) = (Objects.First<CardsRootUI>()!, Items, 0);
         reveal.OnCardsReset.Add(() => resets++);
-        reveal.InitializeCard(RewardType.RareEquipment, 5, RobotNameType.Rocky);
+        reveal.InitializeCard(OfferedReward.RareEquipment, 5, RobotNameType.Rocky);
         Assert.Equal((items, Vector3.Zero), (Items, reveal.ClaimButton.Transform.LocalScale));
         Play(1);
         reveal.ShowEnding();

@@ -18,7 +18,7 @@ public class ChestStageTests : GameTest
             _ = ChestStage.Present(new Prize.Robot(robot, cards));
             Play(stay);
             Press("Claim");
-            Objects.First<RobotoRootInChest>()!.CloseScreen();
+            Objects.First<RobotWonStage>()!.CloseScreen();
             Play(3);
             Assert.Equal((GameState.Lobby, visit * added), (Application.CurrentGameState, CardsOf(robot)));
         }
@@ -33,7 +33,7 @@ public class ChestStageTests : GameTest
         {
             _ = ChestStage.Present(new Prize.Robot(Dred, 1));
             Play(2);
-            Assert.Equal(isNew, Objects.First<RobotoRootInChest>()!.Comparison.Object.Active);
+            Assert.Equal(isNew, Objects.First<RobotWonStage>()!.Comparison.Object.Active);
             Assert.Equal(isNew, Objects.All<Label>().Any(label => label.Text.Contains("1000 →") && label.Text.Contains("1600")));
             Assert.Equal(isNew, Objects.All<Label>().Any(label => label.Text == "Compared with Rocky"));
             Press("Claim");

@@ -30,7 +30,7 @@ public class MegaChestTests : GameTest
             PlayUntil(() => step.State == ClaimState.Taken);
             step.GetReward();
             Play(0.6f);
-            if (GUIManager.IsPopupOpen(PopupType.AutoModeCollectRewardPopup)) Press("Claim");
+            if (GUIManager.IsPopupOpen(PopupType.GiftPopup)) Press("Claim");
             Play(0.5f);
         }
         Assert.Equal((coins + AmountOf(0), gems + AmountOf(1)), (Coins, Till.Balance(Currency.Gems)));

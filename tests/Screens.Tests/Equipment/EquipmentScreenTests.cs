@@ -8,7 +8,7 @@ public class EquipmentScreenTests : GameTest
 
     static EquipmentManager Equipment => Manager<EquipmentManager>();
     static EquipmentScreen Page => Objects.First<EquipmentScreen>()!;
-    static IReadOnlyList<ExtendedEquipmentGridFillableGroupElement> Cells => Page.EquipmentGrid.Elements;
+    static IReadOnlyList<InventoryCell> Cells => Page.EquipmentGrid.Elements;
     static string[] Owned => [.. Equipment.GetEquipment().AllEquipmentItems.Select(item => item.Id)];
     static string[] Worn => Equipment.GetEquipment().GetEquippedIdArray();
     static string[] Unshaded => [.. Cells.Where(cell => !cell.MergeShading.Active).Select(cell => cell.Id)];
@@ -176,13 +176,13 @@ public class EquipmentScreenTests : GameTest
             Assert.Equal(start + row * Columns, InFocus()?.Index);
         }
 
-        static ExtendedEquipmentGridFillableGroupElement? InFocus() =>
+        static InventoryCell? InFocus() =>
             Cells.FirstOrDefault(cell => cell.BackgroundButton == Focus.Current);
     }
 
     static string[] Copies(string id, int count) => [.. Enumerable.Repeat(id, count)];
 
-    static ExtendedEquipmentGridFillableGroupElement CellOf(string id) => Cells.First(cell => cell.Id == id);
+    static InventoryCell CellOf(string id) => Cells.First(cell => cell.Id == id);
 
     static void Open(params string[] items)
     {
@@ -200,7 +200,7 @@ public class EquipmentScreenTests : GameTest
     void Operate(Button item, string operation)
     {
         Press(item);
-        PlayUntil(() => Objects.First<FragmentDescriptionPopup>() is { IsHidden: false });
+        PlayUntil(() => Objects.First<ItemPopup>() is { IsHidden: false });
         Press(operation);
         Play(0.3f);
     }

@@ -56,7 +56,7 @@ public class EquipmentWidgetTests : GameTest
     [InlineData(true, 2, true, true, false)]
     public void A_cell_shows_its_part_in_a_merge_until_that_ends(bool canMerge, int slot, bool shading, bool picked, bool lead)
     {
-        var cell = new ExtendedEquipmentGridFillableGroupElement
+        var cell = new InventoryCell
         {
             MergeShading = Node(), PickedMark = Node(), LeadMark = Node(), Advice = Node(),
         };

@@ -7,7 +7,7 @@ public class ItemDescriptionTests : GameTest
     [Fact]
     public void An_item_shows_its_gains_and_reports_one_operation()
     {
-        var popup = (FragmentDescriptionPopup)Finish(GUIManager.ShowPopup(PopupType.FragmentDescriptionPopup))!;
+        var popup = (ItemPopup)Finish(GUIManager.ShowPopup(PopupType.ItemPopup))!;
         List<(EquipmentOperationType, string, int)> reported = [];
         popup.OnOperationPerformed.Add((operation, id, index) => reported.Add((operation, id, index)));
         popup.Initialize(FireItem, 3, [EquipmentOperationType.Equip]);
@@ -28,7 +28,7 @@ public class ItemDescriptionTests : GameTest
     {
         Manager<EquipmentManager>().AddItemTo(worn);
         Manager<EquipmentManager>().EquipItem(EquipmentType.LeftHandWeapon, worn, 0);
-        var popup = (FragmentDescriptionPopup)Finish(GUIManager.ShowPopup(PopupType.FragmentDescriptionPopup))!;
+        var popup = (ItemPopup)Finish(GUIManager.ShowPopup(PopupType.ItemPopup))!;
         popup.Initialize(FireItem, 0, [EquipmentOperationType.Equip]);
         Assert.Equal(gain, popup.Description.EquipmentStatsView.CountText.Text);
         Assert.Contains(popup.AllInChildren<Label>(), label => label.Text == $"Set bonus: {piecesOfItsSet} of 4 pieces equipped");

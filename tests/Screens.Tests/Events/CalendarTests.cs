@@ -21,7 +21,7 @@ public class CalendarTests : GameTest
             Do("lobby.calendar");
             var cell = Objects.All<CollectableMonthRewardView>().Single(view => view.Button.Interactable);
             var (type, amount) = Manager<MonthRewardManager>().GetDayReward(day);
-            if (type == TypeReward.Coins) amount = 3 * Manager<CoinUnitManager>().GetCoinUnit(3 * day + 1);
+            if (type == EarnedReward.Coins) amount = 3 * Manager<CoinUnitManager>().GetCoinUnit(3 * day + 1);
             Assert.Equal((day, $"×{CountConverter.ToText(amount)}"), (cell.Index, cell.Text.Text));
             expected[type] += amount;
 
@@ -144,17 +144,17 @@ public class CalendarTests : GameTest
         Do("calendar.bonus");
         Do("Offer");
         Do("calendar.takeDouble");
-        Assert.Equal((2, false), (Holdings()[TypeReward.LegendaryChest], Controller<DailyBonusModelController>().HasDailyBonusCalendar()));
+        Assert.Equal((2, false), (Holdings()[EarnedReward.LegendaryChest], Controller<DailyBonusModelController>().HasDailyBonusCalendar()));
     }
 
-    static Dictionary<TypeReward, long> Holdings() => new()
+    static Dictionary<EarnedReward, long> Holdings() => new()
     {
-        [TypeReward.Coins] = Till.Balance(Currency.Coins),
-        [TypeReward.Gems] = Gems,
-        [TypeReward.WoodenChest] = ChestKeys.Of(ChestType.Wood),
-        [TypeReward.SilverChest] = ChestKeys.Of(ChestType.Silver),
-        [TypeReward.GoldenChest] = ChestKeys.Of(ChestType.Gold),
-        [TypeReward.LegendaryChest] = ChestKeys.Of(ChestType.Legendary),
+        [EarnedReward.Coins] = Till.Balance(Currency.Coins),
+        [EarnedReward.Gems] = Gems,
+        [EarnedReward.WoodenChest] = ChestKeys.Of(ChestType.Wood),
+        [EarnedReward.SilverChest] = ChestKeys.Of(ChestType.Silver),
+        [EarnedReward.GoldenChest] = ChestKeys.Of(ChestType.Gold),
+        [EarnedReward.LegendaryChest] = ChestKeys.Of(ChestType.Legendary),
     };
 
     // The day and its gift are saved together: either both are kept, or the day waits again.

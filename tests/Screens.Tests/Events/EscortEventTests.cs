@@ -54,14 +54,14 @@ public class EscortEventTests : GameTest
         for (float time = 0; time < 5; time += 0.1f)
         {
             Play(0.1f);
-            string coins = Shown(TypeReward.Coins), gems = Shown(TypeReward.Gems);
+            string coins = Shown(EarnedReward.Coins), gems = Shown(EarnedReward.Gems);
             string stars = string.Concat(screen.GoalElements.Select(goal => goal.CollectedRoot.Active ? "*" : "."));
             string state = $"{stars} {coins} {gems}";
             if (time > 1.5f && seen.LastOrDefault() != state) seen.Add(state);
         }
         Assert.Equal(["... 140 -", "*.. 140 -", "*.. 1140 -", "**. 1140 0", "**. 1140 15"], seen);
 
-        string Shown(TypeReward type) =>
+        string Shown(EarnedReward type) =>
             screen.RewardsContainer.GetRewardViewOrNull(type) is { Object.Active: true } view ? view.Text.Text : "-";
     }
 

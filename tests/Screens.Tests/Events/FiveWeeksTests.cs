@@ -117,7 +117,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         var today = calendar.AllInChildren<CalendarDay>().FirstOrDefault(cell => cell.Button.Interactable);
         if (today is null) return false;
         var (type, amount) = Manager<MonthRewardManager>().GetDayReward(today.Index);
-        if (type == TypeReward.Coins) amount = 3 * Manager<CoinUnitManager>().GetCoinUnit(3 * today.Index + 1);
+        if (type == EarnedReward.Coins) amount = 3 * Manager<CoinUnitManager>().GetCoinUnit(3 * today.Index + 1);
         var prize = today.Jackie.Active ? new Prize.Robot(Jackie, 10) : Prizes.Of(type, amount);
         if (prize is not Prize.Robot) AssertShows(today.Text, prize);
         return Claim($"calendar {book.CountOf("calendar") / 28 * 28 + today.Index + 1}", today.Button, prize);

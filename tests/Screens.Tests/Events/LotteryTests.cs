@@ -65,7 +65,7 @@ public class LotteryTests : GameTest
         Assert.Equal(isShown, Application.CurrentGameState == GameState.Chest);
         if (!isShown) return;
         Play(2);
-        Assert.True(Objects.First<RobotoRootInChest>()!.Comparison.Object.Active);
+        Assert.True(Objects.First<RobotWonStage>()!.Comparison.Object.Active);
         Assert.Single(Objects.All<Label>(), label => label.Text == "+10" && label.Transform.LocalScale.X > 0.9f);
     }
 

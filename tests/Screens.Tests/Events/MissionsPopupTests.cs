@@ -48,8 +48,8 @@ public class MissionsPopupTests : MetaTest
     {
         TaskSamples.AdvanceMissions(Day, claimed: 3, finished: 3);
         var reached = Missions.GetProgressValues(Day).Take(3).ToLookup(prize => prize.RewardType, prize => prize.RewardAmount);
-        int coins = reached[TypeReward.Coins].Sum() * Manager<CoinUnitManager>().GetCurrentCoinUnit();
-        var expected = (Wallet.CoinsAmount + coins, Wallet.GemsAmount + reached[TypeReward.Gems].Sum());
+        int coins = reached[EarnedReward.Coins].Sum() * Manager<CoinUnitManager>().GetCurrentCoinUnit();
+        var expected = (Wallet.CoinsAmount + coins, Wallet.GemsAmount + reached[EarnedReward.Gems].Sum());
         Open();
         Assert.Equal(ClaimState.Locked, Popup.FinalCard.State);
         Press(Popup.Track.Stops[1].Claim.Button);
@@ -71,7 +71,7 @@ public class MissionsPopupTests : MetaTest
         Press("TakeFinal");
         Popup.OnCollectLastRewardButtonPressed();
         Play(0.5f);
-        Press("AutoModeCollectRewardPopup/Claim");
+        Press("GiftPopup/Claim");
         Play(0.5f);
         Assert.Equal((keys + 1, ClaimState.Taken), (ChestKeys.Of(ChestType.Silver), Popup.FinalCard.State));
 

@@ -52,7 +52,7 @@ public class PatrolTests : GameTest
     void CloseReward()
     {
         Play(0.5f);
-        Assert.True(GUIManager.IsPopupOpen(PopupType.AutoModeCollectRewardPopup));
+        Assert.True(GUIManager.IsPopupOpen(PopupType.GiftPopup));
         Hands.Tap(Key.Escape);
         Play(0.5f);
     }

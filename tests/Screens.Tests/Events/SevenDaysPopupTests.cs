@@ -199,7 +199,7 @@ public class SevenDaysPopupTests : MetaTest
     void CloseReceipt()
     {
         Play(0.4f);
-        if (GUIManager.IsPopupOpen(PopupType.AutoModeCollectRewardPopup)) Press("AutoModeCollectRewardPopup/Claim");
+        if (GUIManager.IsPopupOpen(PopupType.GiftPopup)) Press("GiftPopup/Claim");
         Play(0.4f);
     }
 }

@@ -46,7 +46,7 @@ public class LandsMapTests : GameTest
     {
         Win(1);
         Controller<MatchResultModelController>().SetResultData(
-            new() { LocationID = "forest", GameExitType = GameExitType.Win, Loot = [new(TypeReward.Trophy, trophies)] });
+            new() { LocationID = "forest", GameExitType = GameExitType.Win, Loot = [new(EarnedReward.Trophy, trophies)] });
         long before = Controller<CurrenciesModelController>().GemsAmount;
         Application.CurrentGameState = GameState.Result;
         foreach (string button in new[] { "Continue", "Play", "desert/Fight" })
@@ -160,7 +160,7 @@ public class LandsMapTests : GameTest
         Press("forest/Island");
         Play(0.5f);
         var land = Objects.First<LandInformationPopup>()!;
-        Assert.Equal("570", land.CompleteRewards.GetRewardViewOrNull(TypeReward.Coins)!.Text.Text);
+        Assert.Equal("570", land.CompleteRewards.GetRewardViewOrNull(EarnedReward.Coins)!.Text.Text);
         Press("LandInformationPopup/Fight");
         Assert.True(CurrentRun.Record.MadnessMode);
     }

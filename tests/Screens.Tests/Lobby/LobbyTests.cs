@@ -323,7 +323,7 @@ public class LobbyTests : GameTest
             ReturnToLobby();
             Play(1.5f);
             Assert.Equal((coins, gems), (Wallet.CoinsAmount, Wallet.GemsAmount));
-            Assert.Equal(isFirst && gems > 0, Top == PopupType.AutoModeCollectRewardPopup);
+            Assert.Equal(isFirst && gems > 0, Top == PopupType.GiftPopup);
         }
     }
 
@@ -333,7 +333,7 @@ public class LobbyTests : GameTest
     [InlineData("quit")]
     public void The_popup_of_a_bundle_gives_nothing_and_calls_back_once_however_it_ends(string ending)
     {
-        var popup = (AutoModeCollectRewardPopup)Finish(GUIManager.ShowPopup(PopupType.AutoModeCollectRewardPopup))!;
+        var popup = (GiftPopup)Finish(GUIManager.ShowPopup(PopupType.GiftPopup))!;
         int calls = 0;
         popup.InitializeBiome([new(BiomeRewardType.Gems, 12, "icons/gem"), new(BiomeRewardType.Coins, 0)], () => calls++);
         Play(0.5f);

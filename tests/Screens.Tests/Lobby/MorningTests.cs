@@ -104,7 +104,7 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
                 return popup.BackButton;
             case FullscreenSpecialOfferPopup:
                 return popup.InChildren<SpecialOffer>()!.BuyButton.Button;
-            case AutoModeCollectRewardPopup or SingleCardsPopup:
+            case GiftPopup or SingleCardsPopup:
                 return popup.BackButton;
             case ChainOfferPopup:
                 Assert.NotEmpty(RobotChains.GetActiveRobots());

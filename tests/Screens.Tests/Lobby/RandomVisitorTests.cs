@@ -85,7 +85,7 @@ public class RandomVisitorTests() : BattleTest(enter: false)
         {
             LocationID = CurrentRun.Record.LocationId,
             GameExitType = chance.Next(2) == 0 ? GameExitType.Win : GameExitType.LeaveLocation,
-            Loot = [new(TypeReward.Coins, chance.Next(500)), new(TypeReward.Trophy, chance.Next(20))],
+            Loot = [new(EarnedReward.Coins, chance.Next(500)), new(EarnedReward.Trophy, chance.Next(20))],
         });
     }
 

@@ -42,7 +42,7 @@ public class GiftCodeTests : GameTest
     [Fact]
     public void A_reward_that_cannot_be_given_does_not_keep_back_the_others()
     {
-        Assert.True(new RewardCode { Id = "ODD", Rewards = [new(1, RewardType.Runes), new(3, RewardType.Gems)] }.TryRedeem());
+        Assert.True(new RewardCode { Id = "ODD", Rewards = [new(1, OfferedReward.Runes), new(3, OfferedReward.Gems)] }.TryRedeem());
         ExpectError("Failed to collect the Runes reward");
         Assert.Equal(3, Gems);
     }

@@ -24,7 +24,7 @@ public sealed class DealTests : ShopTest
             offer.OnCollectButtonPressed();
             offer.OnCollectButtonPressed();
             Play(0.6f);
-            Assert.Equal(PopupType.AutoModeCollectRewardPopup, Top);
+            Assert.Equal(PopupType.GiftPopup, Top);
             GoBack();
             Assert.Equal((true, false), (offer.IsDestroyed, Shop.BlockImage.Active));
         }

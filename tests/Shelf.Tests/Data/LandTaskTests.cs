@@ -16,7 +16,7 @@ public sealed class LandTaskTests : GameTest
 
         void Check(ILandTaskData task, bool earned)
         {
-            task.PossibleRewards = [new(TypeReward.Coins, 5), new(TypeReward.Gems, 1) { ManualCollect = true }];
+            task.PossibleRewards = [new(EarnedReward.Coins, 5), new(EarnedReward.Gems, 1) { ManualCollect = true }];
             Assert.Equal(earned, task.TryGetRewards(result, out var rewards));
             Assert.Equal(earned ? [5] : [], rewards.Select(reward => reward.Count));
             task.Clone().TryGetRewards(result, out rewards);

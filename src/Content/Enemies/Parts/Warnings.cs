@@ -80,13 +80,13 @@ public static class Warnings
         });
 
     /// <summary>An arrow along z, inactive.</summary>
-    public static DashIndicatorDecal Lane(float width)
+    public static DashArrow Lane(float width)
     {
         var (head, body) = (Mark(MarkShape.Arc, width * 0.6f, fill: 1), Mark(MarkShape.Strip, 1));
         (head.Width, head.Angle) = (width, 80);
         // A sector that opens backwards is an arrow's head.
         return Objects.New("Lane").Inactive().With(body).Holding(Objects.New("Head").Turned(0, 180, 0).With(head))
-            .Add(new DashIndicatorDecal { ArrowHead = head, ArrowBody = body });
+            .Add(new DashArrow { ArrowHead = head, ArrowBody = body });
     }
 
     /// <summary>A ring that fills and then goes, for a pool.</summary>

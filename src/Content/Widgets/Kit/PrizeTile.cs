@@ -69,8 +69,8 @@ public sealed class PrizeTile : Component
 
     static string SpriteNameOf(Prize prize) => prize switch
     {
-        Prize.Trophies => nameof(TypeReward.Trophy),
-        Prize.Keys keys => $"{Prizes.KeyOf(keys.Chest)}",
+        Prize.Trophies => nameof(EarnedReward.Trophy),
+        Prize.Keys keys => Prizes.KeyPictureOf(keys.Chest),
         Prize.Token token => token.Name,
         _ => prize.GetType().Name,
     };

@@ -63,7 +63,7 @@ static class ConfigValues
     static object? ReadEnum(JToken token, Type type)
     {
         string? name = Text(token) ?? Number<long>(token)?.ToString(invariant);
-        if (name is null || !Enum.TryParse(type, name, out object? value)) return null;
+        if (name is null || !MemberNames.TryParse(type, name, out object? value)) return null;
         // Parsing takes any number, and any list of names, for any enumeration.
         bool isOneMember = Enum.IsDefined(type, value) && !name.Contains(',');
         return isOneMember || type.IsDefined(typeof(FlagsAttribute), inherit: false) ? value : null;

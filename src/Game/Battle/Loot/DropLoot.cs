@@ -7,7 +7,7 @@ public interface ILootDataProvider;
 public sealed record DropLootProvider(LootDropConfig Config) : ILootDataProvider;
 
 /// <summary>A chest that gives pickups when it is broken. While it stands, weapons find it as they find enemies.</summary>
-public sealed class DropLoot : Looting.Loot
+public sealed class DropLoot : FieldLoot
 {
     public static List<CharacterDropData> GetPossibleDrops(DropLootProvider provider, ChestLootData chest) => chest switch
     {

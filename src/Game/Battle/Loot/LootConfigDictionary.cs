@@ -31,7 +31,7 @@ public sealed class LootPoolersContainer : Component
         pools = pairs.DistinctBy(pair => pair.LootType).ToDictionary(pair => pair.LootType, pair => NewPool(pair.Template));
 
     /// <summary>Still inactive.</summary>
-    public Looting.Loot GetPooledLoot(LootType type) => pools[type].Take()!.Require<Looting.Loot>();
+    public FieldLoot GetPooledLoot(LootType type) => pools[type].Take()!.Require<FieldLoot>();
 
     SimplePool NewPool(Template template)
     {

@@ -85,7 +85,7 @@ public sealed class BattlePayout
     /// <summary>False when there was nothing to pay, or it is of a kind that no battle pays.</summary>
     static bool Grant(Loot loot, string source)
     {
-        if (loot.LootType is TypeReward.Coins or TypeReward.Gems or TypeReward.Trophy) return Prizes.Give(Prizes.Of(loot), source);
+        if (loot.LootType is EarnedReward.Coins or EarnedReward.Gems or EarnedReward.Trophy) return Prizes.Give(Prizes.Of(loot), source);
         if (loot.Count > 0) Log.Warning($"[{source}] does not define the receiving of a [{loot.LootType}] reward");
         return false;
     }
@@ -93,7 +93,7 @@ public sealed class BattlePayout
     /// <summary>Only a battle that earned coins or gems is reported.</summary>
     void Report(string? locationId, float seconds)
     {
-        var earned = Loot.Where(loot => loot is { LootType: TypeReward.Coins or TypeReward.Gems, Count: > 0 })
+        var earned = Loot.Where(loot => loot is { LootType: EarnedReward.Coins or EarnedReward.Gems, Count: > 0 })
             .ToDictionary(loot => loot.LootType.ToString(), loot => (long)loot.Count);
         if (earned.Count > 0) ServiceLocator.GetManager<AnalyticsManager>().TrackFinishProgressionEvent(locationId, IsWon, seconds, earned);
     }

@@ -26,7 +26,7 @@ readonly record struct CardDamage(float Amount, bool IsPerSecond)
             .Append(Every(beat, weapon?.Damage ?? 0)).MaxBy(damage => damage.Amount);
     }
 
-    static CardDamage Of(SpawnDamageableData spots) => Every((spots.DamageSpotBehaviour as SpotBehaviour)?.Interval ?? 0, spots.Damage);
+    static CardDamage Of(DamageVolley spots) => Every((spots.DamageSpotBehaviour as SpotBehaviour)?.Interval ?? 0, spots.Damage);
 
     /// <param name="beat">Seconds between two hits; 0 for a single one.</param>
     static CardDamage Every(float beat, float hit) => beat is > 0 and < LongestBeat ? new(hit / beat, true) : new(hit, false);

@@ -80,7 +80,7 @@ public sealed class ChestOpening
     static bool AreAlike(RewardCard one, RewardCard other) => one switch
     {
         { Equipment.Id: { } id } => id == other.Equipment?.Id,
-        { Robot: not null } or { Type: RewardType.Coins or RewardType.Gems } => (one.Type, one.Robot) == (other.Type, other.Robot),
+        { Robot: not null } or { Type: OfferedReward.Coins or OfferedReward.Gems } => (one.Type, one.Robot) == (other.Type, other.Robot),
         _ => false,
     };
 
@@ -97,7 +97,7 @@ public sealed class ChestOpening
         return merged;
     }
 
-    AssetRef<Sprite> PictureOf(RewardType type)
+    AssetRef<Sprite> PictureOf(OfferedReward type)
     {
         var deck = Rewards.CardsDatabase.GetCardsForChest(Chest)?.Cards ?? [];
         return (deck.Find(card => card.TypeOfCard == type) ?? deck.FirstOrDefault())?.CardSpriteReference ?? default;

@@ -9,20 +9,20 @@ public sealed partial class ChestRewardManager
     static EquipmentManager Equipment => GetManager<EquipmentManager>();
 
     /// <summary>The rarity of the robot or the item that a reward of that type draws; none for any other reward.</summary>
-    public static RarityType? RarityOf(RewardType type) => type switch
+    public static RarityType? RarityOf(OfferedReward type) => type switch
     {
-        RewardType.CommonEquipment or RewardType.UncommonEquipment => RarityType.Common,
-        RewardType.RareRobot or RewardType.RareEquipment => RarityType.Rare,
-        RewardType.EpicRobot or RewardType.EpicEquipment => RarityType.Epic,
-        RewardType.LegendaryRobot or RewardType.LegendaryEquipment => RarityType.Legendary,
+        OfferedReward.CommonEquipment or OfferedReward.UncommonEquipment => RarityType.Common,
+        OfferedReward.RareCards or OfferedReward.RareEquipment => RarityType.Rare,
+        OfferedReward.EpicCards or OfferedReward.EpicEquipment => RarityType.Epic,
+        OfferedReward.LegendaryCards or OfferedReward.LegendaryEquipment => RarityType.Legendary,
         _ => null,
     };
 
     /// <summary>Of equipment; whatever else is asked about counts as common.</summary>
-    public RarityType GetRarity(RewardType type) => EquippedItem(type) && RarityOf(type) is { } rarity ? rarity : RarityType.Common;
+    public RarityType GetRarity(OfferedReward type) => EquippedItem(type) && RarityOf(type) is { } rarity ? rarity : RarityType.Common;
 
     /// <summary>Draws whose cards a reward of that type is, with some favour for robots that are still locked.</summary>
-    public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetRobotSpriteReference(RewardType type)
+    public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetRobotSpriteReference(OfferedReward type)
     {
         if (!IsRobotRewardType(type) || RarityOf(type) is not { } rarity)
         {
@@ -35,10 +35,10 @@ public sealed partial class ChestRewardManager
         return GetOfferRobotSprite(type, Rand.Pick(favoursLocked ? locked : pool));
     }
 
-    public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetOfferRobotSprite(RewardType type, RobotNameType robot) =>
+    public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetOfferRobotSprite(OfferedReward type, RobotNameType robot) =>
         (robot, Vehicles.GetRobotSpriteReference(robot));
 
-    public DrawnItem GetRandomEquipment(RewardType type) => DrawItem(Rand.Pick(EquipmentConfig.Slots), GetRarity(type));
+    public DrawnItem GetRandomEquipment(OfferedReward type) => DrawItem(Rand.Pick(EquipmentConfig.Slots), GetRarity(type));
 
     internal static DrawnItem DrawItem(EquipmentType slot, RarityType rarity)
     {

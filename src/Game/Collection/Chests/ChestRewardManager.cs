@@ -6,7 +6,7 @@ namespace Game;
 public sealed partial class ChestRewardManager : Script
 {
     public ChestRewardsConfig Config = new();
-    public SOCardsDB CardsDatabase = new();
+    public ChestCardPictures CardsDatabase = new();
 
     readonly List<RewardCard> generated = [];
 
@@ -16,20 +16,20 @@ public sealed partial class ChestRewardManager : Script
     /// <summary>Paid for, and its popup is on its way.</summary>
     internal ChestOpening? AwaitedOpening { get; set; }
 
-    public static bool IsRobotRewardType(RewardType type) => type is >= RewardType.RareRobot and <= RewardType.LegendaryRobot;
-    public static bool EquippedItem(RewardType type) => type is >= RewardType.RareEquipment and <= RewardType.CommonEquipment;
+    public static bool IsRobotRewardType(OfferedReward type) => type is >= OfferedReward.RareCards and <= OfferedReward.LegendaryCards;
+    public static bool EquippedItem(OfferedReward type) => type is >= OfferedReward.RareEquipment and <= OfferedReward.CommonEquipment;
 
     /// <summary>A record without rewards for a chest that has no table.</summary>
     public ChestRewardStruct GetRewardByType(ChestType chest) => Config.ChestRewards.FirstOrDefault(table => table.ChestType == chest);
 
     /// <summary>Of two entries of one type, the first gives the range for both.</summary>
-    public int GetRandomRewardAmountForCard(RewardType type, ChestType chest) =>
+    public int GetRandomRewardAmountForCard(OfferedReward type, ChestType chest) =>
         (GetRewardByType(chest).Rewards ?? []).First(entry => entry.RewardType == type).Roll();
 
     /// <summary>
     /// Cards of one robot and copies of one item are grouped; each roll of coins or gems stays an entry of its own.
     /// </summary>
-    public List<(RewardType Type, int Count)> GenerateRewardsForChest(ChestType chest, int chests)
+    public List<(OfferedReward Type, int Count)> GenerateRewardsForChest(ChestType chest, int chests)
     {
         generated.Clear();
         var table = GetRewardByType(chest).Rewards ?? [];
@@ -38,9 +38,9 @@ public sealed partial class ChestRewardManager : Script
         return generated.ConvertAll(card => (card.Type, card.Count));
     }
 
-    void Generate(RewardType type, ChestType chest, int chests)
+    void Generate(OfferedReward type, ChestType chest, int chests)
     {
-        if (type is RewardType.Coins or RewardType.Gems)
+        if (type is OfferedReward.Coins or OfferedReward.Gems)
         {
             for (int i = 0; i < chests; i++) generated.Add(new(type, Roll()));
         }
@@ -57,7 +57,7 @@ public sealed partial class ChestRewardManager : Script
         int Roll() => Math.Max(GetRandomRewardAmountForCard(type, chest), 1);
     }
 
-    void AddRobotCards(RewardType type, int count)
+    void AddRobotCards(OfferedReward type, int count)
     {
         var (robot, sprite) = GetRobotSpriteReference(type);
         int known = generated.FindIndex(card => card.Type == type && card.Robot == robot);
@@ -65,7 +65,7 @@ public sealed partial class ChestRewardManager : Script
         else generated[known] = generated[known] with { Count = generated[known].Count + count };
     }
 
-    void AddItem(RewardType type)
+    void AddItem(OfferedReward type)
     {
         var item = GetRandomEquipment(type);
         int known = item.Id is null ? -1 : generated.FindIndex(card => card.Type == type && card.Equipment?.Id == item.Id);

@@ -21,7 +21,7 @@ public readonly record struct ChestRewardStruct(ChestType ChestType, IReadOnlyLi
 /// <summary>One kind of reward in a chest. Coins are counted in coin units; equipment is always one item.</summary>
 public sealed class RewardDataCards
 {
-    public RewardType RewardType;
+    public OfferedReward RewardType;
 
     /// <summary>The range is <see cref="RewardMultipliers"/> instead of <see cref="RewardAmount"/>.</summary>
     public bool UseFloatMultipliers;
@@ -47,7 +47,7 @@ public sealed class RewardDataCards
         _ => 0,
     };
 
-    int AmountOf(float value) => RewardType == RewardType.Coins
+    int AmountOf(float value) => RewardType == OfferedReward.Coins
         ? ServiceLocator.GetManager<CoinUnitManager>().GetMultipliedCoinUnit(value)
         : (int)value;
 }

@@ -6,7 +6,7 @@ namespace Game;
 public readonly record struct DrawnItem(string? Id, AssetRef<Sprite> Icon, EquipmentType Slot);
 
 /// <summary>One reward with everything about it drawn: what a card shows, and what the player gets for it.</summary>
-public sealed record RewardCard(RewardType Type, int Count)
+public sealed record RewardCard(OfferedReward Type, int Count)
 {
     /// <summary>Whose cards they are.</summary>
     public RobotNameType? Robot { get; init; }
@@ -30,15 +30,15 @@ public sealed record RewardCard(RewardType Type, int Count)
                 {
                     Equipment = new(id, item.IconReference, item.Type), Picture = item.IconReference,
                 };
-            case Prize.Coins: return new(RewardType.Coins, prize.Amount);
-            case Prize.Gems: return new(RewardType.Gems, prize.Amount);
+            case Prize.Coins: return new(OfferedReward.Coins, prize.Amount);
+            case Prize.Gems: return new(OfferedReward.Gems, prize.Amount);
             default: throw new ArgumentException($"No card shows {prize}.");
         }
     }
 
     public void Give()
     {
-        if (Type is RewardType.Coins or RewardType.Gems)
+        if (Type is OfferedReward.Coins or OfferedReward.Gems)
             Prizes.Give(Prizes.Of(Type, Count), nameof(ChestRewardManager), AccrualType.Bought);
         if (Equipment is { Id: { } id }) Prizes.Give(new Prize.Equipment(id, Count));
         if (Robot is { } robot) Prizes.Give(new Prize.Cards(robot, Count));

@@ -27,7 +27,7 @@ public sealed class DamageSpotsSpawner : Script
     }
 
     /// <param name="offset">From its own position to the point round which the volley falls.</param>
-    public void Spawn(SpawnDamageableData data, Vector3 offset)
+    public void Spawn(DamageVolley data, Vector3 offset)
     {
         ForgetEnded();
         if (data.Spawner is null) return;

@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>So many of one kind of reward.</summary>
-public sealed class Loot(TypeReward lootType, int count)
+public sealed class Loot(EarnedReward lootType, int count)
 {
-    public TypeReward LootType { get; } = lootType;
+    public EarnedReward LootType { get; } = lootType;
     public int Count { get; set; } = count;
 }

@@ -4,7 +4,7 @@ namespace Game;
 public static class LootExtensions
 {
     /// <summary>The sum of each type, in the order of first appearance.</summary>
-    public static Dictionary<TypeReward, int> GetDictionary(this IEnumerable<Loot> list) =>
+    public static Dictionary<EarnedReward, int> GetDictionary(this IEnumerable<Loot> list) =>
         list.AggregateBy(loot => loot.LootType, 0, (sum, loot) => sum + loot.Count).ToDictionary();
 
     /// <summary>Leaves one item of each type in the list.</summary>

@@ -24,12 +24,16 @@ sealed class MigrationSerializationBinder : SerializationBinder
         ["ZElvoGames.Managers.EnemyKillCount"] = typeof(EnemyKillCount),
     };
 
-    /// <summary>These kept their names, in whichever namespace or class they stood.</summary>
-    static readonly Type[] byShortName =
-    [
-        typeof(EscortPassSaveData), typeof(IslandPassSaveData), typeof(LootSaveData),
-        typeof(TypeReward), typeof(EquipmentType), typeof(RobotNameType),
-    ];
+    /// <summary>In whichever namespace or class they stood.</summary>
+    static readonly Dictionary<string, Type> byShortName = new()
+    {
+        ["EscortPassSaveData"] = typeof(EscortPassSaveData),
+        ["IslandPassSaveData"] = typeof(IslandPassSaveData),
+        ["LootSaveData"] = typeof(LootSaveData),
+        ["TypeReward"] = typeof(EarnedReward),
+        ["EquipmentType"] = typeof(EquipmentType),
+        ["RobotNameType"] = typeof(RobotNameType),
+    };
 
     /// <summary>The assembly is ignored, also within the name of a list.</summary>
     /// <exception cref="SerializationException">No old version stored such a type.</exception>
@@ -47,7 +51,6 @@ sealed class MigrationSerializationBinder : SerializationBinder
                 ? typeof(List<>).MakeGenericType(entry)
                 : null;
         }
-        string shortName = name.FullName.Split('.', '+')[^1];
-        return byFullName.GetValueOrDefault(name.FullName) ?? Array.Find(byShortName, type => type.Name == shortName);
+        return byFullName.GetValueOrDefault(name.FullName) ?? byShortName.GetValueOrDefault(name.FullName.Split('.', '+')[^1]);
     }
 }

@@ -35,7 +35,7 @@ public sealed class DashContext : Script
     public TimeInStateDecision BeforeDashTime = null!;
 
     public DashDamageAction Dash = null!;
-    public DashIndicatorDecal DashIndicator = null!;
+    public DashArrow DashIndicator = null!;
     public TouchDamage DashDamageZone = null!;
     public List<DashData> DashVariants = [];
 

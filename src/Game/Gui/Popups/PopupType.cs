@@ -13,9 +13,9 @@ public enum PopupType
     MadnessRoulettePopup = 71, FragmentsOfHeroesOfferPopup = 74, AutoModePopup = 75, MadnessInfoPopup = 78, TutorialInfoPopup = 79,
     RobotStatsPopup = 80, LotteryPopup = 82, LotteryInfoPopup = 83, FullscreenSpecialOfferPopup = 84,
     ErrorNetworkPopup = 3, MissionsPopup = 14, CoinsPopup = 17, TrophyPopup = 21, RobotsPopup = 22, EventsPopup = 23,
-    ChestDescriptionPopup = 35, ChestForAdsPopup = 38, EquipmentMergePopup = 39, FragmentDescriptionPopup = 40,
+    ChestDescriptionPopup = 35, ChestForAdsPopup = 38, EquipmentMergePopup = 39, ItemPopup = 40,
     WaveCardsChoiceSplash = 44, BoosterChoicePopup = 47, SevenDaysMainPopup = 56, TalentSupplyPopup = 60, TalentsBoosterPopup = 61,
-    ProfileIncreasePopup = 62, TreasureGemsOfferPopup = 73, AutoModeCollectRewardPopup = 76, GameplaySpeedupPopup = 77,
+    ProfileIncreasePopup = 62, TreasureGemsOfferPopup = 73, GiftPopup = 76, GameplaySpeedupPopup = 77,
     CheatScreenPopup = 81, ClosingPopup = 85, LostSavesPopup = 86,
 
     // Another way into a popup that has a name above.

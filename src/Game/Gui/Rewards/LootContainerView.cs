@@ -13,7 +13,7 @@ public sealed class LootContainerView : Script
     public List<RewardSpritePair> SpritePairs = [];
 
     /// <summary>Shown in this order; other types follow.</summary>
-    public List<TypeReward> LootPriority = [];
+    public List<EarnedReward> LootPriority = [];
 
     readonly List<Loot> shown = [];
 
@@ -42,9 +42,9 @@ public sealed class LootContainerView : Script
         HideSurplus();
     }
 
-    public RewardView? GetRewardViewOrNull(TypeReward type) => IndexOf(type) is >= 0 and var at ? Views[at] : null;
+    public RewardView? GetRewardViewOrNull(EarnedReward type) => IndexOf(type) is >= 0 and var at ? Views[at] : null;
 
-    public void UpdateRewardViewLootCount(TypeReward type, int addCount)
+    public void UpdateRewardViewLootCount(EarnedReward type, int addCount)
     {
         if (IndexOf(type) is not (>= 0 and var at)) return;
         shown[at] = new Loot(type, shown[at].Count + addCount);
@@ -53,7 +53,7 @@ public sealed class LootContainerView : Script
 
     protected override void OnCreated() => HideSurplus();
 
-    int IndexOf(TypeReward type) => shown.FindIndex(loot => loot.LootType == type);
+    int IndexOf(EarnedReward type) => shown.FindIndex(loot => loot.LootType == type);
 
     void Append(Loot loot, Sprite sprite)
     {
@@ -72,4 +72,4 @@ public sealed class LootContainerView : Script
 }
 
 [Shared]
-public sealed record RewardSpritePair(TypeReward RewardType, Sprite Sprite);
+public sealed record RewardSpritePair(EarnedReward RewardType, Sprite Sprite);

@@ -95,7 +95,7 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
     public int GetProgressValue(UpdateMissionType type) => CompletionConfig is null
         ? 0
         : GetMissionSaves(type).Where(saved => saved.IsCollected).Select(saved => rewards[saved.RewardId])
-            .Where(reward => reward.Type == TypeReward.MissionPoints).Sum(reward => reward.Amount);
+            .Where(reward => reward.Type == EarnedReward.MissionPoints).Sum(reward => reward.Amount);
 
     /// <summary>The prizes along the period's bar of points. The popup grants them.</summary>
     public List<DailyMissionsProgressValue> GetProgressValues(UpdateMissionType type) =>
@@ -117,10 +117,10 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
     void AddReward(MissionSaveData saved)
     {
         var reward = rewards[saved.RewardId];
-        if (reward.Type is TypeReward.Trophy or TypeReward.WoodenChest or TypeReward.RandomRobotCards || !Enum.IsDefined(reward.Type))
+        if (reward.Type is EarnedReward.Trophy or EarnedReward.WoodenChest or EarnedReward.RandomRobotCards || !Enum.IsDefined(reward.Type))
             throw new ArgumentOutOfRangeException(nameof(saved), reward.Type, $"A mission cannot pay the reward \"{reward.Id}\".");
 
         // Chests are the popup's to give.
-        if (reward.Type is TypeReward.Coins or TypeReward.Gems) Prizes.Give(Prizes.Of(reward.Type, reward.Amount), nameof(MissionManager));
+        if (reward.Type is EarnedReward.Coins or EarnedReward.Gems) Prizes.Give(Prizes.Of(reward.Type, reward.Amount), nameof(MissionManager));
     }
 }

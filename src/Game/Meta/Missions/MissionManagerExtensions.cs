@@ -15,7 +15,7 @@ public static class MissionManagerExtensions
     /// <summary>The table counts coins in units, which grow with the player's land.</summary>
     public static Prize? GetPrize(this DailyMissionsProgressValue value)
     {
-        int unit = value.RewardType == TypeReward.Coins ? ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit() : 1;
+        int unit = value.RewardType == EarnedReward.Coins ? ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit() : 1;
         return Prizes.Of(value.RewardType, value.RewardAmount * unit);
     }
 }

@@ -6,7 +6,7 @@ namespace Game;
 public sealed partial class OffersManager
 {
     /// <summary>Levels of the player for each further chest of a step.</summary>
-    const int LevelsPerSilverChest = 10, LevelsPerMedChest = 5;
+    const int LevelsPerSilverChest = 10, LevelsPerBronzeChest = 5;
 
     public IReadOnlyList<AdsButtonOfferElementStruct> GetAdsButtonOfferElementStruct() =>
     [
@@ -14,11 +14,11 @@ public sealed partial class OffersManager
             step with { RewardCount = CalculateRewardCount(step.RewardType, step.RewardCount, TrophyManager.PlayerLevel) }),
     ];
 
-    public int CalculateRewardCount(RewardType rewardType, int baseCount, int playerLevel) => rewardType switch
+    public int CalculateRewardCount(OfferedReward rewardType, int baseCount, int playerLevel) => rewardType switch
     {
-        RewardType.Coins or RewardType.Gems => baseCount * Math.Max(1, playerLevel),
-        RewardType.SilverChest => baseCount + playerLevel / LevelsPerSilverChest,
-        RewardType.MedChest => baseCount + playerLevel / LevelsPerMedChest,
+        OfferedReward.Coins or OfferedReward.Gems => baseCount * Math.Max(1, playerLevel),
+        OfferedReward.SilverChest => baseCount + playerLevel / LevelsPerSilverChest,
+        OfferedReward.BronzeChest => baseCount + playerLevel / LevelsPerBronzeChest,
         _ => baseCount,
     };
 
@@ -56,7 +56,8 @@ public sealed partial class OffersManager
         List<AdsButtonOfferElementStruct> steps = [];
         foreach (var reward in rewards)
         {
-            if (reward is not null && Enum.TryParse(reward.RewardType, out RewardType type)) steps.Add(new(type, reward.RewardCount));
+            if (reward?.RewardType is { } name && MemberNames.TryParse(typeof(OfferedReward), name, out object? type))
+                steps.Add(new((OfferedReward)type, reward.RewardCount));
             else Log.Warning($"Invalid RewardType: {reward?.RewardType}");
         }
         MegaChestConfig.Replace(steps);

@@ -32,7 +32,7 @@ public sealed partial class OffersManager : Script, ISaveMigratable, IPostInitia
     public List<SpecialOfferElementStruct> GetOffersByRarity(RarityType rarity) => RobotOffersConfig.GetOffers(rarity);
 
     /// <summary>All that the rarity's chain gives, in the order in which it first gives it.</summary>
-    public Dictionary<RewardType, int> GetAggregatedRewards(RarityType rarity) =>
+    public Dictionary<OfferedReward, int> GetAggregatedRewards(RarityType rarity) =>
         GetOffersByRarity(rarity).GroupBy(step => step.RewardType, step => step.RewardCount).ToDictionary(all => all.Key, all => all.Sum());
 
     public IReadOnlyList<TreasureGemsData> GetTreasureGemsData() => TreasureGemsConfig.TreasureGemsData;

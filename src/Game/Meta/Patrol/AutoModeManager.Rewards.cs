@@ -8,7 +8,7 @@ public sealed partial class AutoModeManager
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
-    public RewardType GetRewardTypeByRarity(RarityType rarity) => Prizes.CardsOf(rarity);
+    public OfferedReward GetRewardTypeByRarity(RarityType rarity) => Prizes.CardsOf(rarity);
 
     public int GetCurrentLocationIndex() => Math.Max(0, LandsManager.Model.LandsCount - 1);
 
@@ -39,7 +39,7 @@ public sealed partial class AutoModeManager
     public void CollectRewardsFromList(IEnumerable<AutoModeRewardData> rewards) =>
         Prizes.Give(rewards.Select(Prizes.Of).Where(prize => prize is Prize.Coins or Prize.Gems or Prize.Cards), nameof(AutoModeManager));
 
-    static void AddOrUpdateReward(List<AutoModeRewardData> rewards, RewardType type, int count, RobotNameType robot)
+    static void AddOrUpdateReward(List<AutoModeRewardData> rewards, OfferedReward type, int count, RobotNameType robot)
     {
         if (rewards.Find(reward => reward.rewardType == type && reward.robotNameType == robot) is { } known) known.count += count;
         else rewards.Add(new() { rewardType = type, count = count, robotNameType = robot });
@@ -49,7 +49,7 @@ public sealed partial class AutoModeManager
     {
         var offers = ServiceLocator.GetManager<OffersManager>();
         int coins = offers.GetAutoModeGoldCount(), cards = offers.GetAutoModeRobotCardsCount(GetCurrentLocationIndex());
-        if (coins > 0) AddOrUpdateReward(rewards, RewardType.Coins, coins * times, RobotNameType.None);
+        if (coins > 0) AddOrUpdateReward(rewards, OfferedReward.Coins, coins * times, RobotNameType.None);
         for (int i = 0; i < times && cards > 0; i++)
         {
             var (robot, rarity) = GetRandomRobotType();

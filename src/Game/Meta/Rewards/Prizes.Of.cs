@@ -6,41 +6,41 @@ public static partial class Prizes
 {
     public static Prize? Of(Loot loot) => Of(loot.LootType, loot.Count);
 
-    public static Prize? Of(TypeReward type, int count) => type switch
+    public static Prize? Of(EarnedReward type, int count) => type switch
     {
-        TypeReward.None => null,
-        TypeReward.Coins => new Prize.Coins(count),
-        TypeReward.Gems => new Prize.Gems(count),
-        TypeReward.Trophy => new Prize.Trophies(count),
-        TypeReward.WoodenChest => new Prize.Chests(ChestType.Wood, count),
-        TypeReward.SilverChest => new Prize.Chests(ChestType.Silver, count),
-        TypeReward.GoldenChest => new Prize.Chests(ChestType.Gold, count),
-        TypeReward.LegendaryChest => new Prize.Chests(ChestType.Legendary, count),
-        TypeReward.RandomRobotCards or TypeReward.MissionPoints => new Prize.Token($"{type}", count),
+        EarnedReward.None => null,
+        EarnedReward.Coins => new Prize.Coins(count),
+        EarnedReward.Gems => new Prize.Gems(count),
+        EarnedReward.Trophy => new Prize.Trophies(count),
+        EarnedReward.WoodenChest => new Prize.Chests(ChestType.Wood, count),
+        EarnedReward.SilverChest => new Prize.Chests(ChestType.Silver, count),
+        EarnedReward.GoldenChest => new Prize.Chests(ChestType.Gold, count),
+        EarnedReward.LegendaryChest => new Prize.Chests(ChestType.Legendary, count),
+        EarnedReward.RandomRobotCards or EarnedReward.MissionPoints => new Prize.Token($"{type}", count),
         _ => Refuse(type),
     };
 
     /// <param name="robot">Whose cards, for the kinds that are cards or a robot.</param>
-    public static Prize? Of(RewardType type, int count, RobotNameType robot = RobotNameType.None) => type switch
+    public static Prize? Of(OfferedReward type, int count, RobotNameType robot = RobotNameType.None) => type switch
     {
-        RewardType.None => null,
-        RewardType.Coins or RewardType.PileOfCoinsOffer or RewardType.BigPileOfCoinsOffer => new Prize.Coins(count),
-        RewardType.Gems => new Prize.Gems(count),
-        RewardType.Robots when robot != RobotNameType.None => new Prize.Robot(robot, count),
-        RewardType.RareRobot or RewardType.EpicRobot or RewardType.LegendaryRobot when robot != RobotNameType.None =>
+        OfferedReward.None => null,
+        OfferedReward.Coins or OfferedReward.PileOfCoinsOffer or OfferedReward.BigPileOfCoinsOffer => new Prize.Coins(count),
+        OfferedReward.Gems => new Prize.Gems(count),
+        OfferedReward.Robots when robot != RobotNameType.None => new Prize.Robot(robot, count),
+        OfferedReward.RareCards or OfferedReward.EpicCards or OfferedReward.LegendaryCards when robot != RobotNameType.None =>
             new Prize.Cards(robot, count),
-        RewardType.SilverChest => new Prize.Chests(ChestType.Silver, count),
-        RewardType.MedChest => new Prize.Chests(ChestType.Bronze, count),
-        RewardType.CommonEquipment or RewardType.UncommonEquipment => new Prize.RandomEquipment(RarityType.Common, count),
-        RewardType.RareEquipment => new Prize.RandomEquipment(RarityType.Rare, count),
-        RewardType.EpicEquipment => new Prize.RandomEquipment(RarityType.Epic, count),
-        RewardType.LegendaryEquipment => new Prize.RandomEquipment(RarityType.Legendary, count),
-        RewardType.BlueKey => new Prize.Keys(ChestType.Wood, count),
-        RewardType.GreenKey => new Prize.Keys(ChestType.Bronze, count),
-        RewardType.DarkBlueKey => new Prize.Keys(ChestType.Silver, count),
-        RewardType.PinkKey => new Prize.Keys(ChestType.Gold, count),
-        RewardType.OrangeKey => new Prize.Keys(ChestType.Legendary, count),
-        RewardType.SevenDaysValue => new Prize.Token($"{type}", count),
+        OfferedReward.SilverChest => new Prize.Chests(ChestType.Silver, count),
+        OfferedReward.BronzeChest => new Prize.Chests(ChestType.Bronze, count),
+        OfferedReward.CommonEquipment or OfferedReward.UncommonEquipment => new Prize.RandomEquipment(RarityType.Common, count),
+        OfferedReward.RareEquipment => new Prize.RandomEquipment(RarityType.Rare, count),
+        OfferedReward.EpicEquipment => new Prize.RandomEquipment(RarityType.Epic, count),
+        OfferedReward.LegendaryEquipment => new Prize.RandomEquipment(RarityType.Legendary, count),
+        OfferedReward.WoodKey => new Prize.Keys(ChestType.Wood, count),
+        OfferedReward.BronzeKey => new Prize.Keys(ChestType.Bronze, count),
+        OfferedReward.SilverKey => new Prize.Keys(ChestType.Silver, count),
+        OfferedReward.GoldKey => new Prize.Keys(ChestType.Gold, count),
+        OfferedReward.LegendaryKey => new Prize.Keys(ChestType.Legendary, count),
+        OfferedReward.SevenDaysValue => new Prize.Token($"{type}", count),
         _ => Refuse(type),
     };
 
@@ -95,31 +95,31 @@ public static partial class Prizes
         _ => Refuse(type),
     };
 
-    /// <summary>The key that opens a chest; the blue one for no chest.</summary>
-    public static RewardType KeyOf(ChestType chest) => chest switch
+    /// <summary>The name of the picture of a chest's key, for <see cref="SpriteManager"/>; that of the wooden one for no chest.</summary>
+    public static string KeyPictureOf(ChestType chest) => chest switch
     {
-        ChestType.Legendary => RewardType.OrangeKey,
-        ChestType.Gold => RewardType.PinkKey,
-        ChestType.Silver => RewardType.DarkBlueKey,
-        ChestType.Bronze => RewardType.GreenKey,
-        _ => RewardType.BlueKey,
+        ChestType.Legendary => "OrangeKey",
+        ChestType.Gold => "PinkKey",
+        ChestType.Silver => "DarkBlueKey",
+        ChestType.Bronze => "GreenKey",
+        _ => "BlueKey",
     };
 
     /// <summary>The kind of reward that the cards of a robot of that rarity are.</summary>
-    public static RewardType CardsOf(RarityType rarity) => rarity switch
+    public static OfferedReward CardsOf(RarityType rarity) => rarity switch
     {
-        RarityType.Legendary => RewardType.LegendaryRobot,
-        RarityType.Epic => RewardType.EpicRobot,
-        _ => RewardType.RareRobot,
+        RarityType.Legendary => OfferedReward.LegendaryCards,
+        RarityType.Epic => OfferedReward.EpicCards,
+        _ => OfferedReward.RareCards,
     };
 
     /// <summary>The kind of reward that an item of that rarity is.</summary>
-    public static RewardType ItemsOf(RarityType rarity) => rarity switch
+    public static OfferedReward ItemsOf(RarityType rarity) => rarity switch
     {
-        RarityType.Legendary => RewardType.LegendaryEquipment,
-        RarityType.Epic => RewardType.EpicEquipment,
-        RarityType.Rare => RewardType.RareEquipment,
-        _ => RewardType.CommonEquipment,
+        RarityType.Legendary => OfferedReward.LegendaryEquipment,
+        RarityType.Epic => OfferedReward.EpicEquipment,
+        RarityType.Rare => OfferedReward.RareEquipment,
+        _ => OfferedReward.CommonEquipment,
     };
 
     static Prize? Refuse<T>(T kind) where T : Enum

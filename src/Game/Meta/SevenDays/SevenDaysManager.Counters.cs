@@ -31,9 +31,9 @@ public sealed partial class SevenDaysManager
         return Task.CompletedTask;
     }
 
-    static int WornCount(EquipmentRarityType wanted)
+    static int WornCount(WantedRarity wanted)
     {
-        var rarity = wanted == EquipmentRarityType.None ? RarityType.Common : Enum.Parse<RarityType>($"{wanted}");
+        var rarity = wanted == WantedRarity.None ? RarityType.Common : Enum.Parse<RarityType>($"{wanted}");
         var equipment = ServiceLocator.GetManager<EquipmentManager>();
         return equipment.GetEquipment().EquipedItems
             .Count(worn => equipment.TryGetEquipmentById(worn.Id, out var item) && item.Rarity == rarity);

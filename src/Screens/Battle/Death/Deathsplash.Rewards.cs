@@ -99,7 +99,7 @@ public sealed partial class Deathsplash
     {
         Audio.Play(sound, new VoiceOptions { Bus = AudioBus.Interface });
         gemCounter.Value = Wallet.GemsAmount;
-        if (!Earned.Exists(loot => loot.LootType == TypeReward.Coins)) return;
+        if (!Earned.Exists(loot => loot.LootType == EarnedReward.Coins)) return;
         coinFlight.Play();
         this.CallAfter(coinFlight.Seconds, unscaled: true, () => coinCounter.Value = Wallet.CoinsAmount);
     }

@@ -189,9 +189,9 @@ public sealed partial class ResultScreen : GUIScreen
     {
         var row = Ui.Row(gap: 56).Across(Alignment.Top, 112, y: -Theme.Gap);
         var layer = Ui.Box("Counters").Stretched().Holding(row);
-        Counters.Add(RewardCounter.Add(row, layer, TypeReward.Trophy, "icons/trophy", "sounds/tick"));
-        Counters.Add(RewardCounter.Add(row, layer, TypeReward.Coins, "icons/coin", "sounds/coin"));
-        Counters.Add(RewardCounter.Add(row, layer, TypeReward.Gems, "icons/gem", "sounds/gem"));
+        Counters.Add(RewardCounter.Add(row, layer, EarnedReward.Trophy, "icons/trophy", "sounds/tick"));
+        Counters.Add(RewardCounter.Add(row, layer, EarnedReward.Coins, "icons/coin", "sounds/coin"));
+        Counters.Add(RewardCounter.Add(row, layer, EarnedReward.Gems, "icons/gem", "sounds/gem"));
         return layer;
     }
 }

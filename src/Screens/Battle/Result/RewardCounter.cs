@@ -4,7 +4,7 @@ namespace Screens;
 public sealed class RewardCounter : Script
 {
     /// <summary>Coins, gems or trophies.</summary>
-    internal TypeReward Type;
+    internal EarnedReward Type;
 
     internal RollingNumber Number = null!;
 
@@ -14,13 +14,13 @@ public sealed class RewardCounter : Script
 
     long Balance => Type switch
     {
-        TypeReward.Coins => Till.Wallet.CoinsAmount,
-        TypeReward.Gems => Till.Wallet.GemsAmount,
+        EarnedReward.Coins => Till.Wallet.CoinsAmount,
+        EarnedReward.Gems => Till.Wallet.GemsAmount,
         _ => TrophyManager.Road.TrophyCount,
     };
 
     /// <summary>Puts the number into the row, and its flight on the layer over all.</summary>
-    public static RewardCounter Add(SceneObject row, SceneObject layer, TypeReward type, AssetRef<Sprite> icon, AssetRef<AudioClip> sound)
+    public static RewardCounter Add(SceneObject row, SceneObject layer, EarnedReward type, AssetRef<Sprite> icon, AssetRef<AudioClip> sound)
     {
         row.Holding(Ui.Counter(icon).As(out RollingNumber number));
         layer.Holding(Ui.Flight(icon, to: number.Object.Find("Icon")).As(out UiParticles flight));

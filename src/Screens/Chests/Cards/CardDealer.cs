@@ -77,7 +77,7 @@ public sealed class CardDealer : Script
     public SceneObject BuildSpotlight()
     {
         var place = Ui.Box("Place");
-        var card = CardUI.Build().As(out preview).As(out AnimateAToBUi flight);
+        var card = CardUI.Build().As(out preview).As(out CardThrow flight);
         (flight.PointA, flight.PointB) = (chestMouth, place.Transform);
         var dimmer = Ui.Image(Sprite.White).Named("Veil").Tinted(Theme.Dimmer.WithAlpha(0.88f)).Stretched().Inactive()
             .With(new UiGroup()).As(out veil)
@@ -123,7 +123,7 @@ public sealed class CardDealer : Script
     public void SendCurrenciesHome()
     {
         foreach (var (card, view) in dealt)
-            if (card.Type is RewardType.Coins or RewardType.Gems) PrizeFlight.Play(Prizes.Of(card.Type, card.Count), view);
+            if (card.Type is OfferedReward.Coins or OfferedReward.Gems) PrizeFlight.Play(Prizes.Of(card.Type, card.Count), view);
     }
 
     // The window may turn while the cards lie there.
@@ -163,7 +163,7 @@ public sealed class CardDealer : Script
         turn.LayFaceDown(card.Type);
         previewRays.Colour = turn.Shown.Light.WithAlpha(previewRays.Alpha);
 
-        yield return preview.Require<AnimateAToBUi>().StartAnimationNew(0);
+        yield return preview.Require<CardThrow>().StartAnimationNew(0);
         yield return turn.TurnOver(isDrawnOut: true);
         yield return Wait.Seconds(SpotlightSeconds);
         preview.Object.Active = false;
@@ -173,7 +173,7 @@ public sealed class CardDealer : Script
     Sequence? Throw(RewardCard card, SceneObject slot, bool isShownAlready, bool isDrawnOut)
     {
         var view = Objects.Create<CardUI>(AreFew ? cardTemplate : smallCardTemplate, Board);
-        var (turn, animator) = (view.Require<CardTurn>(), view.Require<AnimateAToBUi>());
+        var (turn, animator) = (view.Require<CardTurn>(), view.Require<CardThrow>());
         dealt.Add((card, view));
         view.SetCard(card);
         turn.LayFaceDown(card.Type);

@@ -52,7 +52,7 @@ public sealed class CardTurn : Script
             face);
     }
 
-    public void LayFaceDown(RewardType type)
+    public void LayFaceDown(OfferedReward type)
     {
         turning?.Kill();
         Shown = ChestRewardManager.RarityOf(type) is { } rarity ? ByRarity.GetValueOrDefault(rarity, Plain) : Plain;

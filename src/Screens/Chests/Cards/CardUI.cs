@@ -37,14 +37,14 @@ public sealed class CardUI : Script
     /// <summary>It holds a name or an amount, not both, and counts a robot's cards like copies of an item.</summary>
     bool isSmall;
 
-    internal RewardType RewardType { get; private set; }
+    internal OfferedReward RewardType { get; private set; }
 
     public static SceneObject Build() => Build(isSmall: false);
 
     public static SceneObject BuildSmall() => Build(isSmall: true);
 
     /// <summary>The card in its place, and the two ends of its flight there.</summary>
-    internal static SceneObject Table(SceneObject card, AnimateAToBUi flight)
+    internal static SceneObject Table(SceneObject card, CardThrow flight)
     {
         var (from, to) = (Ui.Box("From").Pinned(Alignment.Centre, y: -Size.Y), Ui.Box("To"));
         (flight.PointA, flight.PointB) = (from.Transform, to.Transform);
@@ -73,7 +73,7 @@ public sealed class CardUI : Script
     }
 
     /// <returns>The image that is to show the picture.</returns>
-    internal Image Arrange(int amount, RewardType type, string? id, RobotNameType robot, EquipmentType slot)
+    internal Image Arrange(int amount, OfferedReward type, string? id, RobotNameType robot, EquipmentType slot)
     {
         RewardType = type;
         robotRoot.Active = IsRobotCard();
@@ -87,7 +87,7 @@ public sealed class CardUI : Script
         equipmentText.Object.Active = amount > 1 && (IsEquippedCard() || (isSmall && IsRobotCard()));
         equipmentText.SetConvertedValue(amount, CountConverter.XPrefix);
 
-        kindText.Text = type is RewardType.Coins or RewardType.Gems
+        kindText.Text = type is OfferedReward.Coins or OfferedReward.Gems
             ? Texts.Translate($"chest.reward.{type}")
             : ItemOf(id)?.GetRarityTitle() ?? ChestRewardManager.RarityOf(type)?.GetTitle() ?? "";
         SetBacks();
@@ -142,7 +142,7 @@ public sealed class CardUI : Script
         var root = CardTurn.Build(isSmall ? SmallSize : Size, face, Ui.Box("Trail").With(Trail()).As(out card.trail)).As(out CardTurn turn);
         var dealt = root.Add(new FeedbackPlayer(new SoundFeedback("sounds/card-deal")));
         return root.With(card)
-            .With(new AnimateAToBUi { Subject = root.Transform, FlipSide = turn.Back.Object, SpawnCardFeedback = dealt });
+            .With(new CardThrow { Subject = root.Transform, FlipSide = turn.Back.Object, SpawnCardFeedback = dealt });
     }
 
     static SceneObject Layout(Swatch swatch, bool isSmall, out Image picture)

@@ -15,7 +15,7 @@ public sealed class ChestStage : Script
     internal RobotShow? Presented { get; private set; }
 
     /// <summary>Puts a robot on the stage when nothing is presented.</summary>
-    [Dormant] internal Action<UIIncreaseCardsForRobot>? Drawing { get; set; }
+    [Dormant] internal Action<RobotOnStage>? Drawing { get; set; }
 
     static ApplicationManager Application => GetManager<ApplicationManager>();
     static bool IsFree => GUIScreenManager.InstanceIfExist is not null && Application.CurrentGameState != GameState.Chest;

@@ -1,4 +1,4 @@
-using static Screens.RobotoRootInChest;
+using static Screens.RobotWonStage;
 
 namespace Screens;
 
@@ -18,7 +18,7 @@ public sealed class ProgressBarAnimationInRobot : Script
 
     const float BarHeight = 76;
 
-    RobotoRootInChest stage = null!;
+    RobotWonStage stage = null!;
     SceneObject panel = null!;
     FeedbackPlayer filling = null!;
     Slider progressbar = null!;
@@ -38,7 +38,7 @@ public sealed class ProgressBarAnimationInRobot : Script
     Transform ClaimButton => stage.ClaimButton.Transform;
 
     /// <param name="panel">Belongs on the page; the script itself on the stage.</param>
-    internal static ProgressBarAnimationInRobot Build(RobotoRootInChest stage, out SceneObject panel)
+    internal static ProgressBarAnimationInRobot Build(RobotWonStage stage, out SceneObject panel)
     {
         var bar = new ProgressBarAnimationInRobot { stage = stage };
         var gauge = Ui.Bar(Theme.Cyan, height: BarHeight).Across(Alignment.Bottom, BarHeight, y: 32).As(out bar.progressbar)

@@ -163,7 +163,7 @@ public sealed class RewardMonthPopup : GUIPopup
         }
         else
         {
-            AutoModeCollectRewardPopup.Give(prize, views[day], nameof(RewardMonthPopup));
+            GiftPopup.Give(prize, views[day], nameof(RewardMonthPopup));
             if (IsGreeting) this.LeaveAfterTaking();
         }
     }
@@ -176,13 +176,13 @@ public sealed class RewardMonthPopup : GUIPopup
 
     static int GetCoinsAmount(int day) => CoinUnitsADay * GetManager<CoinUnitManager>().GetCoinUnit(LandsADay * day + 1);
 
-    static int AmountOf(int day) => Gifts.GetDayReward(day) is { Type: not TypeReward.Coins } gift ? gift.Amount : GetCoinsAmount(day);
+    static int AmountOf(int day) => Gifts.GetDayReward(day) is { Type: not EarnedReward.Coins } gift ? gift.Amount : GetCoinsAmount(day);
 
     static Prize? PrizeOf(int day, int times = 1) => HoldsJackie(day)
         ? new Prize.Robot(RobotNameType.Jackie, JackieCardsCount * times)
         : Prizes.Of(Gifts.GetDayReward(day).Type, AmountOf(day) * times);
 
-    static bool HoldsJackie(int day) => day == LastDay && Gifts.GetDayReward(day).Type == TypeReward.LegendaryChest && IsJackieLocked;
+    static bool HoldsJackie(int day) => day == LastDay && Gifts.GetDayReward(day).Type == EarnedReward.LegendaryChest && IsJackieLocked;
 
     SceneObject TakeButton()
     {

@@ -80,13 +80,13 @@ public sealed class EscortStageElement : Component
             Goals[index].Initialize(isCompleted, goal);
             if (!isCompleted) pending.Add(goal.Reward);
         }
-        Show(Coins, TypeReward.Coins);
-        Show(Gems, TypeReward.Gems);
+        Show(Coins, EarnedReward.Coins);
+        Show(Gems, EarnedReward.Gems);
         completedMark.Active = pending.Count == 0;
         playFace.SetState(pending.Count > 0);
         newestMark.Active = stageIndex == open.Count - 1 && pending.Count > 0;
 
-        void Show(RewardView view, TypeReward type)
+        void Show(RewardView view, EarnedReward type)
         {
             int amount = pending.Where(reward => reward.Type == type).Sum(reward => reward.Amount);
             view.SetText(amount, prefix: "+");

@@ -56,6 +56,6 @@ public sealed partial class MissionsPopup
         }
         Prizes.Give(prizes, nameof(MissionManager));
         OnMissionUpdated();
-        AutoModeCollectRewardPopup.Show(prizes, from: null);
+        GiftPopup.Show(prizes, from: null);
     }
 }

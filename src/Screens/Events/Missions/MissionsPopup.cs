@@ -100,11 +100,11 @@ public sealed partial class MissionsPopup : GUIPopup
         var reward = Missions.GetMissionReward(Missions.GetMissionSave(missionId).RewardId);
         switch (reward.Type)
         {
-            case TypeReward.MissionPoints:
+            case EarnedReward.MissionPoints:
                 Points.Expect(Missions.GetProgressValue(ActiveType), reward.Amount);
                 Points.Fly(row.RewardView.WorldArea.Centre);
                 break;
-            case TypeReward.Coins or TypeReward.Gems:
+            case EarnedReward.Coins or EarnedReward.Gems:
                 PrizeFlight.Play(Prizes.Of(reward.Type, reward.Amount), row.RewardView);
                 break;
             default: return;

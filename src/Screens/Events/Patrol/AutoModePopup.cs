@@ -21,7 +21,7 @@ public sealed class AutoModePopup : GUIPopup
     static AutoModeModelController SavedPatrol => AutoModeManager.Patrol;
 
     /// <summary>Its buttons stay live while it leaves, and while the finds are on their way to being shown.</summary>
-    bool TakesPresses => !IsHidden && !GUIManager.IsPopupOpen(PopupType.AutoModeCollectRewardPopup);
+    bool TakesPresses => !IsHidden && !GUIManager.IsPopupOpen(PopupType.GiftPopup);
 
     /// <summary>A robot on a radar screen, and the hold that fills with its finds.</summary>
     public static SceneObject Build()
@@ -117,7 +117,7 @@ public sealed class AutoModePopup : GUIPopup
     }
 
     void ShowCollected(List<AutoModeRewardData> finds) =>
-        AutoModeCollectRewardPopup.Show(finds.Select(Prizes.Of), gridRoot.UiRect, light: Theme.Sky);
+        GiftPopup.Show(finds.Select(Prizes.Of), gridRoot.UiRect, light: Theme.Sky);
 
     static SceneObject Find() => Ui.PrizeTile(TileSize);
 

@@ -89,7 +89,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
                 ChestStage.Present(robot).Forget();
                 break;
             case Prize.Cards: SingleCardsPopup.Show(prize); break;
-            default: AutoModeCollectRewardPopup.Give(prize, from, nameof(SevenDaysDailyPopup)); break;
+            default: GiftPopup.Give(prize, from, nameof(SevenDaysDailyPopup)); break;
         }
     }
 

@@ -93,7 +93,7 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         Prizes.Give(won, UIProgressBarSevenDays.Source);
         won.AddRange(Week.CollectAllAndEnd());
 
-        AutoModeCollectRewardPopup.Show(Prizes.Merge(won), RobotCard.Picture, light: Theme.Sky);
+        GiftPopup.Show(Prizes.Merge(won), RobotCard.Picture, light: Theme.Sky);
         Hide();
     }
 

@@ -29,6 +29,6 @@ sealed class UIProgressBarSevenDays(SevenDaysProgressValue value, int index)
         view.ShowTaking();
         var prize = Milestone.Prize;
         if (prize is Prize.Cards) SingleCardsPopup.Show(prize);
-        else if (Prizes.Give(prize, Source)) AutoModeCollectRewardPopup.Show(Prizes.Merge([prize]), from: null, light: Theme.Sky);
+        else if (Prizes.Give(prize, Source)) GiftPopup.Show(Prizes.Merge([prize]), from: null, light: Theme.Sky);
     }
 }

@@ -55,8 +55,8 @@ public sealed class UISevenDaysTaskElement : Component
 
         points?.Expect(before, task.Target);
         SavedWeek.SetProgressValue(before + task.Target);
-        AutoModeCollectRewardPopup.Show(
-            [Prizes.Of(task.RewardType, task.RewardAmount), Prizes.Of(RewardType.SevenDaysValue, task.Target)],
+        GiftPopup.Show(
+            [Prizes.Of(task.RewardType, task.RewardAmount), Prizes.Of(OfferedReward.SevenDaysValue, task.Target)],
             Row.Tile, onSeen: () => points?.Fly(origin), light: Theme.Sky);
     }
 

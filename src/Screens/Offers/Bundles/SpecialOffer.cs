@@ -76,10 +76,10 @@ public sealed class SpecialOffer : Script
             var prizes = offer.Rewards.Select(Prizes.Of);
             if (showsAgain)
             {
-                AutoModeCollectRewardPopup.Show(prizes, BuyButton, onSeen);
+                GiftPopup.Show(prizes, BuyButton, onSeen);
                 return;
             }
-            AutoModeCollectRewardPopup.Fly(prizes, BuyButton);
+            GiftPopup.Fly(prizes, BuyButton);
             onSeen();
         }).Forget();
     }

@@ -1,4 +1,4 @@
-using static Game.RewardType;
+using static Game.OfferedReward;
 
 namespace Screens;
 
@@ -30,38 +30,38 @@ public sealed class EquipmentUIElementForOffer : Component
         static SceneObject Plate(out Image plate) => Ui.Image(Plates.Tile(Theme.Steel)).Stretched().As(out plate);
     }
 
-    public static bool IsCards(RewardType type) => ChestRewardManager.IsRobotRewardType(type);
-    public static bool IsEquipment(RewardType type) => type is RareEquipment or EpicEquipment or LegendaryEquipment;
+    public static bool IsCards(OfferedReward type) => ChestRewardManager.IsRobotRewardType(type);
+    public static bool IsEquipment(OfferedReward type) => type is RareEquipment or EpicEquipment or LegendaryEquipment;
 
     /// <summary>All other rewards are plain pictures.</summary>
-    public static bool HasCell(RewardType type) => IsCards(type) || IsEquipment(type);
+    public static bool HasCell(OfferedReward type) => IsCards(type) || IsEquipment(type);
 
     /// <summary>Cards go by their robot's name.</summary>
-    public static string NameOf(RewardType type, RobotNameType robot, string? term) =>
+    public static string NameOf(OfferedReward type, RobotNameType robot, string? term) =>
         IsCards(type) ? RobotChains.NameOf(robot) : string.IsNullOrEmpty(term) ? "" : Texts.Translate(term);
 
     /// <summary>Shows the reward, or hides itself when that is a plain picture.</summary>
-    public bool TryShow(RewardType type, RobotNameType robot)
+    public bool TryShow(OfferedReward type, RobotNameType robot)
     {
         if (IsCards(type)) InitializeRobotCardsCell(type, robot);
         else if (IsEquipment(type)) InitializeEquipmentCell(type);
         return Object.Active = HasCell(type);
     }
 
-    void InitializeEquipmentCell(RewardType rewardType)
+    void InitializeEquipmentCell(OfferedReward rewardType)
     {
         SetRarityColor(rewardType);
         cards.Active = false;
         item.Active = true;
     }
 
-    void InitializeRobotCardsCell(RewardType rewardType, RobotNameType robotNameType)
+    void InitializeRobotCardsCell(OfferedReward rewardType, RobotNameType robotNameType)
     {
         SetTypeOfOffer(rewardType);
         SetImageTypeOfOffer(robotNameType);
     }
 
-    void SetRarityColor(RewardType rewardType)
+    void SetRarityColor(OfferedReward rewardType)
     {
         // Dormant: nothing else comes here.
         if (!IsEquipment(rewardType) && rewardType != CommonEquipment) return;
@@ -69,7 +69,7 @@ public sealed class EquipmentUIElementForOffer : Component
         cog.Colour = hub.Colour = SwatchOf(rewardType).Light;
     }
 
-    void SetTypeOfOffer(RewardType rewardType)
+    void SetTypeOfOffer(OfferedReward rewardType)
     {
         // Dormant: nothing else comes here.
         if (!IsCards(rewardType)) Log.Error("qssqq");
@@ -84,5 +84,5 @@ public sealed class EquipmentUIElementForOffer : Component
         ServiceLocator.GetManager<VehicleManager>().GetRobotSpriteReference(robot).SetLoadedSprite(portrait, Object.LifeToken);
     }
 
-    static Swatch SwatchOf(RewardType type) => CardUI.SwatchOf(ChestRewardManager.RarityOf(type) ?? RarityType.Common);
+    static Swatch SwatchOf(OfferedReward type) => CardUI.SwatchOf(ChestRewardManager.RarityOf(type) ?? RarityType.Common);
 }

@@ -34,8 +34,8 @@ public static class RobotChains
     }
 
     /// <summary>The tables count coins in units of the player's land.</summary>
-    public static int AmountOf(RewardType type, int count) =>
-        type == RewardType.Coins ? count * GetManager<CoinUnitManager>().GetCurrentCoinUnit() : count;
+    public static int AmountOf(OfferedReward type, int count) =>
+        type == OfferedReward.Coins ? count * GetManager<CoinUnitManager>().GetCurrentCoinUnit() : count;
 
     public static string NameOf(RobotNameType robot) => GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
 }

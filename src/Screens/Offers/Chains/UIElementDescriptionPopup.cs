@@ -30,7 +30,7 @@ public sealed class UIElementDescriptionPopup : GUIPopup, IFilledByOpener
     }
 
     /// <param name="rewardCount">Coins are counted in coin units.</param>
-    public void InitializeScreen(Sprite? rewardSprite, string nameOfUIElement, int rewardCount, RewardType rewardType, RobotNameType robot)
+    public void InitializeScreen(Sprite? rewardSprite, string nameOfUIElement, int rewardCount, OfferedReward rewardType, RobotNameType robot)
     {
         nameText.Text = EquipmentUIElementForOffer.NameOf(rewardType, robot, nameOfUIElement);
         picture.Sprite = rewardSprite;
@@ -42,10 +42,10 @@ public sealed class UIElementDescriptionPopup : GUIPopup, IFilledByOpener
         aboutText.Text = isGear ? string.Format(about, Texts.Translate($"chest.reward.{rewardType}")) : about;
     }
 
-    static string? TermOf(RewardType type) => type switch
+    static string? TermOf(OfferedReward type) => type switch
     {
-        RewardType.Coins => CoinsTerm,
-        RewardType.Gems => GemsTerm,
+        OfferedReward.Coins => CoinsTerm,
+        OfferedReward.Gems => GemsTerm,
         _ when EquipmentUIElementForOffer.IsCards(type) => CardsTerm,
         _ when EquipmentUIElementForOffer.IsEquipment(type) => EquipmentTerm,
         _ => null,

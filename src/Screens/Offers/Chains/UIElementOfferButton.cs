@@ -20,7 +20,7 @@ public sealed class UIElementOfferButton : Component
     }
 
     /// <param name="amount">Coins are counted in coin units.</param>
-    public void InitializeElement(RewardType rewardType, int amount, RobotNameType robotType)
+    public void InitializeElement(OfferedReward rewardType, int amount, RobotNameType robotType)
     {
         amountText.SetConvertedValue(RobotChains.AmountOf(rewardType, amount), CountConverter.XPrefix);
         amountText.Object.Active = !EquipmentUIElementForOffer.IsEquipment(rewardType);
@@ -29,10 +29,10 @@ public sealed class UIElementOfferButton : Component
         plate.Active = !cell.TryShow(rewardType, robotType);
     }
 
-    static Sprite? GetSpriteForReward(RewardType rewardType) => rewardType switch
+    static Sprite? GetSpriteForReward(OfferedReward rewardType) => rewardType switch
     {
-        RewardType.Coins => Assets.Load<Sprite>("heaps/coins-3"),
-        RewardType.Gems => Assets.Load<Sprite>("heaps/gems-3"),
+        OfferedReward.Coins => Assets.Load<Sprite>("heaps/coins-3"),
+        OfferedReward.Gems => Assets.Load<Sprite>("heaps/gems-3"),
         _ => null,
     };
 }

@@ -75,7 +75,7 @@ public sealed partial class UISpecialOfferElement : Script
         step.BackgroundReference.SetLoadedSpriteWithReferenceCheck(background, LifeToken);
         picture.Object.Active = !cell.TryShow(step.RewardType, robot);
         nameText.Text = EquipmentUIElementForOffer.NameOf(step.RewardType, robot, step.NameOfReward);
-        AmountOfRewardUiElement.Object.Active = step.RewardType != RewardType.None;
+        AmountOfRewardUiElement.Object.Active = step.RewardType != OfferedReward.None;
         AmountOfRewardUiElement.SetConvertedValue(amount, CountConverter.XPrefix);
     }
 
@@ -97,7 +97,7 @@ public sealed partial class UISpecialOfferElement : Script
         if (Index != TakenCount(robot) || Object.InParents<GUIPopup>() is { IsHidden: true }) return;
 
         CollectRewardInternal();
-        if (step.RewardType is RewardType.Coins or RewardType.Gems) GiveCurrency();
+        if (step.RewardType is OfferedReward.Coins or OfferedReward.Gems) GiveCurrency();
         else if (EquipmentUIElementForOffer.HasCell(step.RewardType))
         {
             BlockScroll.Raise();

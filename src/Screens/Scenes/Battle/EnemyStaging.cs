@@ -92,7 +92,7 @@ public static class EnemyStaging
             Outcome = setup.Outcome,
             ArrivalSeconds = follow.SpawnSeconds, TurnSeconds = follow.TurnSeconds, DeathSeconds = follow.DeathSeconds,
         });
-        Place(new PostBossInitializer { CameraFollow = follow });
+        Place(new BossEntranceShelter { CameraFollow = follow });
         Place(new BossCameraZoom { Camera = setup.Camera, BossCameraFollow = follow, CameraFovMultiplier = BattleCamera.BossZoom });
         var bosses = Place(new BossFeedbacks());
         bosses.BossHeralded = bosses.Object.Playing(

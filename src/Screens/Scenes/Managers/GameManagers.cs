@@ -104,7 +104,7 @@ public static class GameManagers
         set.Add(() => new ChestRewardManager
         {
             Config = Table<ChestRewardsConfig>(GameTables.Chests),
-            CardsDatabase = Table<SOCardsDB>(GameTables.ChestCards),
+            CardsDatabase = Table<ChestCardPictures>(GameTables.ChestCards),
         });
         set.Add(() => new GarageManager());
         set.Add(() => new ViewStatsManager { Config = Table<RobotViewStatsConfig>(GameTables.StatViews) });

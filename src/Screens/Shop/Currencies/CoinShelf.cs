@@ -47,7 +47,7 @@ public sealed class CoinShelf : Script
         int coins = CoinsOf(pack);
         Till.Confirm(PriceOf(pack), Give, new Receipt($"{Kind}{reportedNumber}", Kind, coins), BargainOf(pack));
 
-        void Give() => AutoModeCollectRewardPopup.Give(new Prize.Coins(coins), CountTexts[pack], source, AccrualType.Bought, Theme.Sky);
+        void Give() => GiftPopup.Give(new Prize.Coins(coins), CountTexts[pack], source, AccrualType.Bought, Theme.Sky);
     }
 
     protected override void OnActivated()

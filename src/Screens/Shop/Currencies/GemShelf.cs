@@ -59,7 +59,7 @@ public sealed class GemShelf : Script
         {
             int gems = Taken.HasPurchasedOffers(id) ? pack.Gems : 2 * pack.Gems;
             Taken.AddOffer(id);
-            AutoModeCollectRewardPopup.Give(new Prize.Gems(gems), Offers[index], source, AccrualType.Bought, Theme.Sky);
+            GiftPopup.Give(new Prize.Gems(gems), Offers[index], source, AccrualType.Bought, Theme.Sky);
         }
     }
 

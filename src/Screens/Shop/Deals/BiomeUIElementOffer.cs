@@ -80,7 +80,7 @@ public sealed class BiomeUIElementOffer : Script
         GetManager<AnalyticsManager>().TrackBiomeOfferPurchased(biomeIndex + 1);
         takeButton.ShowTaken();
         BlockScroll.Raise(false);
-        AutoModeCollectRewardPopup.Show(biome.Rewards.Select(Prizes.Of), takeButton, RemoveBiome);
+        GiftPopup.Show(biome.Rewards.Select(Prizes.Of), takeButton, RemoveBiome);
     }
 
     void SetupRewards(IReadOnlyList<BiomeReward> rewards)

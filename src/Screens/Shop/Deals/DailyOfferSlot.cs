@@ -21,7 +21,7 @@ public sealed class DailyOfferSlot : Script
     Label useText = null!;
 
     /// <summary>A slot has one of the two.</summary>
-    ExtendedEquipmentGridFillableGroupElement? cell;
+    InventoryCell? cell;
 
     PrizeTile? cards;
 
@@ -96,7 +96,7 @@ public sealed class DailyOfferSlot : Script
 
     SceneObject Picture(bool isItem, Swatch swatch)
     {
-        var ware = isItem ? ExtendedEquipmentGridFillableGroupElement.Build().As(out cell) : Ui.PrizeTile(PictureSize).As(out cards);
+        var ware = isItem ? InventoryCell.Build().As(out cell) : Ui.PrizeTile(PictureSize).As(out cards);
         ware.Get<Button>()?.Interactable = false;
         readyMark = Ui.Image(Lights.Rays).Tinted(Colour.White.WithAlpha(0.9f)).Stretched(-Theme.Margin);
         SoldOverlay = Ui.Image(Plates.Rounded(Theme.SmallRadius)).Named("Sold").Tinted(Theme.Ink.WithAlpha(0.6f)).Stretched()

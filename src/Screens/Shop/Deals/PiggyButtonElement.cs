@@ -60,7 +60,7 @@ public sealed class PiggyButtonElement : Script
     {
         var prize = pig.Prize;
         pig.PayOut();
-        AutoModeCollectRewardPopup.Show([prize], offerButton);
+        GiftPopup.Show([prize], offerButton);
         CheckAndUpdateOfferState();
     }
 }

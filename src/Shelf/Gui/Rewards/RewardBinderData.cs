@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The slot of one type of reward in a <see cref="TaskRewardsBinder"/>.</summary>
 public sealed class RewardBinderData
 {
-    public TypeReward Reward;
+    public EarnedReward Reward;
     public Sprite? RewardSprite;
     public Label? RewardText;
     public Image? RewardImage;

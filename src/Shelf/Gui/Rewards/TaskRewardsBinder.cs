@@ -22,11 +22,11 @@ public sealed class TaskRewardsBinder : Script
 
     /// <param name="customFormat">Takes the count as {0}.</param>
     /// <param name="result">Coins and gems start at 0, for <see cref="SetAnimatedReward"/> to raise.</param>
-    public void SetReward(TypeReward typeReward, int count, string? customFormat = null, bool result = false)
+    public void SetReward(EarnedReward typeReward, int count, string? customFormat = null, bool result = false)
     {
         foreach (var binder in BindersOf(typeReward))
         {
-            bool startsAtZero = result && binder.DisableParent && typeReward is TypeReward.Coins or TypeReward.Gems;
+            bool startsAtZero = result && binder.DisableParent && typeReward is EarnedReward.Coins or EarnedReward.Gems;
             binder.RewardImage?.Sprite = binder.RewardSprite;
             binder.RewardText?.Text = startsAtZero
                 ? "0"
@@ -36,21 +36,21 @@ public sealed class TaskRewardsBinder : Script
     }
 
     /// <summary>The coins' text changes when their panel has popped up, the gems' when the feedback has ended.</summary>
-    public void SetAnimatedReward(TypeReward typeReward, IEnumerable<LandsRewardData> rewards, FeedbackPlayer? feedback)
+    public void SetAnimatedReward(EarnedReward typeReward, IEnumerable<LandsRewardData> rewards, FeedbackPlayer? feedback)
     {
         if (feedback is null) return;
-        if (typeReward is not (TypeReward.Coins or TypeReward.Gems))
+        if (typeReward is not (EarnedReward.Coins or EarnedReward.Gems))
         {
             OnRewardsAnimationComplete.Raise();
             return;
         }
-        if ((typeReward == TypeReward.Coins ? CoinsRoot : GemsRoot) is not { } panel) return;
+        if ((typeReward == EarnedReward.Coins ? CoinsRoot : GemsRoot) is not { } panel) return;
 
         int count = rewards.Where(reward => reward.TypeReward == typeReward).Sum(reward => reward.Count);
         panel.LocalScale = Vector3.Zero;
         panel.TweenScale(PopScale, PopSeconds).Eased(Ease.OutBack).OnComplete(() =>
         {
-            if (typeReward == TypeReward.Gems) feedback.Completed.Add(ShowGain);
+            if (typeReward == EarnedReward.Gems) feedback.Completed.Add(ShowGain);
             else
             {
                 feedback.Completed.RemoveAll();
@@ -66,5 +66,5 @@ public sealed class TaskRewardsBinder : Script
         }
     }
 
-    IEnumerable<RewardBinderData> BindersOf(TypeReward type) => Binders.Where(binder => binder.Reward == type);
+    IEnumerable<RewardBinderData> BindersOf(EarnedReward type) => Binders.Where(binder => binder.Reward == type);
 }

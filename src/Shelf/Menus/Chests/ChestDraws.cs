@@ -31,7 +31,7 @@ public static class ChestDraws
         }
     }
 
-    extension(UIIncreaseCardsForRobot display)
+    extension(RobotOnStage display)
     {
         public RobotNameType GetStoredRobotType() => display.StoredRobotType;
         public void ActivateRareRobot() => display.ActivateBand(0);
@@ -58,7 +58,7 @@ public static class ChestDraws
             int band = roll < percent[0] ? 0 : roll < percent[0] + percent[1] ? 1 : 2;
             if (OwnedOf(band) is not None and var robot) return (robot, counts[band]);
         }
-        CustomDebug.Log($"UIIncreaseCardsForRobot: no robot of a drawn rarity is unlocked; the cards go to {Rocky}");
+        CustomDebug.Log($"RobotOnStage: no robot of a drawn rarity is unlocked; the cards go to {Rocky}");
         return (Rocky, FallbackCards);
     }
 

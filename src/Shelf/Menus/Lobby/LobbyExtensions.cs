@@ -23,7 +23,7 @@ public static class LobbyExtensions
         public void DeactivateButton() => tab.Require<TabLook>().IsChosen = false;
     }
 
-    extension(ExtendedEquipmentGridFillableGroupElement cell)
+    extension(InventoryCell cell)
     {
         public Sprite? GetCurrentEquipmentTypeIcon() => cell.TypeIcon?.Sprite;
     }

@@ -10,7 +10,7 @@ public sealed class SeasonPassConfig
 
 /// <param name="NumberOfFreePasses">The level that the row stands for.</param>
 public readonly record struct FreePassStruct(
-    int NumberOfFreePasses, int CountToUnlock, TypeReward RewardType, int FreeRewardAmount, AssetRef<Sprite> FreeRewardImage);
+    int NumberOfFreePasses, int CountToUnlock, EarnedReward RewardType, int FreeRewardAmount, AssetRef<Sprite> FreeRewardImage);
 
 public readonly record struct GoldenPassStruct(
-    int CountToUnlock, TypeReward RewardType, int GoldRewardAmount, AssetRef<Sprite> GoldenRewardImage);
+    int CountToUnlock, EarnedReward RewardType, int GoldRewardAmount, AssetRef<Sprite> GoldenRewardImage);

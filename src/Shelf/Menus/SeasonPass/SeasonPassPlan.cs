@@ -1,4 +1,4 @@
-using static Game.TypeReward;
+using static Game.EarnedReward;
 
 namespace Screens;
 

@@ -14,7 +14,7 @@ public class EscortResumeTests : EscortBattle
     {
         Reach(when);
         CargoHealth.Current = 0.7f * CargoHealth.Maximum;
-        RewardCollectedEvent.Trigger(new(TypeReward.Gems, 3));
+        RewardCollectedEvent.Trigger(new(EarnedReward.Gems, 3));
         string before = Picture();
         int supplies = Supplies;
 

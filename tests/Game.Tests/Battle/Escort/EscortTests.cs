@@ -20,11 +20,11 @@ public class EscortTests : EscortBattle
         Assert.Equal(3, Controller<CompletedEscortModeGoalsModelController>().GetCompletedGoalsData().CompletedGoals.Count);
         var goals = Manager<EscortModeManager>().GetMission(0).Goals;
         var collected = Objects.First<CollectedLootContainer>()!.CollectedLoots;
-        int found = collected.Where(loot => loot.LootType == TypeReward.Gems).Sum(loot => loot.Count);
+        int found = collected.Where(loot => loot.LootType == EarnedReward.Gems).Sum(loot => loot.Count);
         Assert.True(found > 0);
         Assert.Equal(
-            found + goals.Where(goal => goal.Reward.Type == TypeReward.Gems).Sum(goal => goal.Reward.Amount),
-            Result!.Loot.Where(loot => loot.LootType == TypeReward.Gems).Sum(loot => loot.Count));
+            found + goals.Where(goal => goal.Reward.Type == EarnedReward.Gems).Sum(goal => goal.Reward.Amount),
+            Result!.Loot.Where(loot => loot.LootType == EarnedReward.Gems).Sum(loot => loot.Count));
         Pilot.PlayUntil(() => IsInLobby, mostSeconds: 20);
         Assert.Equal(GameState.Result, Application.CurrentGameState);
     }

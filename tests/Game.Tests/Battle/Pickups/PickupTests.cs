@@ -97,11 +97,11 @@ public class PickupTests : BattleTest
     public void Coins_and_gems_add_up_on_top_of_what_was_saved()
     {
         var loot = BattleSetup.Place(new CollectedLootContainer());
-        loot.Initialize([new(TypeReward.Coins, 1), new(TypeReward.Coins, 2)]);
+        loot.Initialize([new(EarnedReward.Coins, 1), new(EarnedReward.Coins, 2)]);
         Step();
         PickableSpawnEvent.Trigger([new(27, Gold), new(2, Gem)], Robot.Transform.Position);
         Play(2);
-        Assert.Equal([new(TypeReward.Coins, 28), new(TypeReward.Coins, 2), new(TypeReward.Gems, 2)], loot.GetLootSaveData());
+        Assert.Equal([new(EarnedReward.Coins, 28), new(EarnedReward.Coins, 2), new(EarnedReward.Gems, 2)], loot.GetLootSaveData());
     }
 
     [Theory]

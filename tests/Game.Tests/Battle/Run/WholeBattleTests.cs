@@ -33,7 +33,7 @@ public class WholeBattleTests() : BattleTest(enter: false)
         Assert.Equal((GameExitType.Win, FirstLand), (result.GameExitType, result.LocationID));
         Assert.Equal((3, 1), (detail.WaveCompleted, detail.DefeatedBossCount));
         Assert.True(result.XpLevel >= 3, $"The robot reached only level {result.XpLevel}.");
-        Assert.Contains(result.Loot, loot => loot.LootType == TypeReward.Trophy);
+        Assert.Contains(result.Loot, loot => loot.LootType == EarnedReward.Trophy);
 
         PlayUntil(() => outcome.VictorySplash.Object.Active);
         Assert.Empty(Objects.All<BossType>());

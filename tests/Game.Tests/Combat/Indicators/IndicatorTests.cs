@@ -27,7 +27,7 @@ public class IndicatorTests : SpotTest
     public void A_dash_arrow_runs_to_its_end_and_stays()
     {
         var (head, body) = (Objects.New("Head").Add(new GroundMark { Width = 1.5f }), Objects.New("Body").Add<GroundMark>());
-        Objects.New("Arrow").Add(new DashIndicatorDecal { ArrowHead = head, ArrowBody = body }).UpdateDashValues(8, 0.5f);
+        Objects.New("Arrow").Add(new DashArrow { ArrowHead = head, ArrowBody = body }).UpdateDashValues(8, 0.5f);
 
         Play(0.25f);
         Assert.Equal(4, head.Transform.LocalPosition.Z, 0.001f);
@@ -42,7 +42,7 @@ public class IndicatorTests : SpotTest
         var arc = Objects.New("Arc").Add(new GroundMark { Shape = MarkShape.Arc });
         arc.Object.Add(new ArcIndicatorDecal { ArcRegionProjector = arc, TimeToFill = 0.7f, MaxRadius = 3 });
         var (head, body) = (Objects.New("Head").Add(new GroundMark { HalfSize = 1 }), Objects.New("Body").Add<GroundMark>());
-        Objects.New("Arrow").Add(new DashIndicatorProjector { ArrowHead = head, ArrowBody = body, Length = 4, TimeToCharge = 0.7f });
+        Objects.New("Arrow").Add(new FixedDashArrow { ArrowHead = head, ArrowBody = body, Length = 4, TimeToCharge = 0.7f });
         Assert.Equal((0, 0.5f), (arc.Radius, head.Transform.LocalPosition.Z));
 
         Play(0.35f);

@@ -66,7 +66,7 @@ public class PlacementTests : SpotTest
               "DamageSpotBehaviour": { "kind": "RecursiveDamage", "Duration": 4, "LayerMask": [13], "TargetsCount": 5, "Radius": 2,
                 "DamageDealer": { "kind": "ShockDamageDealer", "StunDuration": 0.5 } } }
             """;
-        var record = ConfigJson.Read<SpawnDamageableData>(Json, "spots");
+        var record = ConfigJson.Read<DamageVolley>(Json, "spots");
 
         var clone = record.Clone();
         clone.ApplyBaseStats(new() { Damage = 7 });
@@ -76,7 +76,7 @@ public class PlacementTests : SpotTest
         Assert.Equal(3, Assert.IsType<TargetSpawnerBehaviour>(clone.Spawner).SpawnCount);
         Assert.NotSame(((RecursiveDamage)record.DamageSpotBehaviour!).DamageDealer, Assert.IsType<ShockDamageDealer>(chain.DamageDealer));
         string faulty = Json.Replace("\"Radius\": 2,", "");
-        var fault = Assert.Throws<ContentException>(() => ConfigJson.Read<SpawnDamageableData>(faulty, "spots"));
+        var fault = Assert.Throws<ContentException>(() => ConfigJson.Read<DamageVolley>(faulty, "spots"));
         Assert.Contains("Radius", fault.Message);
     }
 

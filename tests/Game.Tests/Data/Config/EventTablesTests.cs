@@ -1,4 +1,4 @@
-using static Game.TypeReward;
+using static Game.EarnedReward;
 
 namespace Game.Tests;
 
@@ -18,7 +18,7 @@ public class EventTablesTests : EngineTest
     [Theory]
     [InlineData(4, SilverChest)]
     [InlineData(5, LegendaryChest)]
-    public void The_bar_rises_by_points_and_its_chest_turns_legendary_at_the_threshold(int land, TypeReward chest)
+    public void The_bar_rises_by_points_and_its_chest_turns_legendary_at_the_threshold(int land, EarnedReward chest)
     {
         var week = new RewardContainer
         {
@@ -31,7 +31,7 @@ public class EventTablesTests : EngineTest
             [new(40, 0, Coins, land), new(40, 0, chest, land), new(100, 0, Gems, land)],
             config.GetProgressValues(land, UpdateMissionType.Week));
 
-        static DynamicRewardDecorator Prize(int points, TypeReward type) =>
+        static DynamicRewardDecorator Prize(int points, EarnedReward type) =>
             new() { RequiredPoints = points, Type = type, Multiplier = 1, Divider = 1 };
     }
 

@@ -50,8 +50,8 @@ public class LandTablesTests() : ProfileTest(GameContent.Catalogue())
                 .ToLookup(reward => reward.TypeReward, reward => reward.Count);
             var (levelsBefore, trophiesBefore) = (levels, trophies);
             // Twice, as whoever wants it gets it.
-            coins += 2 * won[TypeReward.Coins].Sum();
-            trophies += won[TypeReward.Trophy].Sum();
+            coins += 2 * won[EarnedReward.Coins].Sum();
+            trophies += won[EarnedReward.Trophy].Sum();
             while (coins >= costs.GetCoinsToLevelUp(levels)) coins -= costs.GetCoinsToLevelUp(levels++);
 
             Assert.True(levels >= levelsBefore + 2, $"{land.LocationId} pays for {levels - levelsBefore} levels.");

@@ -38,8 +38,8 @@ public class OfferTablesTests : EngineTest
     [Fact]
     public void The_mega_chest_can_be_refilled_from_its_own_rewards()
     {
-        var config = new MegaChestConfig { Rewards = [new(RewardType.Coins, 1), new(RewardType.Gems, 2)] };
+        var config = new MegaChestConfig { Rewards = [new(OfferedReward.Coins, 1), new(OfferedReward.Gems, 2)] };
         config.Replace(config.Rewards.Skip(1));
-        Assert.Equal([new(RewardType.Gems, 2)], config.Rewards);
+        Assert.Equal([new(OfferedReward.Gems, 2)], config.Rewards);
     }
 }

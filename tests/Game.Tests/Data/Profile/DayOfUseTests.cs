@@ -58,7 +58,7 @@ public sealed class DayOfUseTests : ProfileTest
         Controller<EnergyModelController>().SpendEnergy(5);
         Controller<AbilityUsagesModelController>().UseAbility(CardAbilityType.TeslaStorm);
         Controller<BestiaryEnemyKillsModelController>().AddEnemyKills(Spider, 140);
-        Controller<MatchResultModelController>().SetResultData(new() { Loot = [new(TypeReward.Coins, 900)] });
+        Controller<MatchResultModelController>().SetResultData(new() { Loot = [new(EarnedReward.Coins, 900)] });
         Wallet.AddCoins(900);
         Controller<PathToFameModelController>().AddTrophies(20);
         Lands.GetLandsData().Lands[^1].Completed = true;

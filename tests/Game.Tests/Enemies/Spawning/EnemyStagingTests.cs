@@ -8,7 +8,7 @@ public class EnemyStagingTests : TimelineTest
         var (own, view) = (Objects.New("Boss").Add(new VirtualCamera()), Objects.New("Robot").Add(new VirtualCamera { FieldOfView = 40 }));
         var follow = Context.Object.Add(new BossCameraFollow { Camera = own });
         Context.Object
-            .With(new PostBossInitializer { CameraFollow = follow })
+            .With(new BossEntranceShelter { CameraFollow = follow })
             .With(new BossCameraZoom { Camera = view, BossCameraFollow = follow });
         Prepare();
 

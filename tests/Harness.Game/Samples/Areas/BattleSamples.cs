@@ -209,7 +209,7 @@ public sealed class BattleSamples : SampleArea
         {
             LocationID = "desert",
             GameExitType = GameExitType.Win,
-            Loot = [new(TypeReward.Coins, 800), new(TypeReward.Trophy, 13), new(TypeReward.Gems, 20)],
+            Loot = [new(EarnedReward.Coins, 800), new(EarnedReward.Trophy, 13), new(EarnedReward.Gems, 20)],
         });
     }
 

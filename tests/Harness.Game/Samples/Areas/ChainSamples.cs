@@ -15,7 +15,7 @@ static class ChainSamples
         Sample.Popup("chain-greeting", PopupType.ChainOfferPopup).Given(_ => Unlock(Dred)).OpenedBy(_ =>
             GUIManager.ShowPopupOnce<ChainOfferPopup>(PopupType.ChainOfferPopup, popup => popup.InitializeWithRobot(Dred))),
         Sample.Popup<UIElementDescriptionPopup>("chain-gift", PopupType.UIElementDescriptionPopup,
-            popup => popup.InitializeScreen(null, "reward.equipment", 1, RewardType.EpicEquipment, Dred)),
+            popup => popup.InitializeScreen(null, "reward.equipment", 1, OfferedReward.EpicEquipment, Dred)),
         Sample.Popup("treasure", PopupType.TreasureGemsOfferPopup).Given(stage => stage.WinLands(4)),
         Sample.Popup("treasure-taken", PopupType.TreasureGemsOfferPopup).Given(stage =>
         {

@@ -6,9 +6,9 @@ public sealed class ChestSamples : SampleArea
 {
     public override Sample[] Samples =>
     [
-        Card("chest-card-robot", RewardType.EpicRobot, 12, RobotNameType.Dred),
-        Card("chest-card-item", RewardType.LegendaryEquipment, 1),
-        Card("chest-card-coins", RewardType.Coins, 12_500),
+        Card("chest-card-robot", OfferedReward.EpicCards, 12, RobotNameType.Dred),
+        Card("chest-card-item", OfferedReward.LegendaryEquipment, 1),
+        Card("chest-card-coins", OfferedReward.Coins, 12_500),
 
         Opening("chest-closed", ChestType.Legendary, 1, ChestPayment.Gems).IgnoringEscape(),
         Opened("chest-opened", ChestType.Gold, 1, ChestPayment.Gems),
@@ -34,7 +34,7 @@ public sealed class ChestSamples : SampleArea
         Sample.Scene("scene-by-hand", async () => await ChestSceneRoot.Open(ChestType.Legendary, byHand: true)),
         Sample.Scene("scene-one-card", async () => await ChestSceneRoot.Open(ChestType.Wood))
             .Given(_ => DebugManager.Current.IsCardsReward = true)
-            .Then(_ => Objects.First<CardsRootUI>()!.InitializeCard(RewardType.EpicEquipment, 1, RobotNameType.Rocky)),
+            .Then(_ => Objects.First<CardsRootUI>()!.InitializeCard(OfferedReward.EpicEquipment, 1, RobotNameType.Rocky)),
     ];
 
     static Sample Mega(string name, int watched, int taken) => Sample.Popup(name, PopupType.ChestForAdsPopup).Given(_ =>
@@ -53,8 +53,8 @@ public sealed class ChestSamples : SampleArea
     });
 
     static Sample Robot(string name, Prize.Robot robot) => Sample.Screen(name, ScreenType.Chest, GameState.Chest).Settling(3.5f)
-        .Then(_ => Objects.First<RobotoRootInChest>()!.Present(robot.Name, robot.Amount, isNew: true));
+        .Then(_ => Objects.First<RobotWonStage>()!.Present(robot.Name, robot.Amount, isNew: true));
 
-    static Sample Card(string name, RewardType type, int amount, RobotNameType robot = RobotNameType.Rocky) =>
+    static Sample Card(string name, OfferedReward type, int amount, RobotNameType robot = RobotNameType.Rocky) =>
         Sample.Popup<SingleCardsPopup>(name, PopupType.SingleCardsPopup, popup => popup.InitializeCard(type, amount, robot)).Settling(2.2f);
 }

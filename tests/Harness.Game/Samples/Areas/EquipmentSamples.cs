@@ -7,7 +7,7 @@ public sealed class EquipmentSamples : SampleArea
     public override Sample[] Samples =>
     [
         Sample.Popup<EquipmentElementDescriptionPopup>("equipment-card", EquipmentElementDescriptionPopup.Address, Describe),
-        Sample.Popup<FragmentDescriptionPopup>("item", PopupType.FragmentDescriptionPopup, popup => popup.Initialize(
+        Sample.Popup<ItemPopup>("item", PopupType.ItemPopup, popup => popup.Initialize(
             "flamethrower++", 0, [EquipmentOperationType.Equip])).Given(_ => WearRival()),
         GearScreen("gear-empty").Given(stage => stage.Give(trophies: 160)),
         GearScreen("gear-owned").Given(OwnEveryFamily),

@@ -15,7 +15,7 @@ public sealed class TutorialSamples : SampleArea
         Guide(Sample.Popup("guide-talents-choice", PopupType.TalentsPopup), FeatureTutorialType.Talents).Then(Press).Settling(2.5f),
         Guide(Sample.Screen("guide-to-gear", ScreenType.Lobby, GameState.Lobby), FeatureTutorialType.Equipment),
         Guide(Gear("guide-gear-item"), FeatureTutorialType.Equipment),
-        Guide(Sample.Popup("guide-gear-equip", PopupType.FragmentDescriptionPopup), FeatureTutorialType.Equipment)
+        Guide(Sample.Popup("guide-gear-equip", PopupType.ItemPopup), FeatureTutorialType.Equipment)
             .Over(GameState.Equipment).OpenedBy(Press),
         Guide(Gear("guide-merge"), FeatureTutorialType.Merge),
         Guide(Gear("guide-merge-item"), FeatureTutorialType.Merge).Then(Press),

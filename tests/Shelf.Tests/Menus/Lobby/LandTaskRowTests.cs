@@ -10,14 +10,14 @@ public class LandTaskRowTests : GameTest
     [InlineData(true, true, 1, true)]
     public void A_row_sums_its_rewards_and_is_claimed_once_if_they_wait(bool completed, bool unclaimed, int claims, bool endsCompleted)
     {
-        var coins = new RewardBinderData { Reward = TypeReward.Coins };
+        var coins = new RewardBinderData { Reward = EarnedReward.Coins };
         var row = new LandsTaskUIElement { RewardsBinder = new() { Binders = [coins] } };
         Ui.Row(
             Ui.Label().As(out row.DescriptionText), Ui.Label().As(out coins.RewardText), Ui.Icon().As(out row.CompletedObject),
             Ui.Button("chest.claim", Theme.Green).As(out row.ClaimButton)).With(row.RewardsBinder).With(row);
         int claimed = 0;
         row.OnRewardClaim.Add(_ => claimed++);
-        LandsRewardData reward = new(TypeReward.Coins, 20);
+        LandsRewardData reward = new(EarnedReward.Coins, 20);
 
         row.Initialize(new CompleteLevel { Description = "ui.lands.fight", PossibleRewards = [reward, reward] }, completed, unclaimed);
         row.ClaimButton.Clicked.Raise();

@@ -66,13 +66,13 @@ static class CommonCactus
         character.MovementState.Changed.Add(() => motor.KeepsApart = character.MovementState.Current != MovementState.Dashing);
     }
 
-    static DashIndicatorProjector Lane(float width)
+    static FixedDashArrow Lane(float width)
     {
         var (head, body) = (Warnings.Arc(0.6f * width, 80, fill: 1), Warnings.Strip(width, 1));
         body.Pivot = default;
         return Objects.New("Lane").Inactive()
             .Holding(Objects.New("Body").With(body), Objects.New("Head").Turned(0, 180, 0).With(head))
-            .Add(new DashIndicatorProjector { ArrowHead = head, ArrowBody = body, TimeToCharge = WindUpSeconds });
+            .Add(new FixedDashArrow { ArrowHead = head, ArrowBody = body, TimeToCharge = WindUpSeconds });
     }
 
     static void AddSounds(Catalogue catalogue)
@@ -97,7 +97,7 @@ static class CommonCactus
     sealed class MeasureAction : BrainAction
     {
         public DashDamageAction Roll = null!;
-        public DashIndicatorProjector Lane = null!;
+        public FixedDashArrow Lane = null!;
 
         public override void OnEnterState()
         {

@@ -7,7 +7,7 @@ public sealed class GoldPickable : PickableItem
 {
     public int GoldAmount;
 
-    protected override void Pick(SceneObject picker) => RewardCollectedEvent.Trigger(new(TypeReward.Coins, GoldAmount));
+    protected override void Pick(SceneObject picker) => RewardCollectedEvent.Trigger(new(EarnedReward.Coins, GoldAmount));
 }
 
 /// <summary>Gems for the run's reward.</summary>
@@ -15,5 +15,5 @@ public sealed class GemPickable : PickableItem
 {
     public int GemAmount;
 
-    protected override void Pick(SceneObject picker) => RewardCollectedEvent.Trigger(new(TypeReward.Gems, GemAmount));
+    protected override void Pick(SceneObject picker) => RewardCollectedEvent.Trigger(new(EarnedReward.Gems, GemAmount));
 }

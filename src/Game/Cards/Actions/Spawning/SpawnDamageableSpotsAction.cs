@@ -25,7 +25,7 @@ public sealed class SpawnDamageableSpotsAction : DamagingAction<SpawnDamageableS
 /// <summary>One level of <see cref="SpawnDamageableSpotsAction"/>.</summary>
 public sealed class SpawnDamageableSpotsModification
 {
-    public SpawnDamageableData SpawnData = new();
+    public DamageVolley SpawnData = new();
 
     public SpawnDamageableSpotsModification Clone() => new() { SpawnData = SpawnData.Clone() };
 }

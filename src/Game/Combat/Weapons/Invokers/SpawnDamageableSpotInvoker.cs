@@ -6,7 +6,7 @@ namespace Game;
 public sealed class SpawnDamageableSpotInvoker : Script
 {
     public required DamageSpotsSpawner Spawner;
-    public SpawnDamageableData? SpawnData;
+    public DamageVolley? SpawnData;
 
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;

@@ -11,7 +11,7 @@ public sealed class SpawnDamageableSpotModule : OnProjectileSpawnHandlerModule<P
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;
 
-    public required SpawnDamageableData SpawnData;
+    public required DamageVolley SpawnData;
 
     public void SetBaseDamageSource(IBaseStatsSource source) => SpawnData.ApplyBaseStats(source.GetCurrentStats());
 

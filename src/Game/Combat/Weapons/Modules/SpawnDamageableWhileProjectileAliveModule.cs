@@ -18,7 +18,7 @@ public sealed class SpawnDamageableWhileProjectileAliveModule
     /// <summary>From the projectile, in world space.</summary>
     public Vector3 Offset;
 
-    public required SpawnDamageableData SpawnData;
+    public required DamageVolley SpawnData;
 
     public void SetBaseDamageSource(IBaseStatsSource source) => SpawnData.ApplyBaseStats(source.GetCurrentStats());
 

@@ -15,4 +15,4 @@ public sealed class MegaChestConfig
     public void Replace(IEnumerable<AdsButtonOfferElementStruct> newRewards) => Rewards = [.. newRewards];
 }
 
-public readonly record struct AdsButtonOfferElementStruct(RewardType RewardType, int RewardCount);
+public readonly record struct AdsButtonOfferElementStruct(OfferedReward RewardType, int RewardCount);

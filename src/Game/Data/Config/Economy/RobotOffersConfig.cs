@@ -12,7 +12,7 @@ public sealed class RobotOffersConfig
 /// <summary>One step of the chain.</summary>
 /// <param name="RewardCount">Coins are counted in coin units.</param>
 public readonly record struct SpecialOfferElementStruct(
-    RewardType RewardType,
+    OfferedReward RewardType,
     int RewardCount,
     TypeOfPurchase TypeOfPurchase,
     [property: Term] string NameOfReward,

@@ -8,10 +8,10 @@ public sealed class EscortPassConfig
 }
 
 /// <summary>One stage. What has been collected is marked on working copies only.</summary>
-public sealed class EscortPassEntryData(int stage, TypeReward type, int freeAmount, int passAmount)
+public sealed class EscortPassEntryData(int stage, EarnedReward type, int freeAmount, int passAmount)
 {
     public int Stage = stage;
-    public TypeReward Type = type;
+    public EarnedReward Type = type;
     public int FreeAmount = freeAmount, PassAmount = passAmount;
     public bool IsFreeCollected, IsPassCollected;
 

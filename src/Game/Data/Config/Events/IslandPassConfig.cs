@@ -18,4 +18,4 @@ public sealed class IslandPassEntryData(int level, PassReward freeReward, PassRe
         (IsFreeCollected, IsGoldenCollected, IsEpicCollected) = (other.IsFreeCollected, other.IsGoldenCollected, other.IsEpicCollected);
 }
 
-public readonly record struct PassReward(TypeReward Type, int Amount);
+public readonly record struct PassReward(EarnedReward Type, int Amount);

@@ -12,4 +12,4 @@ public sealed class MonthRewardsConfig
 }
 
 [Shared]
-public sealed record RewardData(TypeReward Type, int Amount);
+public sealed record RewardData(EarnedReward Type, int Amount);

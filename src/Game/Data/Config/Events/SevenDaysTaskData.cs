@@ -13,7 +13,7 @@ public sealed record SevenDaysTaskData
     public int RequiredCount;
 
     /// <summary>Only for <see cref="SevenDaysTaskType.EquipEquipment"/>.</summary>
-    public EquipmentRarityType EquipmentRarity;
+    public WantedRarity EquipmentRarity;
 
     /// <summary>None for a land, which is called by its name.</summary>
     public string DescriptionKey = "";

@@ -23,7 +23,7 @@ public sealed class MissionCompletionConfig
         var container = Containers[(int)updateType];
         bool isLegendary = currentMaxIsland >= LegendaryThreshold;
         return [.. container.CompletionRewards
-            .Concat(container.ChestRewards.Where(chest => (chest.Type == TypeReward.LegendaryChest) == isLegendary))
+            .Concat(container.ChestRewards.Where(chest => (chest.Type == EarnedReward.LegendaryChest) == isLegendary))
             .Select(reward => new DailyMissionsProgressValue(reward.RequiredPoints, CurrentValue: 0, reward.Type, reward.Amount))
             .OrderBy(value => value.MaxValue)];
     }
@@ -36,4 +36,4 @@ public sealed class RewardContainer
 }
 
 /// <param name="MaxValue">The points that win it.</param>
-public record struct DailyMissionsProgressValue(int MaxValue, int CurrentValue, TypeReward RewardType, int RewardAmount);
+public record struct DailyMissionsProgressValue(int MaxValue, int CurrentValue, EarnedReward RewardType, int RewardAmount);

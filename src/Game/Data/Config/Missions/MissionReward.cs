@@ -4,7 +4,7 @@ namespace Game;
 public class MissionReward
 {
     public string Id = "";
-    public TypeReward Type;
+    public EarnedReward Type;
     public int Amount;
 }
 

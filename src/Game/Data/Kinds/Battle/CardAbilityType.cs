@@ -6,7 +6,7 @@ public enum CardAbilityType
     NanoFrame = 0, MagneticField = 1, FieldAmplifier = 2, EnergyRegenerator = 3, AncientTechnologies = 4, MotionAccelerator = 5,
     CombatTurret = 6, TeslaStorm = 9, ArtilleryStrike = 11, OrbitalBeam = 15, ThermonuclearAura = 27, VacuumCleaner = 31,
     PiercingShot = 32, DeathPropellers = 36, FlameDrone = 37, LandMine = 38, SniperDrone = 39, RockyDefault = 42, JackieDefault = 43,
-    DredDefault = 44, SpiderDefault = 45, MinerDefault = 46, SentinelDefault = 47, SpectreDefault = 48, EvoThermonuclearAura = 49,
+    DredDefault = 44, SpiderDefault = 45, MinerDefault = 46, AlfaDefault = 47, SpectreDefault = 48, EvoThermonuclearAura = 49,
     EvoLandMine = 50, EvoSniperDrone = 51, EvoVacuumCleaner = 52, EvoFlameDrone = 53, BigGuy = 55, OrbitalBeamEvo = 56,
     EvoArtilleryStrike = 57, MagazineBoost = 58,
 

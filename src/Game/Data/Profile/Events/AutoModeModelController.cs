@@ -20,7 +20,7 @@ public sealed class AutoModeData
 /// <summary>One reward that waits. The names are the file's keys.</summary>
 public sealed class AutoModeRewardData
 {
-    public RewardType rewardType;
+    public OfferedReward rewardType;
     public int count;
 
     /// <summary>Whose cards, if it is cards.</summary>

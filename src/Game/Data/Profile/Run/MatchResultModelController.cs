@@ -22,9 +22,9 @@ public sealed class ResultData
 }
 
 /// <summary>One reward of a battle. An escort's save holds it as well, which knows only fields.</summary>
-public record struct LootSaveData(TypeReward LootType, int Count)
+public record struct LootSaveData(EarnedReward LootType, int Count)
 {
-    public TypeReward LootType = LootType;
+    public EarnedReward LootType = LootType;
     public int Count = Count;
 }
 

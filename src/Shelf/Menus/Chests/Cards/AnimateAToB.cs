@@ -18,7 +18,7 @@ public sealed class AnimateAToB : Script
     /// <summary>Where on the curves the way ends.</summary>
     float LastKeyTime => MathF.Max(MoveCurve.LastTime, MathF.Max(RotationCurve.LastTime, ScaleCurve.LastTime)) / 2 / Speed;
 
-    public void StartAnimation(float delay, AnimateAToBUi card)
+    public void StartAnimation(float delay, CardThrow card)
     {
         StopAll();
         card.ResetAnimation();
@@ -41,7 +41,7 @@ public sealed class AnimateAToB : Script
 
 public static class CardFlights
 {
-    extension(AnimateAToBUi card)
+    extension(CardThrow card)
     {
         public float AnimationSpeedMultiplier
         {

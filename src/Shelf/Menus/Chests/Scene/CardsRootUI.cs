@@ -28,7 +28,7 @@ public sealed class CardsRootUI : Script
 
     public Signal OnCardsReset { get; } = new();
 
-    public void InitializeCard(RewardType type, int amount, RobotNameType robot)
+    public void InitializeCard(OfferedReward type, int amount, RobotNameType robot)
     {
         if (hasCard)
         {
@@ -62,7 +62,7 @@ public sealed class CardsRootUI : Script
 
     protected override void OnDeactivated() => ResetCards();
 
-    static RewardCard Draw(RewardType type, int amount, RobotNameType robot)
+    static RewardCard Draw(OfferedReward type, int amount, RobotNameType robot)
     {
         var chests = GetManager<ChestRewardManager>();
         var card = new RewardCard(type, amount);
@@ -84,7 +84,7 @@ public sealed class CardsRootUI : Script
             PrizeTile.ShowPicture(plain, CardUI.CardImage, LifeToken);
         if (card.Equipment?.Id is { } id) Describe(GetManager<EquipmentManager>().GetEquipmentById(id));
 
-        var animator = Require<AnimateAToBUi>();
+        var animator = Require<CardThrow>();
         yield return CardUI.IsEquippedCard() ? animator.StartAnimationEquipment(0) : animator.StartAnimationNew(0);
         ShowEnding();
     }

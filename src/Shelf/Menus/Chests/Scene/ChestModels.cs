@@ -8,7 +8,7 @@ static class ChestModels
     static readonly Material Lit = new(), Unlit = new() { Glow = 1 };
 
     /// <summary>In the order of <see cref="ChestType"/>.</summary>
-    public static SOChestsDB Database(SOCardsDB decks) => new()
+    public static SOChestsDB Database(ChestCardPictures decks) => new()
     {
         Chests =
         [
@@ -20,7 +20,7 @@ static class ChestModels
         ],
     };
 
-    static SOChest Chest(SOCardsDB decks, ChestType type, uint walls, uint metal) => new()
+    static SOChest Chest(ChestCardPictures decks, ChestType type, uint walls, uint metal) => new()
     {
         ChestMesh = new(() => Mesh(m => ChestFigure.Box(m, walls, metal))),
         LidMesh = new(() => Mesh(m => ChestFigure.Lid(m, walls, metal))),

@@ -14,7 +14,7 @@ static class ChestScene
 
     public static void Build()
     {
-        var decks = Assets.Load<SOCardsDB>(GameTables.ChestCards);
+        var decks = Assets.Load<ChestCardPictures>(GameTables.ChestCards);
         var chests = ChestModels.Database(decks);
         var room = new Atmosphere { Sky = Skies[0], ToSun = new(-0.5f, 1, -0.6f), Vignette = 0.6f, OutlineWidth = 3, IsCalm = true };
         var root = new ChestSceneRoot { Opening = Opening(decks, chests).Inactive(), ByHand = ByHand(chests, room).Inactive() };
@@ -26,10 +26,10 @@ static class ChestScene
     /// <summary>Only models go there: a canvas would move with it.</summary>
     static SceneObject OnStage(params SceneObject[] models) => Objects.New("Stage").Holding(models).At(FarAway, 0);
 
-    static SceneObject Opening(SOCardsDB decks, SOChestsDB chests)
+    static SceneObject Opening(ChestCardPictures decks, SOChestsDB chests)
     {
         var script = new UILootBoxSystemDemo { LootBox = new(), CardsDB = decks, Transition = Shutters.Settings };
-        var flight = new AnimateAToBUi();
+        var flight = new CardThrow();
         var stage = OnStage(
             Objects.New("ChestRoot").As(out script.ChestRoot)
                 .Holding(ChestFigures.Build(script.LootBox, chests), StageEffects.Motes().As(out script.SparkleLootBox)),

@@ -7,7 +7,7 @@ static class ChestScenePages
 {
     const float LargeCard = 1.5f, FootY = 150, PanelWidth = 640;
 
-    public static SceneObject Opening(UILootBoxSystemDemo script, AnimateAToBUi flight)
+    public static SceneObject Opening(UILootBoxSystemDemo script, CardThrow flight)
     {
         script.CardTemplate = new(() => FaceUp().With(new AnimateScale { ScaleCurve = Curve.Smooth((0, 0), (0.2f, 1)) }));
         var summary = Ui.Grid(columns: 3, CardUI.Size, Theme.Gap).As(out script.AchievedCardsUI)
@@ -60,7 +60,7 @@ static class ChestScenePages
     /// <summary>One card, with the description of its item on its other side.</summary>
     static SceneObject Reveal()
     {
-        var (reveal, flight, flip) = (new CardsRootUI { CardTemplate = new(FaceUp) }, new AnimateAToBUi(), new CardEffect());
+        var (reveal, flight, flip) = (new CardsRootUI { CardTemplate = new(FaceUp) }, new CardThrow(), new CardEffect());
         var back = Ui.Box("Back").Inactive().As(out flip.BackRoot)
             .Holding(Description().As(out reveal.DescriptionOfAbility).As(out reveal.EquipmentDescription));
         var front = Ui.Box("Front").As(out flip.FrontRoot).Holding(
@@ -96,12 +96,12 @@ static class ChestScenePages
     }
 
     /// <summary>The large card, and the two ends of its flight.</summary>
-    static SceneObject Table(AnimateAToBUi flight, out CardUI face)
+    static SceneObject Table(CardThrow flight, out CardUI face)
     {
         var card = FaceUp().As(out face);
         flight.Subject = card.Transform;
-        flight.SpawnCardFeedback = card.Require<AnimateAToBUi>().SpawnCardFeedback;
-        card.Require<AnimateAToBUi>().Subject = null;
+        flight.SpawnCardFeedback = card.Require<CardThrow>().SpawnCardFeedback;
+        card.Require<CardThrow>().Subject = null;
         return CardUI.Table(card, flight).Scaled(LargeCard);
     }
 

@@ -24,7 +24,7 @@ public sealed class UILootBoxSystemDemo : Script
     public SceneObject ClickButton = null!, JumpButton = null!, ClaimButton = null!;
     public CardsRootUI CardsRootUI = null!;
 
-    /// <summary>The large card, which this object's <see cref="AnimateAToBUi"/> throws.</summary>
+    /// <summary>The large card, which this object's <see cref="CardThrow"/> throws.</summary>
     public CardUI CardUI = null!;
 
     /// <summary>Carries a <see cref="Game.CardUI"/> and an <see cref="AnimateScale"/>.</summary>
@@ -32,7 +32,7 @@ public sealed class UILootBoxSystemDemo : Script
 
     public SceneObject AchievedCardsUI = null!;
     public DescriptionOfAbilityElement DescriptionOfAbility = null!;
-    public SOCardsDB CardsDB = new();
+    public ChestCardPictures CardsDB = new();
     public Curve IdleChestCurve = Curve.Linear((0, 0), (1, 1));
     public FeedbackPlayer? ShowCurrencyFeedback;
     public TransitionSettings Transition = null!;
@@ -120,7 +120,7 @@ public sealed class UILootBoxSystemDemo : Script
         JumpButton.Active = true;
         yield return Skippable(BurstSeconds);
 
-        var animator = Require<AnimateAToBUi>();
+        var animator = Require<CardThrow>();
         for (int i = 0; i < count; i++)
         {
             Deal();
@@ -193,7 +193,7 @@ public sealed class UILootBoxSystemDemo : Script
         foreach (var (place, (card, view)) in Enumerable.Reverse(dealt).Index())
         {
             view.Object.Active = true;
-            bool isCurrency = card.Type is RewardType.Coins or RewardType.Gems;
+            bool isCurrency = card.Type is OfferedReward.Coins or OfferedReward.Gems;
             view.Require<AnimateScale>().StartAnimation(place * SummaryStep, isCurrency ? ShowCurrencyFeedback : null);
         }
         skipAnimation = false;

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Keeps an arriving boss out of all harm and aim until the camera has returned to the robot.</summary>
-public sealed class PostBossInitializer : Script, IBusListener<BossArrived>
+public sealed class BossEntranceShelter : Script, IBusListener<BossArrived>
 {
     public BossCameraFollow CameraFollow = null!;
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>An arrow whose head runs along the way of a coming dash.</summary>
-public sealed class DashIndicatorDecal : FillingIndicator
+public sealed class DashArrow : FillingIndicator
 {
     public float Length;
 

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>
 /// Shows what the player has got. Robots, cards, gear and keys get this page; coins, gems and the like only fly to their counter.
 /// </summary>
-public sealed class AutoModeCollectRewardPopup : GUIPopup, IFilledByOpener
+public sealed class GiftPopup : GUIPopup, IFilledByOpener
 {
     public const string DefaultTitle = "ui.autoMode.collectedReward";
 
@@ -18,19 +18,19 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup, IFilledByOpener
 
     public static SceneObject Build()
     {
-        var popup = new AutoModeCollectRewardPopup();
+        var popup = new GiftPopup();
         var content = Ui.Column(
             Ui.Box().Sized(300).Holding(TurningRays.Build(Theme.Gold).As(out popup.rays), Ui.Icon("icons/gift", 300)),
             Ui.Label(size: Theme.TitleText).Tinted(Theme.Gold).Filling().As(out popup.titleText),
             RewardShelf.Build(out popup.rewardRoot, TileSize),
             Ui.Label(size: Theme.LabelText).As(out popup.hint),
             Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152)
-                .Calls<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton));
+                .Calls<GiftPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton));
 
         // Without a frame, the lettering of the screen beneath would show between its own.
-        return Ui.Overlay(PopupType.AutoModeCollectRewardPopup, content, popup).Dimming(0.93f)
+        return Ui.Overlay(PopupType.GiftPopup, content, popup).Dimming(0.93f)
             .With(new PopupZoom { Frame = content.UiRect })
-            .Focusing(popup.BackButton).ClosedBy<AutoModeCollectRewardPopup>(it => it.OnBackButtonClicked());
+            .Focusing(popup.BackButton).ClosedBy<GiftPopup>(it => it.OnBackButtonClicked());
     }
 
     /// <summary>Gives something and then shows it.</summary>
@@ -51,8 +51,8 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup, IFilledByOpener
         List<Prize> shown = [.. given.OfType<Prize>().Where(prize => prize.Amount > 0)];
         if (shown.Exists(DeservesPage))
         {
-            GUIManager.ShowPopupOnce<AutoModeCollectRewardPopup>(
-                PopupType.AutoModeCollectRewardPopup, popup => popup.Present(shown, onSeen, light), otherwise: onSeen);
+            GUIManager.ShowPopupOnce<GiftPopup>(
+                PopupType.GiftPopup, popup => popup.Present(shown, onSeen, light), otherwise: onSeen);
             return;
         }
         if (from is not null) Fly(shown, from);
@@ -99,7 +99,7 @@ public sealed class AutoModeCollectRewardPopup : GUIPopup, IFilledByOpener
         }
         catch (Exception error)
         {
-            Log.Error($"[AutoModeCollectRewardPopup] Ошибка при сборе наград: {error.Message}", error);
+            Log.Error($"[GiftPopup] Ошибка при сборе наград: {error.Message}", error);
         }
     }
 }
@@ -112,6 +112,6 @@ public sealed class AutoModeRewardUIElement : Component
     internal static SceneObject Build()
     {
         var reward = new AutoModeRewardUIElement();
-        return Ui.PrizeTile(AutoModeCollectRewardPopup.TileSize).As(out reward.Tile).With(reward);
+        return Ui.PrizeTile(GiftPopup.TileSize).As(out reward.Tile).With(reward);
     }
 }

@@ -5,7 +5,7 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>Puts one robot on the chest stage, with its name and the frame of its rarity.</summary>
-public sealed class UIIncreaseCardsForRobot : Component
+public sealed class RobotOnStage : Component
 {
     /// <summary>The robots' best side.</summary>
     const float Yaw = 200;
@@ -18,7 +18,7 @@ public sealed class UIIncreaseCardsForRobot : Component
 
     static readonly Material Backdrop = new() { CastsShadow = false };
 
-    RobotoRootInChest stage = null!;
+    RobotWonStage stage = null!;
     Dictionary<RobotNameType, SceneObject> models = [];
 
     /// <summary>Rare, epic, legendary.</summary>
@@ -37,9 +37,9 @@ public sealed class UIIncreaseCardsForRobot : Component
 
     /// <param name="dust">Rises where a robot lands.</param>
     /// <param name="name">Belongs on the page.</param>
-    internal static UIIncreaseCardsForRobot Build(RobotoRootInChest stage, ParticleEffect dust, out SceneObject name)
+    internal static RobotOnStage Build(RobotWonStage stage, ParticleEffect dust, out SceneObject name)
     {
-        var display = new UIIncreaseCardsForRobot
+        var display = new RobotOnStage
         {
             stage = stage,
             models = RobotTemplates.All.ToDictionary(robot => robot, robot => Model(robot, dust)),
@@ -115,7 +115,7 @@ public sealed class UIIncreaseCardsForRobot : Component
         }));
     }
 
-    static SceneObject Ribbon(RarityType rarity, Swatch swatch) => RobotoRootInChest.Canvas("Rarity", navigable: false).Holding(
+    static SceneObject Ribbon(RarityType rarity, Swatch swatch) => RobotWonStage.Canvas("Rarity", navigable: false).Holding(
         Ui.Image(Plates.Ribbon(swatch)).Sized(720, 132).With(new Arrival { FromScale = 0, Seconds = 0.4f })
             .Holding(Ui.Text(rarity.GetTerm(), 60).Stretched(96, 96, Theme.Lift, Theme.Margin - Theme.Border))
             .ByShape((it, wide) => Caption(it, wide, y: 70)));

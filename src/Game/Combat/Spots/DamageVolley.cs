@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>One volley of damage spots: where they go and what they do there.</summary>
-public sealed class SpawnDamageableData
+public sealed class DamageVolley
 {
     /// <summary>Per hit.</summary>
     public float Damage;
@@ -14,7 +14,7 @@ public sealed class SpawnDamageableData
     /// <summary>All spots of this record share it, and so its beat.</summary>
     public IDamageSpotBehaviour? DamageSpotBehaviour;
 
-    public SpawnDamageableData Clone() => Copier.Copy(this);
+    public DamageVolley Clone() => Copier.Copy(this);
 
     /// <inheritdoc cref="GeneralWeaponData.ApplyBaseStats"/>
     public void ApplyBaseStats(BaseStatsData stats) => Damage *= stats.AbilityDamageFactor;

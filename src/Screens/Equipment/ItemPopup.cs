@@ -9,7 +9,7 @@ public sealed class EquipmentOperationButton : Component
 }
 
 /// <summary>Describes one item, and tells whoever opened it what the player wants done with that.</summary>
-public sealed class FragmentDescriptionPopup : GUIPopup, IFilledByOpener
+public sealed class ItemPopup : GUIPopup, IFilledByOpener
 {
     internal readonly DescriptionOfAbilityElement Description = new();
     EquippedEquipmentElement element = null!;
@@ -21,7 +21,7 @@ public sealed class FragmentDescriptionPopup : GUIPopup, IFilledByOpener
 
     public static SceneObject Build()
     {
-        var popup = new FragmentDescriptionPopup();
+        var popup = new ItemPopup();
         var description = popup.Description;
         var content = Ui.Column(
             EquippedEquipmentElement.Showpiece().As(out popup.element),
@@ -38,7 +38,7 @@ public sealed class FragmentDescriptionPopup : GUIPopup, IFilledByOpener
 
         // Whoever goes on with Enter after putting an item on must not take it off again.
         unequip.IsOnlyByChoice = true;
-        return Ui.Popup(PopupType.FragmentDescriptionPopup, "gear.item", content.With(description), popup).Focusing(equip);
+        return Ui.Popup(PopupType.ItemPopup, "gear.item", content.With(description), popup).Focusing(equip);
     }
 
     /// <param name="onButtonShown">Gets the button of each available operation.</param>
@@ -66,5 +66,5 @@ public sealed class FragmentDescriptionPopup : GUIPopup, IFilledByOpener
 
     static SceneObject Operation(EquipmentOperationType operation, string term, Swatch swatch) =>
         Ui.Button(term, swatch, textSize: Theme.LabelText).Flexible().With(new EquipmentOperationButton { Operation = operation })
-            .Calls<FragmentDescriptionPopup>(it => it.OnOperationButtonClicked(operation));
+            .Calls<ItemPopup>(it => it.OnOperationButtonClicked(operation));
 }

@@ -7,7 +7,7 @@ namespace Screens;
 /// Where a robot, or some of its cards, are won: it drops onto a floating stand before a sunburst in the colour of its
 /// rarity. <see cref="ChestStage"/> leads here and back.
 /// </summary>
-public sealed class RobotoRootInChest : Script
+public sealed class RobotWonStage : Script
 {
     const float PopSeconds = 0.2f, LeaveDelay = 0.3f;
 
@@ -21,7 +21,7 @@ public sealed class RobotoRootInChest : Script
         .Cylinder(Slate, new(0, -0.48f, 0), new(3.7f, 0.3f, 3.7f), segments: 48, bevel: 0.1f)
         .Disc(0x5663A8, new(0, 0.006f, 0), new(3.4f), segments: 48));
 
-    internal UIIncreaseCardsForRobot RobotDisplayController = null!;
+    internal RobotOnStage RobotDisplayController = null!;
     internal Button ClaimButton = null!;
 
     /// <summary>Only for a new robot.</summary>
@@ -33,9 +33,9 @@ public sealed class RobotoRootInChest : Script
 
     public static SceneObject Build()
     {
-        var root = new RobotoRootInChest();
+        var root = new RobotWonStage();
         var landing = StageEffects.Landing().As(out ParticleEffect dust);
-        var display = root.RobotDisplayController = UIIncreaseCardsForRobot.Build(root, dust, out var name);
+        var display = root.RobotDisplayController = RobotOnStage.Build(root, dust, out var name);
         root.bar = ProgressBarAnimationInRobot.Build(root, out var cards);
         var page = Canvas("Page", navigable: true).Holding(
             name,
@@ -44,7 +44,7 @@ public sealed class RobotoRootInChest : Script
             cards.ByShape((it, wide) => it.Pinned(Alignment.Bottom, y: wide ? 130 : 400)),
             Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).As(out root.ClaimButton)
                 .ByShape((it, wide) => it.Pinned(wide ? Alignment.BottomRight : Alignment.Bottom, wide ? -340 : 0, wide ? 130 : 170))
-                .Calls<RobotoRootInChest>(stage => stage.CloseScreen()));
+                .Calls<RobotWonStage>(stage => stage.CloseScreen()));
         var stage = Objects.New("ChestStage")
             .With(new Atmosphere
             {

@@ -3,7 +3,7 @@ using Game;
 namespace Sandbox;
 
 /// <summary>Lets the dead drop gems, draws the near ones to the robot and counts them into levels.</summary>
-public sealed class Loot : Script, IBusListener<PickEvent>
+public sealed class GemHarvest : Script, IBusListener<PickEvent>
 {
     const float MagnetRadius = 3.5f;
     /// <summary>Gems for the first level, and how many more each next one takes.</summary>

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>An item's cell with its marks: better or worse, new, worn, its slot and set, and its part in a merge.</summary>
-public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFillableGroupElement
+public sealed class InventoryCell : EquipmentGridFillableGroupElement
 {
     const float ArrowSize = 60, TickSize = 68;
 
@@ -28,7 +28,7 @@ public sealed class ExtendedEquipmentGridFillableGroupElement : EquipmentGridFil
     /// <summary>Its grid gives it a size.</summary>
     public static SceneObject Build()
     {
-        var cell = new ExtendedEquipmentGridFillableGroupElement();
+        var cell = new InventoryCell();
         return EquipmentCells.Pressable(
                 Ui.Image().Stretched().As(out cell.RarityImage),
                 EquipmentCells.SlotSign().As(out cell.TypeIcon),

@@ -3,14 +3,14 @@ namespace Game;
 /// <summary>A kind of card that chests deal: its name and its picture.</summary>
 public sealed class SOCard
 {
-    public RewardType TypeOfCard;
+    public OfferedReward TypeOfCard;
     public string CardName = "";
     public AssetRef<Sprite> CardSpriteReference;
 }
 
 /// <summary>The deck of each chest, whose pictures its coins and gems wear.</summary>
 [Shared]
-public sealed class SOCardsDB
+public sealed class ChestCardPictures
 {
     public List<ChestCards> ChestCardSets = [];
 

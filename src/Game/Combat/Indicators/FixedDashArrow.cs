@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A dash arrow of one authored size. Its marks are measured from their middles.</summary>
-public sealed class DashIndicatorProjector : FillingIndicator
+public sealed class FixedDashArrow : FillingIndicator
 {
     /// <summary>How far the head overlaps the filled body.</summary>
     const float Offset = 0.5f;

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Throws a card onto its place, where it bounces. Until then the card is hidden.</summary>
-public sealed class AnimateAToBUi : Script
+public sealed class CardThrow : Script
 {
     const float ArrivalScale = 0.8f, BounceSeconds = 0.045f;
 

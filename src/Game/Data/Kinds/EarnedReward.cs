@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>What a mission pays. Files store the numbers, which other kinds of reward do not share: map by name, never cast.</summary>
-public enum TypeReward
+/// <summary>What battles, missions, passes and the calendar pay. Files store the numbers, which other kinds of reward do not share: map by name, never cast.</summary>
+public enum EarnedReward
 {
     None = 0,
     Coins = 1,

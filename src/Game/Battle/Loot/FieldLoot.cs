@@ -1,7 +1,7 @@
-namespace Game.Looting;
+namespace Game;
 
-/// <summary>An object that a timeline's loot window puts on the field. Not the reward of the same name.</summary>
-public abstract class Loot : Script
+/// <summary>An object that a timeline's loot window puts on the field.</summary>
+public abstract class FieldLoot : Script
 {
     [Dormant] public LootType Type;
 

@@ -1,0 +1,23 @@
+using System.Collections.Concurrent;
+using System.Diagnostics.CodeAnalysis;
+using System.Reflection;
+using System.Runtime.Serialization;
+
+namespace Engine;
+
+/// <summary>Reads a member of an enumeration by its name, or by the one that files have for it: its <see cref="EnumMemberAttribute"/>.</summary>
+public static class MemberNames
+{
+    static readonly ConcurrentDictionary<(Type Type, string Name), object?> byFileName = [];
+
+    /// <summary>Like the library, it also takes numbers and lists of names.</summary>
+    public static bool TryParse(Type type, string name, [NotNullWhen(true)] out object? member)
+    {
+        if (!Enum.TryParse(type, name, out member)) member = byFileName.GetOrAdd((type, name), static key => Find(key.Type, key.Name));
+        return member is not null;
+    }
+
+    static object? Find(Type type, string name) => Array.Find(
+        type.GetFields(BindingFlags.Public | BindingFlags.Static),
+        field => field.GetCustomAttribute<EnumMemberAttribute>()?.Value == name)?.GetValue(null);
+}
