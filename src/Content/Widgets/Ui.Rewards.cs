@@ -8,8 +8,8 @@ public static partial class Ui
     /// <summary>The most precious first.</summary>
     static readonly EarnedReward[] RewardOrder =
     [
-        EarnedReward.LegendaryChest, EarnedReward.GoldenChest, EarnedReward.SilverChest, EarnedReward.WoodenChest, EarnedReward.RandomRobotCards,
-        EarnedReward.Gems, EarnedReward.Coins, EarnedReward.Trophy, EarnedReward.MissionPoints,
+        EarnedReward.LegendaryChest, EarnedReward.GoldenChest, EarnedReward.SilverChest, EarnedReward.WoodenChest,
+        EarnedReward.RandomRobotCards, EarnedReward.Gems, EarnedReward.Coins, EarnedReward.Trophy, EarnedReward.MissionPoints,
     ];
 
     /// <summary>A tile with a <see cref="RewardView"/>, its amount under the picture.</summary>

@@ -35,8 +35,9 @@ public sealed class ChestDescription : Script
 
     protected override void OnActivated() => LoadRewardsData();
 
-    static SOCard CardOf(ChestType chest, RewardDataCards entry) =>
-        Assets.Load<ChestCardPictures>(GameTables.ChestCards).GetCardsForChest(chest)!.Cards.First(card => card.TypeOfCard == entry.RewardType);
+    static CardPicture CardOf(ChestType chest, RewardDataCards entry) =>
+        Assets.Load<ChestCardPictures>(GameTables.ChestCards).GetCardsForChest(chest)!.Cards
+            .First(card => card.TypeOfCard == entry.RewardType);
 
     void LoadRewardsData()
     {
@@ -62,7 +63,7 @@ public sealed class ChestDescriptionRewardUnit : Component
     public OfferedReward RewardType { get; private set; }
     internal string Amount => rewardText.Text;
 
-    internal static SceneObject Build(RewardDataCards entry, SOCard card, float width)
+    internal static SceneObject Build(RewardDataCards entry, CardPicture card, float width)
     {
         var unit = new ChestDescriptionRewardUnit
         {
@@ -80,7 +81,7 @@ public sealed class ChestDescriptionRewardUnit : Component
 
     /// <summary>The picture of a reward, which waits for its <see cref="Stocking"/>, over the amount of all its rarities.</summary>
     /// <param name="entries">The best last: its colour shines from above on that of the next best.</param>
-    internal static SceneObject BuildTile(IReadOnlyList<RewardDataCards> entries, SOCard card, float size)
+    internal static SceneObject BuildTile(IReadOnlyList<RewardDataCards> entries, CardPicture card, float size)
     {
         var (min, max) = (entries.Sum(entry => entry.GetRange().Min), entries.Sum(entry => entry.GetRange().Max));
         string amount = min == max ? $"{CountConverter.XPrefix}{min}" : RangeOf(min, max);

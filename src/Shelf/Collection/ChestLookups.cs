@@ -37,7 +37,7 @@ public static class ChestLookups
         }
     }
 
-    extension(SOCard card)
+    extension(CardPicture card)
     {
         public OfferedReward GetTypeOfCard() => card.TypeOfCard;
         public AssetRef<Sprite> GetImageReference() => card.CardSpriteReference;
@@ -53,7 +53,7 @@ public static class ChestLookups
         public int GetCardAmountForChest(ChestType type) => decks.GetCardsForChest(type)?.Cards.Count ?? 0;
 
         /// <summary>Deals in order, round and round.</summary>
-        public SOCard? GetNextCardFromChest(ChestType type)
+        public CardPicture? GetNextCardFromChest(ChestType type)
         {
             if (decks.GetCardsForChest(type)?.Cards is not { Count: > 0 } cards)
             {
@@ -66,9 +66,9 @@ public static class ChestLookups
             return cards[index];
         }
 
-        public SOCard? GetRandomCardFromChest(ChestType type) => decks.GetCardFromChest(type, AnyIndex);
+        public CardPicture? GetRandomCardFromChest(ChestType type) => decks.GetCardFromChest(type, AnyIndex);
 
-        public SOCard? GetCardFromChest(ChestType type, int index)
+        public CardPicture? GetCardFromChest(ChestType type, int index)
         {
             if (decks.GetCardsForChest(type)?.Cards is not { Count: > 0 } cards) return null;
             return index == AnyIndex ? Rand.Pick(cards) : cards[index];

@@ -51,7 +51,9 @@ public static class PrizeFlight
             BurstCount = currency is null ? MostParticles : Math.Clamp(prize.Amount, 1, MostParticles),
             Target = currency is null ? null : WalletView.TopCounter(currency.Value)?.Jumper as UiRect,
         });
-        string picture = prize is Prize.Keys keys ? Prizes.KeyPictureOf(keys.Chest) : currency?.ToString() ?? nameof(EarnedReward.MissionPoints);
+        string picture = prize is Prize.Keys keys
+            ? Prizes.KeyPictureOf(keys.Chest)
+            : currency?.ToString() ?? nameof(EarnedReward.MissionPoints);
         ServiceLocator.GetManager<SpriteManager>().SetRewardSprite(picture, 1, particles);
         if (particles.Target is not null) particles.OneArrived.Add(() => Audio.Play(ArrivalSound));
         if (onEachArrived is not null) particles.OneArrived.Add(onEachArrived);

@@ -5,7 +5,7 @@ using System.Runtime.Serialization;
 
 namespace Engine;
 
-/// <summary>Reads a member of an enumeration by its name, or by the one that files have for it: its <see cref="EnumMemberAttribute"/>.</summary>
+/// <summary>Reads members of enumerations by name. Those that files call otherwise say so in an <see cref="EnumMemberAttribute"/>.</summary>
 public static class MemberNames
 {
     static readonly ConcurrentDictionary<(Type Type, string Name), object?> byFileName = [];

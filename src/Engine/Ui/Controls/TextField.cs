@@ -31,11 +31,6 @@ public sealed class TextField : Control
     /// <summary>A field has the keyboard, or had it in this frame: letters, arrows and Escape mean nothing else.</summary>
     public static bool IsTyping => editing is not null || tookTheKeys;
 
-    public Signal<string> Selected { get; } = new();
-
-    /// <summary>On every change of the text, also from code.</summary>
-    public Signal<string> Changed { get; } = new();
-
     public Signal<string> EditEnded { get; } = new();
 
     public bool IsEditing => editing == this;
@@ -55,7 +50,6 @@ public sealed class TextField : Control
         EndUnless(this);
         editing = this;
         MoveCaretToEnd();
-        Selected.Raise(text);
     }
 
     public void EndEdit()
@@ -118,12 +112,10 @@ public sealed class TextField : Control
 
     void Write(string line, int caret)
     {
-        bool differs = line != text;
         text = line;
         Caret = Math.Min(caret, line.Length);
         sinceTouched = 0;
         Show();
-        if (differs) Changed.Raise(text);
     }
 
     void Show()

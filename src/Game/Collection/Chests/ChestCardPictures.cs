@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A kind of card that chests deal: its name and its picture.</summary>
-public sealed class SOCard
+public sealed class CardPicture
 {
     public OfferedReward TypeOfCard;
     public string CardName = "";
@@ -19,6 +19,6 @@ public sealed class ChestCardPictures
     public sealed class ChestCards
     {
         public ChestType ChestType;
-        public List<SOCard> Cards = [];
+        public List<CardPicture> Cards = [];
     }
 }

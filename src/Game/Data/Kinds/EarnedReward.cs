@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>What battles, missions, passes and the calendar pay. Files store the numbers, which other kinds of reward do not share: map by name, never cast.</summary>
+/// <summary>
+/// What battles, missions, passes and the calendar pay. Files store the numbers, which other kinds of reward do not share: map by name,
+/// never cast.
+/// </summary>
 public enum EarnedReward
 {
     None = 0,

@@ -55,8 +55,8 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 
     /// <summary>The timeline begins; a saved one then goes on with <see cref="Resume"/>.</summary>
     public void Initialize(
-        EnemyPooler pooler, IBattleGround ground, ISpawnOrigin origin, ILocationInitializer initializer, IEnumerable<ISpawnElement> elements,
-        float endTime)
+        EnemyPooler pooler, IBattleGround ground, ISpawnOrigin origin, ILocationInitializer initializer,
+        IEnumerable<ISpawnElement> elements, float endTime)
     {
         this.pooler = pooler;
         this.ground = ground;

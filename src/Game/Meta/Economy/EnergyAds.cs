@@ -6,7 +6,7 @@ public static class EnergyAds
     public static void RestoreEnergyFromAd(this EnergyModelController energy)
     {
         Prizes.Give(new Prize.Energy(ServiceLocator.GetManager<BalanceManager>().EnergyRewardForAds));
-        energy.GetEnergyData().UpdateRestoreTimer();
+        energy.GetEnergyData().PostponeRestoring();
         AdAllowance.OfEnergy(energy).TryUse();
     }
 }

@@ -12,8 +12,11 @@ public static class EnergyDataExtensions
     /// <summary>Negative above the maximum.</summary>
     public static int GetRemainingToAddEnergy(this EnergyModelController energy) => GetEnergyMaxCount() - energy.EnergyCount;
 
-    /// <summary>Below the maximum, moves a restore time that has passed to one period from now, and says whether it did.</summary>
-    public static bool UpdateRestoreTimer(this EnergyData data)
+    /// <summary>
+    /// Below the maximum, lets restoring begin only one period from now, unless it does so already, and says whether it did. Until then
+    /// <see cref="EnergyData.LastUpdateTime"/> lies ahead, so that the next unit takes two periods to come.
+    /// </summary>
+    public static bool PostponeRestoring(this EnergyData data)
     {
         if (data.EnergyCount >= GetEnergyMaxCount() || Clock.Utc <= data.LastUpdateTime) return false;
         data.LastUpdateTime = Clock.Utc.AddMinutes(EnergyData.EnergyRestoreTimeMinutes);

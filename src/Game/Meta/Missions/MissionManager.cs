@@ -121,6 +121,7 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
             throw new ArgumentOutOfRangeException(nameof(saved), reward.Type, $"A mission cannot pay the reward \"{reward.Id}\".");
 
         // Chests are the popup's to give.
-        if (reward.Type is EarnedReward.Coins or EarnedReward.Gems) Prizes.Give(Prizes.Of(reward.Type, reward.Amount), nameof(MissionManager));
+        if (reward.Type is EarnedReward.Coins or EarnedReward.Gems)
+            Prizes.Give(Prizes.Of(reward.Type, reward.Amount), nameof(MissionManager));
     }
 }

@@ -30,7 +30,8 @@ public sealed class UIElementDescriptionPopup : GUIPopup, IFilledByOpener
     }
 
     /// <param name="rewardCount">Coins are counted in coin units.</param>
-    public void InitializeScreen(Sprite? rewardSprite, string nameOfUIElement, int rewardCount, OfferedReward rewardType, RobotNameType robot)
+    public void InitializeScreen(
+        Sprite? rewardSprite, string nameOfUIElement, int rewardCount, OfferedReward rewardType, RobotNameType robot)
     {
         nameText.Text = EquipmentUIElementForOffer.NameOf(rewardType, robot, nameOfUIElement);
         picture.Sprite = rewardSprite;

@@ -1,8 +1,10 @@
+using System.Runtime.Serialization;
+
 namespace Engine.Tests;
 
 public class ConfigJsonTests : EngineTest
 {
-    public enum Metal { Tin, Steel, Gold = 7 }
+    public enum Metal { Tin, [EnumMember(Value = "Iron")] Steel, Gold = 7 }
 
     public interface IMount;
 
@@ -42,13 +44,14 @@ public class ConfigJsonTests : EngineTest
               "Speed": [[0, 0], [2, 10]], "Glow": ["#000000", "#FFFFFF"],
               "Mounts": [{ "kind": "Cannon", "Damage": 3 }, { "Plates": 2, "kind": "Shield" }],
               "Prices": { "Gold": [5, 6], "1": [] },
-              "Upgrade": { "Metal": 1, "Muzzle": [1, 2, 3], "Speed": { "Keys": [{ "Time": 1, "Value": 4 }] } },
+              "Upgrade": { "Metal": "Iron", "Muzzle": [1, 2, 3], "Speed": { "Keys": [{ "Time": 1, "Value": 4 }] } },
             } // and below
             """, "mech.json");
 
         Assert.Equal(("2026-01-01T00:00:00", 1, Metal.Gold, "wrecks/mech"), (mech.Name, mech.Level, mech.Metal, mech.Wreck.Address));
         Assert.Equal((new Colour(1, 0, 0, 128 / 255f), 8193, TimeSpan.FromHours(26)), (mech.Paint, mech.Hits.Bits, mech.Repair));
         Assert.Equal((new Vector3(0, 0.1f, 2), new Vector3(1, 2, 3)), (mech.Muzzle, mech.Upgrade!.Muzzle));
+        Assert.Equal(Metal.Steel, mech.Upgrade.Metal);
         Assert.Equal((2.5f, 4f, 0.5f), (mech.Speed!.Evaluate(0.5f), mech.Upgrade.Speed!.Evaluate(0), mech.Glow!.Evaluate(0.5f).G));
         Assert.Equal(3, Assert.IsType<Cannon>(mech.Mounts[0]).Damage);
         Assert.Equal(new Shield(2), Assert.Single(mech.Mounts[1..]));

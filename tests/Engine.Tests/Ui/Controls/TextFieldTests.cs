@@ -10,7 +10,6 @@ public class TextFieldTests : UiTest
             Stretched("Text").With(new Label { Alignment = Alignment.Left }).As(out field.Label)
                 .Holding(Box("Caret", 4, 60).As(out field.CaretMark)),
             Box("Hint").As(out field.Placeholder)));
-        field.Selected.Add(text => Heard.Add($"selected {text}"));
         field.EditEnded.Add(text => Heard.Add($"ended {text}"));
         Press("Name");
     }
@@ -58,7 +57,7 @@ public class TextFieldTests : UiTest
         else ClickAt(new(5, 5));
         Step();
 
-        Hear("selected Bo", "ended Bolt");
+        Hear("ended Bolt");
         Assert.False(TextField.IsTyping || field.CaretMark!.Object.Active);
     }
 }

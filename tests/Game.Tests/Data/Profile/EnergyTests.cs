@@ -25,7 +25,7 @@ public sealed class EnergyTests : ProfileTest
         Assert.Equal((50, 0, Clock.Utc.AddMinutes(5)), (Energy.EnergyCount, Energy.RemainingAdViewedCount, Energy.LastUpdateTime));
 
         WallClock.Advance(TimeSpan.FromHours(11.9));
-        Assert.False(Energy.GetEnergyData().UpdateAdViewRestoreTimer() || Energy.GetEnergyData().UpdateRestoreTimer());
+        Assert.False(Energy.GetEnergyData().UpdateAdViewRestoreTimer() || Energy.GetEnergyData().PostponeRestoring());
         WallClock.Advance(TimeSpan.FromHours(0.2));
         Assert.True(Energy.GetEnergyData().UpdateAdViewRestoreTimer());
     }

@@ -21,7 +21,7 @@ public sealed class EnergyData
     /// <summary>Rewards may take it past the maximum.</summary>
     public int EnergyCount;
 
-    /// <summary>Since when energy is being restored.</summary>
+    /// <summary>Since when energy is being restored; after an advertisement for energy, when that goes on.</summary>
     [EndsWait(EnergyRestoreTimeMinutes / 60.0)] public DateTime LastUpdateTime;
 
     public int RemainingAdViewedCount;

@@ -168,7 +168,7 @@ public sealed class UILootBoxSystemDemo : Script
             DescriptionOfAbility.InitializeDescriptionOfAbilityElement(GetManager<EquipmentManager>().GetEquipmentById(id), onlyStats: false);
     }
 
-    static RewardCard Draw(SOCard kind)
+    static RewardCard Draw(CardPicture kind)
     {
         var chests = GetManager<ChestRewardManager>();
         var type = kind.GetTypeOfCard();

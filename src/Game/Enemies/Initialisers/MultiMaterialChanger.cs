@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Names several such parts.</summary>
+/// <summary>Dresses the parts of a body that have an id.</summary>
 public sealed class MultiMaterialChanger : Component
 {
     public List<RendererWithId> Renderers = [];
