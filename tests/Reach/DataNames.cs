@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using System.Text.RegularExpressions;
 using Microsoft.CodeAnalysis;
 
@@ -38,10 +39,13 @@ sealed partial class DataNames
     {
         INamedTypeSymbol type => kinds.Contains(type.Name) || (type.Name.EndsWith("Data", StringComparison.Ordinal) && kinds.Contains(type.Name[..^4])),
         IFieldSymbol { ContainingType.TypeKind: TypeKind.Enum } value =>
-            Convert.ToInt64(value.ConstantValue) == 0 || words.Contains(value.Name),
+            Convert.ToInt64(value.ConstantValue) == 0 || words.Contains(value.Name) || words.Contains(WrittenAs(value)),
         IFieldSymbol { Type.TypeKind: TypeKind.Interface } or IPropertySymbol { SetMethod: not null, Type.TypeKind: TypeKind.Interface } =>
             parts.Contains(symbol.Name),
         IFieldSymbol or IPropertySymbol { SetMethod: not null } => keys.Contains(symbol.Name),
         _ => false,
     };
+
+    static string WrittenAs(ISymbol value) => value.GetAttributes()
+        .FirstOrDefault(mark => mark.AttributeClass?.Name == nameof(EnumMemberAttribute))?.NamedArguments[0].Value.Value as string ?? "";
 }
