@@ -37,7 +37,7 @@ public sealed class Pilot(Hands hands)
     public void PrepareFrame()
     {
         hands.Release(Key.MouseLeft);
-        if (Clock.Frame % Skill.Reaction == 0) Act();
+        if (Clock.Frame * EngineTest.Pace % Skill.Reaction < EngineTest.Pace) Act();
     }
 
     /// <summary>It declines boosters, so that the balance holds without them.</summary>

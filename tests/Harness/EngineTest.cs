@@ -51,6 +51,9 @@ public partial class EngineTest : IDisposable
         }
     }
 
+    /// <summary>How many ordinary frames each one lasts while a test waits. Two are those of a slow machine, and take half the work.</summary>
+    public static int Pace { get; set; } = 1;
+
     /// <summary>Runs before every frame of this test.</summary>
     protected static Action? BeforeFrame { get; set; }
 
@@ -59,10 +62,10 @@ public partial class EngineTest : IDisposable
 
     public static void PlayUntil(Func<bool> done, float mostSeconds = 10)
     {
-        for (float left = mostSeconds; !done(); left -= FrameTime)
+        for (float left = mostSeconds; !done(); left -= Pace * FrameTime)
         {
             Assert.True(left > 0, $"It did not happen within {mostSeconds} seconds.");
-            Step();
+            Step(seconds: Pace * FrameTime);
         }
     }
 

@@ -86,7 +86,9 @@ public sealed partial class ApplicationManager
             LoadScreen.ShowError(error);
             return false;
         }
-        EnterLobby(GameState.Lobby);
+
+        // The next battle would drop a result that is still to be paid.
+        EnterLobby(GetState());
         LoadingNotices.TellOfFailedSwitch();
         return false;
     }

@@ -76,7 +76,7 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
     {
         Log.Seconds = Now;
         bool wasChoosing = isChoosing;
-        isChoosing = Objects.First<CardChoiceView>() is not null;
+        isChoosing = Clock.Scale == 0 && Objects.First<CardChoiceView>() is not null;
         if (isChoosing && !wasChoosing) Log.Menus.Add(Now);
         if (Log.Alive.Count > Now) return;
         Log.Alive.Add(spawns.EntityCounter.Count);

@@ -115,6 +115,21 @@ public class PauseTests : HudTest
         PlayUntil(() => Application.CurrentGameState == GameState.Result);
     }
 
+    [Fact]
+    public void Nothing_is_won_behind_a_robot_that_fell_as_the_pause_was_pressed()
+    {
+        SpawnBoss();
+        PlayUntil(() => States is { CurrentLivingBoss: not null, CurrentGameplayState: GameplayStatesType.Gameplay });
+        KillEnemies();
+        Hands.Tap(Key.Escape);
+        Health.Kill();
+        PlayUntil(() => Objects.First<PauseSplash>() is not null);
+        Press("hud.continue");
+        float fallen = Spawns.ElapsedTime;
+        PlayUntil(() => Death is not null);
+        Assert.Equal(fallen, Spawns.ElapsedTime);
+    }
+
     [Theory]
     [InlineData(RobotNameType.Rocky, "Press it, or hold to aim")]
     [InlineData(RobotNameType.Spectre, "Press it: it strikes at once")]

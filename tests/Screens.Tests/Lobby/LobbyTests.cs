@@ -223,6 +223,19 @@ public class LobbyTests : GameTest
         }
     }
 
+    [Fact]
+    public void The_levels_that_are_ready_go_beyond_the_stars_of_the_robot_that_fights()
+    {
+        var robots = Controller<RobotsModelController>();
+        robots.UnlockRobot(RobotNameType.Miner);
+        robots.IncreaseAbilityStars(RobotNameType.Rocky, 1);
+        while (robots.GetGlobalLevel() < 9) robots.IncreaseRobotLevel();
+        CurrentRun.Controller.SetRobot(RobotNameType.Miner);
+        Wallet.SetCoins(100_000);
+        Play(0.5f);
+        Assert.Contains(Objects.First<UpgradeCall>()!.AllInChildren<Label>(), label => label.Text == "11 levels ready");
+    }
+
     [Theory]
     [InlineData(0, "Joins you in 3 lands")]
     [InlineData(2, "Joins you if you win!")]

@@ -86,6 +86,22 @@ public class RobotCardOfferTests : ShopTest
     }
 
     [Fact]
+    public void The_shops_card_counts_the_stars_that_are_paid_for_and_goes_once_all_are()
+    {
+        var vehicles = Manager<VehicleManager>();
+        PressAndWait("shop.tab.offers");
+        var card = Objects.First<RobotOfferShop>()!;
+        AddUpTo(vehicles.GetAbilityCardsRequirementForStage(0) + vehicles.GetAbilityCardsRequirementForStage(1) + 5);
+        Assert.Contains("star 4: 5/", card.Object.Find(OfferCard.About)!.Require<Label>().Text);
+        AddUpTo(vehicles.GetAbilityCardsRequirementFrom(0) - 5);
+        Assert.Equal(("+5", "10"), (card.CardsCountText.Text, card.Button.Caption.Text));
+        AddUpTo(vehicles.GetAbilityCardsRequirementFrom(0));
+        Assert.False(card.Object.Active);
+
+        static void AddUpTo(int cards) => VehicleManager.Robots.AddRobotsCards(Rocky, cards - CardsOf(Rocky));
+    }
+
+    [Fact]
     public void Free_packs_come_once_in_24_hours_however_the_clock_and_the_buttons_are_abused()
     {
         foreach (var bundle in Manager<OffersManager>().GetShopOffers()) OffersManager.Shop.PurchaseOffer(bundle.Id);

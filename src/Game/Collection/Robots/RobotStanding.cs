@@ -61,16 +61,8 @@ public readonly struct RobotStanding(RobotNameType robot)
     /// <summary>A star is offered, and the robot has the cards for it.</summary>
     public bool CanPayStar => OffersStar && HasCardsForStar;
 
-    /// <summary>How many more its next star takes.</summary>
-    public int MissingCards => Math.Max(0, StarPrice - Cards);
-
-    /// <summary>How many more all its further stars take. Nothing else uses cards.</summary>
-    public int UsableCards => Math.Max(0, Vehicles.GetAbilityCardsRequirementFrom(Stars) - Cards);
-
-    /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
-    public int AbilityProgressIndex => Math.Min(Stars + 2, Vehicles.GetTotalAbilityStarsCount() + 1);
-
-    int StarsInReach
+    /// <summary>How many it has once all its cards have been spent on them.</summary>
+    public int StarsInReach
     {
         get
         {
@@ -80,6 +72,15 @@ public readonly struct RobotStanding(RobotNameType robot)
             return stars;
         }
     }
+
+    /// <summary>How many more its next star takes.</summary>
+    public int MissingCards => Math.Max(0, StarPrice - Cards);
+
+    /// <summary>How many more all its further stars take. Nothing else uses cards.</summary>
+    public int UsableCards => Math.Max(0, Vehicles.GetAbilityCardsRequirementFrom(Stars) - Cards);
+
+    /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
+    public int AbilityProgressIndex => Math.Min(Stars + 2, Vehicles.GetTotalAbilityStarsCount() + 1);
 
     static int LevelCapWith(int stars) => stars < Vehicles.GetTotalAbilityStarsCount()
         ? Vehicles.GetAbilityUnlockLevelIndex(stars) : Vehicles.GetMaxLevelFromAbilitiesConfig();

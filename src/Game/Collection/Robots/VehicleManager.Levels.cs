@@ -18,15 +18,14 @@ public sealed partial class VehicleManager
         return sellers.Count > 0 ? sellers.MaxBy(robot => new RobotStanding(robot).LevelCap) : null;
     }
 
-    /// <summary>How many levels the player's coins buy now, on whichever page.</summary>
+    /// <summary>How many levels the player's coins buy now, on whichever pages.</summary>
     public int CountLevelsInReach()
     {
-        if (FindLevelSeller() is not { } robot) return 0;
-        var seller = new RobotStanding(robot);
-        var (level, left) = (seller.Level, Till.Balance(Currency.Coins));
-        while (level < seller.LevelCap && AbilitiesConfig.GetCoinsToLevelUp(level - 1) is var price && price <= left)
+        int first = Robots.GetGlobalLevel(), cap = UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCap).DefaultIfEmpty().Max();
+        var (level, left) = (first, Till.Balance(Currency.Coins));
+        while (level < cap && AbilitiesConfig.GetCoinsToLevelUp(level - 1) is var price && price <= left)
             (level, left) = (level + 1, left - price);
-        return level - seller.Level;
+        return level - first;
     }
 
     /// <summary>How many levels the player's cards leave open, whatever they cost in coins.</summary>

@@ -101,7 +101,10 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     public void OnBusEvent(LevelEvent e) => canTick = e.Kind switch
     {
         LevelEventKind.Pause or LevelEventKind.PlayerDeath => false,
-        LevelEventKind.UnPause or LevelEventKind.RespawnComplete or LevelEventKind.PlayerInitialized => true,
+        LevelEventKind.RespawnComplete or LevelEventKind.PlayerInitialized => true,
+
+        // The robot may have fallen before the pause could stop time.
+        LevelEventKind.UnPause => LevelManager.Player is not { IsDead: true },
         _ => canTick,
     };
 

@@ -2,7 +2,10 @@ using static Game.ServiceLocator;
 
 namespace Screens;
 
-/// <summary>The shop's card that advertises cards of the garage's robot. It takes nothing: the <see cref="RobotsPopup"/> does.</summary>
+/// <summary>
+/// The shop's card that advertises cards of the garage's robot, while its stars still take any. It takes nothing: the
+/// <see cref="RobotsPopup"/> does.
+/// </summary>
 public sealed class RobotOfferShop : Script
 {
     const int AlfaFallbackPrice = 80;
@@ -30,14 +33,18 @@ public sealed class RobotOfferShop : Script
 
     protected override void OnActivated()
     {
-        InitializeScreen(RobotPackOffer.GetMostPlayedRobot());
         var robots = VehicleManager.Robots;
-        Listen(robots.OnCardsChanged, (_, _) => ShowStanding());
+        Listen(robots.OnCardsChanged, (_, _) => InitializeScreen(currentRobotType));
+        InitializeScreen(RobotPackOffer.GetMostPlayedRobot());
     }
 
     void InitializeScreen(RobotNameType robotName)
     {
         currentRobotType = robotName;
+        int usable = new RobotStanding(robotName).UsableCards;
+        Object.Active = usable > 0;
+        if (usable == 0) return;
+
         robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robotName);
         ShowStanding();
         int row = config.RobotCardOffers.FindIndex(offer => offer.RobotType == robotName);
@@ -45,8 +52,7 @@ public sealed class RobotOfferShop : Script
         if (row >= 0)
         {
             (_, cardsCount, priceCount) = config.RobotCardOffers[row];
-            if (new RobotStanding(robotName).UsableCards is > 0 and var usable && usable < cardsCount)
-                (cardsCount, priceCount) = (usable, priceCount * usable / cardsCount);
+            if (usable < cardsCount) (cardsCount, priceCount) = (usable, priceCount * usable / cardsCount);
             hand.Show(robotName, cardsCount);
             CardsCountText.Text = $"+{cardsCount}";
         }
@@ -63,9 +69,8 @@ public sealed class RobotOfferShop : Script
     {
         var standing = new RobotStanding(currentRobotType);
         var (star, cards, price) = standing.NextSaving;
-        string about = standing.HasCardsForStar && price > 0
-            ? Texts.Format("robotCards.card.after", star) : Texts.Translate(AboutTerm);
-        aboutText.Text = price > 0 ? $"{about}: {cards}/{price}" : about;
+        string about = standing.HasCardsForStar ? Texts.Format("robotCards.card.after", star) : Texts.Translate(AboutTerm);
+        aboutText.Text = $"{about}: {cards}/{price}";
     }
 
     void OnButtonClick()

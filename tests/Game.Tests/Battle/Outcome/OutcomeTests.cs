@@ -106,6 +106,23 @@ public class OutcomeTests : BattleTest
     }
 
     [Fact]
+    public void A_battle_is_paid_although_the_way_to_the_lobby_failed_at_first()
+    {
+        var lobby = Application.GuiSceneReference;
+        Assets.Catalogue.Add<SceneDefinition>("no lobby", () =>
+        {
+            Application.GuiSceneReference = lobby;
+            throw new ContentException("no floor");
+        });
+        Application.GuiSceneReference = "no lobby";
+        Spawns.CurrentStageIndex = 2;
+        Outcome.TriggerLeaveLocation();
+        PlayUntil(() => IsInLobby);
+        Assert.Equal(GameState.Result, Application.CurrentGameState);
+        ExpectError("no floor");
+    }
+
+    [Fact]
     public void The_hunt_quickens_the_game_and_the_next_wave_gives_the_players_pace_back()
     {
         Robot.Require<LeveledCharacter>().XPMultiplier = 0;
