@@ -14,7 +14,7 @@ static class CardPlan
         var card = deck.Find(cardId)!;
         if (card.IsEvolution) return Evolution;
 
-        var unlocked = ServiceLocator.GetManager<LandsManager>().GetLandsData()
+        var unlocked = ServiceLocator.GetManager<LandsManager>().All
             .Take(PlayerProfile.GetModelController<LandsModelController>().LandsCount)
             .SelectMany(land => land.UnlockedAbilitiesData).Select(entry => deck.Find(entry.AbilityType)!).ToList();
         int level = LevelOf(cardId);

@@ -22,7 +22,7 @@ public abstract class MetaTest() : GameTest(keepsFirstGift: true)
     /// <summary>Books a battle and grants what it brings. Surviving every wave wins it.</summary>
     protected static void Fight(int landIndex, int waves = int.MaxValue, bool madness = false)
     {
-        var land = Lands.GetLandsData()[landIndex];
+        var land = Lands.All[landIndex];
         bool won = waves >= land.WaveRewards.Count;
         var battle = Controller<LoadedLevelModelController>().GetLevelData();
         (battle.LocationId, battle.MadnessMode) = (land.LocationId, madness);

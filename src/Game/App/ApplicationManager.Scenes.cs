@@ -43,7 +43,7 @@ public sealed partial class ApplicationManager
     {
         if (!CanSwitchToLocation(locationID)) return false;
         ServiceLocator.TryGetManager(out LandsManager? lands);
-        LoadScreen.HeadFor(lands?.GetLandsData().Find(land => land.LocationId == locationID));
+        LoadScreen.HeadFor(lands?.All.Find(land => land.LocationId == locationID));
         return await SwitchOrRetreat(() => LoadLocation(locationID, needResetLevelData));
     }
 

@@ -6,8 +6,8 @@ namespace Screens;
 public static class LandsCheat
 {
     static LandsModelController SavedLands => LandsManager.Model;
-    static List<Land> OpenLands => SavedLands.GetLandsData().Lands;
-    static int LandsOnMap => ServiceLocator.GetManager<LandsManager>().GetLandsData().Count;
+    static List<LandProgress> OpenLands => SavedLands.Progress;
+    static int LandsOnMap => ServiceLocator.GetManager<LandsManager>().All.Count;
 
     internal static SceneObject Build() => Section("lands", Line(
         Command("lands", "openAll", UnlockAllLands),
@@ -16,7 +16,7 @@ public static class LandsCheat
 
     static void UnlockAllLands()
     {
-        while (OpenLands.Count < LandsOnMap) OpenLands.Add(new Land());
+        while (OpenLands.Count < LandsOnMap) OpenLands.Add(new LandProgress());
         SavedLands.MarkAsDirty();
     }
 
@@ -32,9 +32,5 @@ public static class LandsCheat
         CurrentRun.Controller.OnVictoryInvoke();
     }
 
-    static void ResetLandsData()
-    {
-        SavedLands.GetLandsData().Lands = [new()];
-        SavedLands.MarkAsDirty();
-    }
+    static void ResetLandsData() => SavedLands.Progress = [new()];
 }

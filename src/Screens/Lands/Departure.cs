@@ -11,7 +11,7 @@ public static class Departure
     static ApplicationManager Application => ServiceLocator.GetManager<ApplicationManager>();
 
     /// <param name="energyCost">With less, the player is offered more instead.</param>
-    public static async Task Try(LandsData land, bool isMadness, int energyCost)
+    public static async Task Try(Land land, bool isMadness, int energyCost)
     {
         if (Navigation.State == GameState.Game) return;
 

@@ -24,7 +24,7 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
     /// <summary>Keeps a newcomer at the button that starts the battle.</summary>
     SingleSpotTouchBlocker tutorialBlocker = null!;
 
-    LandsData? land;
+    Land? land;
     bool isLocked, isMadnessOn;
 
     /// <summary>A newcomer tries the first land for free.</summary>
@@ -42,9 +42,9 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
             .GuidedBy(Ui.Spotlight(play.Require<Button>()).As(out popup.tutorialBlocker));
     }
 
-    public void InitializeScreen(LandsData landsData, bool locked, bool madness)
+    public void InitializeScreen(Land land, bool locked, bool madness)
     {
-        land = landsData;
+        this.land = land;
         isLocked = locked;
         isMadnessOn = madness;
         playFace.Sprite = Plates.Face(madness ? Theme.Purple : Theme.Yellow, Theme.Radius);

@@ -42,7 +42,7 @@ public sealed class LandUIElement : Script
     /// <summary>The plate of <see cref="ActiveButton"/>; on in madness.</summary>
     TwoStateImage madnessLook = null!;
 
-    LandsData land = null!;
+    Land land = null!;
     bool isLocked, isMadnessOn;
 
     public Button FightButton => doneButton.Object.Active ? doneButton : ActiveButton;
@@ -74,9 +74,9 @@ public sealed class LandUIElement : Script
             })).With(cell);
     }
 
-    public void Initialize(LandsData landsData, List<AssetRef<Sprite>> cards, bool locked, bool completed, bool madness)
+    public void Initialize(Land land, List<AssetRef<Sprite>> cards, bool locked, bool completed, bool madness)
     {
-        land = landsData;
+        this.land = land;
         isLocked = locked;
         isMadnessOn = madness;
         Object.Name = land.LocationId;

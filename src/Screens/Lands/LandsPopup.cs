@@ -55,7 +55,7 @@ public sealed partial class LandsPopup : GUIPopup
     /// <summary>Builds the map, or brings it up to date.</summary>
     void Initialize()
     {
-        var lands = Lands.GetLandsData();
+        var lands = Lands.All;
         if (lands.Count == 0)
         {
             Log.Error("landsData is null or empty!");
@@ -102,7 +102,7 @@ public sealed partial class LandsPopup : GUIPopup
         Route.SnapTo(middle);
     }
 
-    void ShowLand(List<LandsData> lands, int index, bool isNext)
+    void ShowLand(List<Land> lands, int index, bool isNext)
     {
         if (index == cells.Count)
         {
@@ -117,14 +117,14 @@ public sealed partial class LandsPopup : GUIPopup
         else if (isOpen && index > 0) cell.UnlockHolder.ShowChest(land);
     }
 
-    List<AssetRef<Sprite>> NewCards(List<LandsData> lands, int index)
+    List<AssetRef<Sprite>> NewCards(List<Land> lands, int index)
     {
         if (index == 0 || isMadnessOn) return [];
         var seen = lands.Take(Math.Max(1, index - 1)).SelectMany(CardsOf).ToHashSet();
         return [.. CardsOf(lands[index]).Where(type => !seen.Contains(type))
             .Select(Assets.Load<CardAbilityConfig>(GameTables.Cards).Find).OfType<Card>().Select(card => card.MetaData.ImageReference)];
 
-        static IEnumerable<CardAbilityType> CardsOf(LandsData land) => land.UnlockedAbilitiesData.Select(card => card.AbilityType);
+        static IEnumerable<CardAbilityType> CardsOf(Land land) => land.UnlockedAbilitiesData.Select(card => card.AbilityType);
     }
 
     void SendHelicopter(int target)

@@ -19,21 +19,21 @@ public sealed class LandsUnlockHolder : Component
             .Holding(robot, LandChestUIElement.Build().As(out holder.LandChest)).With(holder);
     }
 
-    public void ShowUnlockedRobot(LandsData land)
+    public void ShowUnlockedRobot(Land land)
     {
         Show(land, chest: false);
         unlockedRobot.UpdateRobot(land);
     }
 
     /// <summary>Shows nothing for a land without a chest.</summary>
-    public void ShowChest(LandsData land)
+    public void ShowChest(Land land)
     {
         if (land.LandChest is not { } chest) return;
         Show(land, chest: true);
         LandChest.UpdateView(land.LocationId, chest);
     }
 
-    void Show(LandsData land, bool chest)
+    void Show(Land land, bool chest)
     {
         Object.Active = true;
         LandChest.Object.Active = chest;

@@ -8,7 +8,7 @@ public sealed class UnlockedRobotView : Component
     internal Image RobotImage = null!;
     internal Label NameText = null!;
 
-    public void UpdateRobot(LandsData land)
+    public void UpdateRobot(Land land)
     {
         GetManager<VehicleManager>().GetRobotSpriteReference(land.UnlockedRobot).SetLoadedSprite(RobotImage, Object.LifeToken);
         NameText.Object.GetOrAdd<TranslatedText>().Term = GetManager<LocalizationItemManager>().GetNameLocalizationKey(land.UnlockedRobot);

@@ -75,7 +75,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     static SevenDaysManager Week => GetManager<SevenDaysManager>();
     static ApplicationStateManager Session => GetManager<ApplicationStateManager>();
     static int CompletedLands => LandsManager.Model.CompletedCount;
-    static int FarthestLand => LandsManager.Model.GetLandsData().Lands.FindLastIndex(land => land.Completed);
+    static int FarthestLand => LandsManager.Model.Progress.FindLastIndex(land => land.Completed);
 
     /// <summary>Who starts the game again on the same day has read them, and a gift of the seven days comes instead.</summary>
     static bool AreOffersDue => Session.IsFirstStartToday && Session.AreOffersDue && CompletedLands >= LandsBeforeOffers

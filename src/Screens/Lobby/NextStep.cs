@@ -29,7 +29,7 @@ public sealed class NextStep : Badges
         promise.Show();
 
         var lands = GetManager<LandsManager>();
-        var land = lands.GetLandsData().FindLast(lands.IsLandOpen) ?? lands.GetLandsData()[0];
+        var land = lands.All.FindLast(lands.IsLandOpen) ?? lands.All[0];
         landNameText.Text = land.Name;
         land.LandVisual.LandImageReference.SetLoadedSprite(landImage, LifeToken);
         newLandMark.Active = LandsManager.IsNewLandOpen;

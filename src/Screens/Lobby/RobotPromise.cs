@@ -27,7 +27,7 @@ public sealed class RobotPromise : Script
     internal void Show()
     {
         var lands = GetManager<LandsManager>();
-        var ahead = lands.GetLandsData().FindAll(land => !lands.IsLandCompleted(land));
+        var ahead = lands.All.FindAll(land => !lands.IsLandCompleted(land));
         int index = ahead.FindIndex(land => VehicleManager.NewRobotOf(land) != RobotNameType.None);
         Object.Active = index >= 0;
         if (index < 0) return;

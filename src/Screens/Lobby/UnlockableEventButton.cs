@@ -40,7 +40,7 @@ public class UnlockableEventButton : Script
     public virtual void OnEventButtonClicked()
     {
         if (IsOpen) GUIManager.ShowPopupOnce(PopupType.EventsPopup);
-        else if (GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(RequiredCompletedLandIndex) is { } land)
+        else if (GetManager<LandsManager>().All.ElementAtOrDefault(RequiredCompletedLandIndex) is { } land)
             GUIManager.ShowRefusal(land.Goal);
     }
 

@@ -57,7 +57,7 @@ public sealed class RobotLockPanel : Component
         if (robot == RobotNameType.Alfa && isEventOn) return Texts.Translate("ui.vehicle.description.sevenDays");
         if (Vehicles.GetRobotData(robot) is { IsUnlockFromPath: false } data) return Texts.Translate(data.OtherUnlockTextKey);
 
-        var land = ServiceLocator.GetManager<LandsManager>().GetLandsData()[Vehicles.GetUnlockPathLevel(robot)];
+        var land = ServiceLocator.GetManager<LandsManager>().All[Vehicles.GetUnlockingLandIndex(robot)];
         return land.Goal;
     }
 }

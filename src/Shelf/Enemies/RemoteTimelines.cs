@@ -22,6 +22,6 @@ public static class RemoteTimelines
 
         /// <summary>What each wave of the land pays; empty for a place that is no land. No remote value changes it.</summary>
         public List<WaveReward> GetLandsRewards(string? levelName) =>
-            ServiceLocator.GetManager<LandsManager>().GetLandsData(levelName)?.WaveRewards ?? [];
+            ServiceLocator.GetManager<LandsManager>().Find(levelName)?.WaveRewards ?? [];
     }
 }

@@ -42,7 +42,7 @@ sealed class GreedBenchmark : IBenchmark
     /// <summary>With the reward doubled, as anyone has it who takes all gifts.</summary>
     static int CoinsOfVictory()
     {
-        var land = ServiceLocator.GetManager<LandsManager>().GetLandsData()[GreedyPlayer.LandsWon];
+        var land = ServiceLocator.GetManager<LandsManager>().All[GreedyPlayer.LandsWon];
         return 2 * land.WaveRewards.SelectMany(wave => wave.Rewards).Concat(land.CompleteRewards)
             .Where(reward => reward.TypeReward == EarnedReward.Coins).Sum(reward => reward.Count);
     }

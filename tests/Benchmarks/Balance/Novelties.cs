@@ -17,7 +17,7 @@ sealed class Novelties
     static IEnumerable<string> Owned(RobotNameType fighter)
     {
         var lands = ServiceLocator.GetManager<LandsManager>();
-        var open = lands.GetLandsData().FindAll(lands.IsLandOpen);
+        var open = lands.All.FindAll(lands.IsLandOpen);
         foreach (var land in open) yield return land.LocationId;
         if (lands.IsMadnessOpen) yield return "madness";
         if (UnlockableEventButton.IsUnlocked(PlayerProfile.GetModelController<LandsModelController>().LandsCount)) yield return "escort";

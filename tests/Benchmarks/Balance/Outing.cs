@@ -19,7 +19,7 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
     static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
     public static string NewestLand => OpenLands[^1].LocationId;
 
-    static List<LandsData> OpenLands => Lands.GetLandsData().FindAll(Lands.IsLandOpen);
+    static List<Land> OpenLands => Lands.All.FindAll(Lands.IsLandOpen);
 
     /// <summary>
     /// The newest land; while one resists, and after the last, whatever was tried least. If all is too hard, the land before pays for growth.

@@ -62,7 +62,7 @@ sealed class HourBenchmark : IBenchmark
         public void PlayRound()
         {
             // The last land of the map is only a way to one of the others.
-            var lands = Manager<LandsManager>().GetLandsData();
+            var lands = Manager<LandsManager>().All;
             EnterBattle(lands[Rounds++ % (lands.Count - 1)].LocationId);
             Fight();
             Look();

@@ -8,7 +8,7 @@ public sealed class CardRules : Rules
     Place<Card>[] Cards => [.. GameCards.Addresses.Select(Table<Card>)];
 
     static CardAbilityConfig Deck => Assets.Load<CardAbilityConfig>(GameTables.Cards);
-    static List<LandsData> Lands => Assets.Load<LandsConfig>(GameTables.Lands).LandsData;
+    static List<Land> Lands => Assets.Load<LandsConfig>(GameTables.Lands).Lands;
     static Dictionary<RobotNameType, RobotDataStruct> Robots => Assets.Load<RobotDataConfig>(GameTables.RobotLooks).Robots;
 
     public void Ids_and_types_are_unique_and_recipes_name_cards_that_exist() => Cards
@@ -34,9 +34,9 @@ public sealed class CardRules : Rules
     {
         int slots = new CharacterCardsContainer().CardsLimit;
         var map = Table<LandsConfig>(GameTables.Lands);
-        map.At(t => t.LandsData).Must(lands => Enum.GetValues<CardType>().All(type =>
+        map.At(t => t.Lands).Must(lands => Enum.GetValues<CardType>().All(type =>
             Deck.Abilities.Count(card => card.MetaData.Type == type && OwnerOf(card) is null && Unlocks(lands[0], card)) >= slots));
-        map.Each(t => t.LandsData).Each(land => land.UnlockedAbilitiesData).Must(row => Deck.Find(row.AbilityType) is not null);
+        map.Each(t => t.Lands).Each(land => land.UnlockedAbilitiesData).Must(row => Deck.Find(row.AbilityType) is not null);
         Cards.Must(card => card.EvolutionConditions
             .All(needed => Deck.Find(needed.CardId) is not { } part || LandOf(part) <= LandOf(card)));
 
@@ -105,7 +105,7 @@ public sealed class CardRules : Rules
     static RobotNameType? OwnerOf(Card card) =>
         Robots.Values.FirstOrDefault(robot => robot.RobotSkills[0].AbilityId == card.Id)?.RobotNameType;
 
-    static bool Unlocks(LandsData land, Card card) => land.UnlockedAbilitiesData.Any(row => row.AbilityType == card.MetaData.AbilityType);
+    static bool Unlocks(Land land, Card card) => land.UnlockedAbilitiesData.Any(row => row.AbilityType == card.MetaData.AbilityType);
 
     internal static List<object> LevelsOf(Card card) =>
         LevelsOf((card.Ability as ActiveAbilityData)?.Action ?? ((PassiveAbilityData)card.Ability).Action);

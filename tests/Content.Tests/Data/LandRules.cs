@@ -5,19 +5,19 @@ namespace Content.Tests;
 public sealed class LandRules : Rules
 {
     Place<LandsConfig> Map => Table<LandsConfig>(GameTables.Lands);
-    Place<LandsData>[] Lands => Map.Each(t => t.LandsData);
+    Place<Land>[] Lands => Map.Each(t => t.Lands);
 
     public void No_land_names_a_card_twice() => Lands.Must(land => Unique(Cards(land)));
 
     public void Only_the_last_land_is_random_and_it_has_looks_to_choose_from()
     {
-        Lands.Must(land => (land.LandVisual.LandType == LandType.Random) == (land == Map.Value.LandsData[^1]));
-        Map.Must(t => t.LandsData[3..^1].DistinctBy(land => land.LandVisual.LandType).Count() >= 2);
+        Lands.Must(land => (land.LandVisual.LandType == LandType.Random) == (land == Map.Value.Lands[^1]));
+        Map.Must(t => t.Lands[3..^1].DistinctBy(land => land.LandVisual.LandType).Count() >= 2);
     }
 
     public void Land_ids_are_unique_and_not_taken_for_something_else()
     {
-        Map.Must(t => Unique(t.LandsData.Select(land => land.LocationId)));
+        Map.Must(t => Unique(t.Lands.Select(land => land.LocationId)));
         Lands.Must(land => land.LocationId != "" && !land.LocationId.Contains("escort"))
             .Must(land => !Guid.TryParseExact(land.LocationId, "N", out _));
     }
@@ -37,5 +37,5 @@ public sealed class LandRules : Rules
     public void A_choice_that_is_handed_over_offers_three_cards() => Lands.Must(land => land.UnlockedAbilitiesData
         .SelectMany(card => card.ForcedLevelSelection).CountBy(level => level).All(choice => choice.Value == 3));
 
-    static IEnumerable<CardAbilityType> Cards(LandsData land) => land.UnlockedAbilitiesData.Select(card => card.AbilityType);
+    static IEnumerable<CardAbilityType> Cards(Land land) => land.UnlockedAbilitiesData.Select(card => card.AbilityType);
 }

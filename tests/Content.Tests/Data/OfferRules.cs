@@ -8,7 +8,7 @@ public sealed class OfferRules : Rules
     static readonly RarityType[] Rarities = [RarityType.Rare, RarityType.Epic, RarityType.Legendary];
 
     public void Each_land_has_a_coin_unit_no_smaller_than_the_one_before() => Table<CoinUnitConfig>(GameTables.CoinUnits)
-        .At(t => t.CoinUnitsByLocations).Must(units => units.Count == Assets.Load<LandsConfig>(GameTables.Lands).LandsData.Count)
+        .At(t => t.CoinUnitsByLocations).Must(units => units.Count == Assets.Load<LandsConfig>(GameTables.Lands).Lands.Count)
         .Must(units => units[0] >= 6 && units.SequenceEqual(units.Order()));
 
     public void The_mega_chest_has_four_steps_that_can_be_granted() => Table<MegaChestConfig>(GameTables.MegaChest)

@@ -15,7 +15,7 @@ public sealed class RobotRules : Rules
 
     Place<RobotStatsConfig.RobotData>[] LevelTables => OwnTables<RobotStatsConfig.RobotData>("robots/levels");
 
-    static List<LandsData> Lands => Assets.Load<LandsConfig>(GameTables.Lands).LandsData;
+    static List<Land> Lands => Assets.Load<LandsConfig>(GameTables.Lands).Lands;
 
     public void Every_robot_is_in_every_table_with_a_skill_and_all_its_levels()
     {

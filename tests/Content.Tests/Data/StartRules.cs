@@ -41,7 +41,7 @@ public sealed class StartRules : Rules
 
     public void The_lands_come_first_and_in_order_and_the_random_one_has_no_location()
     {
-        var lands = Table<LandsConfig>(GameTables.Lands).Value.LandsData.ConvertAll(land => land.LocationId);
+        var lands = Table<LandsConfig>(GameTables.Lands).Value.Lands.ConvertAll(land => land.LocationId);
         Locations.Must(t => t.Locations.Take(lands.Count - 1).Select(location => location.Id).SequenceEqual(lands[..^1]))
             .Must(t => t.GetLocation(lands[^1]) is null);
     }

@@ -16,7 +16,7 @@ public sealed class TimelineRules : Rules
     public void Every_wave_has_its_reward()
     {
         var locations = Assets.Load<LocationsConfig>(GameTables.Locations);
-        Table<LandsConfig>(GameTables.Lands).Each(t => t.LandsData)
+        Table<LandsConfig>(GameTables.Lands).Each(t => t.Lands)
             .Must(land => land.WaveRewards.Count >= (locations.GetLocation(land.LocationId)?.Timeline?.GetWaveData().Count ?? 0));
     }
 

@@ -37,7 +37,7 @@ public class KillTests() : BattleTest(enter: false)
     [Fact]
     public void The_gems_for_a_biome_are_spent_with_its_rewards_in_hand_or_not_at_all()
     {
-        foreach (var land in Lands.GetLandsData().Take(5)) Lands.BookVictory(land.LocationId, isMadness: false);
+        foreach (var land in Lands.All.Take(5)) Lands.BookVictory(land.LocationId, isMadness: false);
         Wallet.AddGems(1000);
         OpenOffers();
         var offer = Objects.First<BiomeUIElementOffer>()!;
@@ -67,7 +67,7 @@ public class KillTests() : BattleTest(enter: false)
         int before = Energy;
         Watch(() =>
         {
-            Departure.Try(Lands.GetLandsData(land)!, isMad, Departure.EnergyCost).Forget();
+            Departure.Try(Lands.Find(land)!, isMad, Departure.EnergyCost).Forget();
             PlayUntil(() => IsInBattle);
             Play(2);
         });

@@ -24,7 +24,7 @@ public class CardSelectionTests : ProfileTest
         ];
         deck[4].IncludedRobots = [RobotNameType.Jackie];
         var lands = LandsOf(deck, firstLandHas: deck.Length - 1);
-        lands.LandsData[0].UnlockedAbilitiesData[5].ForcedLevelSelection = [ForcedLevel - 1];
+        lands.Lands[0].UnlockedAbilitiesData[5].ForcedLevelSelection = [ForcedLevel - 1];
         var robot = Deck.Holder();
         var container = robot.Object.Require<CharacterCardsContainer>();
         container.CardsLimit = Limit;
@@ -83,7 +83,7 @@ public class CardSelectionTests : ProfileTest
         const int Level = 4;
         Card[] deck = [Deck.Weapon("w1"), Deck.Weapon("w2"), Deck.Weapon("w3")];
         var lands = LandsOf(deck, firstLandHas: deck.Length);
-        foreach (var forced in lands.LandsData[0].UnlockedAbilitiesData[..2]) forced.ForcedLevelSelection = [Level - 1];
+        foreach (var forced in lands.Lands[0].UnlockedAbilitiesData[..2]) forced.ForcedLevelSelection = [Level - 1];
         var cards = Selection(Deck.Holder(), deck, lands);
         foreach (string offered in (string[])["w1 w2", "w2", "w3"])
         {
@@ -156,7 +156,7 @@ public class CardSelectionTests : ProfileTest
         var unlocked = deck.Select(card => new UnlockedAbilitiesData { AbilityType = card.MetaData.AbilityType }).ToList();
         return new()
         {
-            LandsData =
+            Lands =
             [
                 new("first") { UnlockedAbilitiesData = unlocked[..firstLandHas] },
                 new("second") { UnlockedAbilitiesData = unlocked[firstLandHas..] },

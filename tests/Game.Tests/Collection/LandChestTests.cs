@@ -57,6 +57,6 @@ public class LandChestTests : GameTest
         Assert.Equal((1, false, cost), (Keys(ChestCostType.Gems), Lands.IsChestReady(land.LocationId), Till.Balance(Currency.Gems)));
     }
 
-    static LandsData LandWith(ChestCostType cost) => Lands.GetLandsData().First(land => land.LandChest?.CostType == cost);
+    static Land LandWith(ChestCostType cost) => Lands.All.First(land => land.LandChest?.CostType == cost);
     static int Keys(ChestCostType cost) => ChestKeys.Of(LandWith(cost).LandChest!.ChestType);
 }

@@ -4,7 +4,7 @@ public class LandsTests : GameTest
 {
     static LandsManager Lands => Manager<LandsManager>();
     static BiomesManager Biomes => Manager<BiomesManager>();
-    static List<LandsData> Map => Lands.GetLandsData();
+    static List<Land> Map => Lands.All;
     static int OpenCount => Controller<LandsModelController>().LandsCount;
 
     [Fact]
@@ -54,7 +54,7 @@ public class LandsTests : GameTest
     [InlineData(4, new int[0])]
     public void The_random_land_avoids_the_last_kind_while_it_can(int mapLength, int[] expected)
     {
-        Lands.LandsConfig = new() { LandsData = Map[..mapLength] };
+        Lands.LandsConfig = new() { Lands = Map[..mapLength] };
         var drawn = Enumerable.Range(0, 50).Select(_ => Lands.GetRandomLocationId(Map[3].LocationId)).OfType<string>();
         Assert.Equal(expected, drawn.Select(Lands.GetLocationIndex).Distinct().Order());
     }
@@ -93,6 +93,6 @@ public class LandsTests : GameTest
             (balance.CoinsRewardCountForPack2, balance.PriceOfGemsForCoinsPack2));
     }
 
-    static List<LandsRewardData> Win(LandsData land, bool isMadness = false) =>
+    static List<LandsRewardData> Win(Land land, bool isMadness = false) =>
         Lands.GetCompleteRewardsOrEmpty(land.LocationId, GameExitType.Win, isMadness);
 }

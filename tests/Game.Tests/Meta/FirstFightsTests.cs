@@ -39,7 +39,7 @@ public class FirstFightsTests(ITestOutputHelper output) : MetaTest
         Assert.DoesNotContain(true, heldBack);
     }
 
-    static string Name(int openLands) => Lands.GetLandsData()[openLands - 1].LocationId;
+    static string Name(int openLands) => Lands.All[openLands - 1].LocationId;
 
     static string Shop()
     {

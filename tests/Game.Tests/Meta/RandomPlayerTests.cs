@@ -46,7 +46,7 @@ public class RandomPlayerTests : MetaTest
     static string Holdings() => JsonConvert.SerializeObject(new object[]
     {
         Wallet.CoinsAmount, Wallet.GemsAmount, Road.TrophyCount, Robots.GetGlobalLevel(), AllRobots.Select(Robots.GetRobotsData),
-        Equipment.GetEquipment(), Controller<LandsModelController>().GetLandsData(), IslandPass.GetPassEntries(),
+        Equipment.GetEquipment(), Controller<LandsModelController>().Progress, IslandPass.GetPassEntries(),
         Manager<EscortPassManager>().GetPassEntries(), Enum.GetValues<ChestType>().Select(ChestKeys.Of),
     });
 
@@ -58,7 +58,7 @@ public class RandomPlayerTests : MetaTest
         Assert.True(Wallet.CoinsAmount >= 0 && Wallet.GemsAmount >= 0 && Controller<EnergyModelController>().EnergyCount >= 0);
         Assert.DoesNotContain(AllRobots, robot => Vehicles.GetRobotCardsAmount(robot) < 0);
         Assert.InRange(Robots.GetGlobalLevel(), 1, Vehicles.GetMaxLevelFromAbilitiesConfig());
-        Assert.InRange(OpenLands, 1, Lands.GetLandsData().Count);
+        Assert.InRange(OpenLands, 1, Lands.All.Count);
         foreach (var worn in Equipment.GetEquipment().EquipedItems) Assert.Equal(worn.Id, Owned(worn.EquipmentType)[worn.Index].Id);
     }
 
@@ -132,7 +132,7 @@ public class RandomPlayerTests : MetaTest
 
     void TakeLandChest()
     {
-        if (Lands.GetLandsData()[chance.Next(OpenLands)] is not { LandChest: { CostType: not ChestCostType.Gems } chest } land) return;
+        if (Lands.All[chance.Next(OpenLands)] is not { LandChest: { CostType: not ChestCostType.Gems } chest } land) return;
         int keys = ChestKeys.Of(chest.ChestType), due = Try(Lands.IsChestReady(land.LocationId));
         Lands.CollectLandChest(land.LocationId);
         if (due > 0) PlayUntil(() => ChestKeys.Of(chest.ChestType) > keys);

@@ -86,7 +86,7 @@ public class YearTests : MetaTest
         Count("patrol coins", Wallet.CoinsAmount - coins);
 
         int keys = ChestKeys.Of(ChestType.Wood);
-        Lands.CollectLandChest(Lands.GetLandsData()[0].LocationId);
+        Lands.CollectLandChest(Lands.All[0].LocationId);
         Count("land keys", ChestKeys.Of(ChestType.Wood) - keys);
         Lines.RemoveAll(line => line.Level == LogLevel.Info);
     }

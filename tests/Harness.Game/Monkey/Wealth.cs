@@ -33,7 +33,7 @@ public static class WealthExtensions
             robots.IncreaseAbilityStars(robot, vehicles.GetRobotAbilities(robot).Length - robots.GetMaxLevelForRobot(robot));
         foreach (var talent in GetManager<TalentsManager>().AllTalents)
             GetModelController<TalentsModelController>().GetTalentData(talent.Type).Level = talent.LevelsCount;
-        foreach (var land in GetModelController<LandsModelController>().GetLandsData().Lands) land.Completed = land.MadnessCompleted = true;
+        foreach (var land in GetModelController<LandsModelController>().Progress) land.Completed = land.MadnessCompleted = true;
 
         var steps = GetManager<TrophyManager>().GetSquadData();
         GetModelController<PathToFameModelController>().SetTrophies(2 * steps[^1].TrophyCount);
@@ -75,11 +75,11 @@ public static class WealthExtensions
 
     static void OpenLands(bool isMuch, Random dice)
     {
-        int all = GetManager<LandsManager>().GetLandsData().Count;
+        int all = GetManager<LandsManager>().All.Count;
         var lands = GetModelController<LandsModelController>();
         for (int left = isMuch ? all - 1 : dice.Next(1, all); left > 0; left--)
         {
-            lands.GetLandsData().Lands[^1].Completed = true;
+            lands.Progress[^1].Completed = true;
             lands.OpenNewLand();
         }
     }

@@ -50,7 +50,7 @@ public sealed class SampleStage(FakeTimeProvider clock)
     public SampleStage WinLands(int count)
     {
         var lands = GetManager<LandsManager>();
-        foreach (var land in lands.GetLandsData().Take(count)) lands.BookVictory(land.LocationId, isMadness: false);
+        foreach (var land in lands.All.Take(count)) lands.BookVictory(land.LocationId, isMadness: false);
         CurrentRun.Totals.BattleCount += count;
         CurrentRun.Totals.WinCount += count;
         return this;

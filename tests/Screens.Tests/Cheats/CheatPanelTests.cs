@@ -11,7 +11,7 @@ public class CheatPanelTests : GameTest
 
     static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
     static RobotsModelController Robots => Controller<RobotsModelController>();
-    static IEnumerable<bool> WonLands => Controller<LandsModelController>().GetLandsData().Lands.Select(land => land.Completed);
+    static IEnumerable<bool> WonLands => Controller<LandsModelController>().Progress.Select(land => land.Completed);
 
     [Fact]
     public void The_wallet_takes_whole_numbers_and_nothing_else()
@@ -53,7 +53,7 @@ public class CheatPanelTests : GameTest
     [Fact]
     public void Lands_are_won_opened_and_reset()
     {
-        int victories = 0, lands = Manager<LandsManager>().GetLandsData().Count;
+        int victories = 0, lands = Manager<LandsManager>().All.Count;
         CurrentRun.Controller.OnVictory.Add(_ => victories++);
         Click("cheats.tab.map", "lands.winNext");
         Assert.Equal([true, false], WonLands);

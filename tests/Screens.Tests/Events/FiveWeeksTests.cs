@@ -57,8 +57,8 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         Assert.Equal(new Dictionary<RobotNameType, string>
         {
             [Rocky] = "start",
-            [Miner] = $"land {Garage.GetUnlockPathLevel(Miner) + 1}",
-            [Dred] = $"land {Garage.GetUnlockPathLevel(Dred) + 1}",
+            [Miner] = $"land {Garage.GetUnlockingLandIndex(Miner) + 1}",
+            [Dred] = $"land {Garage.GetUnlockingLandIndex(Dred) + 1}",
             [Alfa] = "gift 7",
             [Spectre] = "trophies",
             [Spider] = "trophies",
@@ -231,7 +231,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         int land = Controller<LandsModelController>().LandsCount;
         Press("Play");
         Wait(3);
-        Press($"{Manager<LandsManager>().GetLandsData()[land - 1].LocationId}/Fight");
+        Press($"{Manager<LandsManager>().All[land - 1].LocationId}/Fight");
         PlayUntil(() => IsInBattle);
         Spawns.CurrentStageIndex = Spawns.GetWaves().Count - 1;
         Outcome.TriggerWin();

@@ -8,7 +8,7 @@ public class SevenDaysPopupTests : MetaTest
     public SevenDaysPopupTests()
     {
         Road.CollectPathToFameElement(0);
-        foreach (var land in Lands.GetLandsData().Take(2)) Win(land);
+        foreach (var land in Lands.All.Take(2)) Win(land);
         Play(1.5f);
     }
 
@@ -136,7 +136,7 @@ public class SevenDaysPopupTests : MetaTest
         CloseReceipt();
         Assert.Equal((null, false), (Top, Lobby.SevenDaysButton.Active));
 
-        Win(Lands.GetLandsData()[2]);
+        Win(Lands.All[2]);
         RestartGame();
         Play(1.5f);
         Assert.False(Lobby.SevenDaysButton.Active);
@@ -161,7 +161,7 @@ public class SevenDaysPopupTests : MetaTest
         Wallet.SpendCoins(12_000);
         Wallet.SpendGems(100);
         Controller<PlayerProgressionModelController>().OnOpenChest(ChestType.Silver, 18);
-        foreach (var land in Lands.GetLandsData().Take(5)) Win(land);
+        foreach (var land in Lands.All.Take(5)) Win(land);
         foreach (var enemy in new[] { ConcreteEnemyType.Spider, ConcreteEnemyType.BigGolem })
             Controller<BestiaryEnemyKillsModelController>().AddEnemyKills(new(TierType.Tier1, enemy), 9000);
         Robots.IncreaseRobotLevel();
@@ -182,7 +182,7 @@ public class SevenDaysPopupTests : MetaTest
         Assert.Equal(700, Model.GetProgressValue());
     }
 
-    static void Win(LandsData land) => Lands.BookVictory(land.LocationId, isMadness: false);
+    static void Win(Land land) => Lands.BookVictory(land.LocationId, isMadness: false);
 
     void Open()
     {

@@ -85,7 +85,7 @@ public class LandsMapTests : GameTest
     [Fact]
     public void A_land_that_is_looked_at_tells_the_run_whether_it_is_the_random_one()
     {
-        var lands = Manager<LandsManager>().GetLandsData();
+        var lands = Manager<LandsManager>().All;
         foreach (var (land, isRandom) in new[] { (lands[^1], true), (lands[0], false) })
         {
             GUIManager.ShowPopupOnce<LandInformationPopup>(PopupType.LandInformationPopup,
@@ -275,7 +275,7 @@ public class LandsMapTests : GameTest
     static void Win(int count)
     {
         var lands = Manager<LandsManager>();
-        foreach (var land in lands.GetLandsData().Take(count)) lands.BookVictory(land.LocationId, false);
+        foreach (var land in lands.All.Take(count)) lands.BookVictory(land.LocationId, false);
     }
 
     static LandsPopup OpenMap()

@@ -41,7 +41,7 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
         // The day's offers have been read.
         ReturnToLobby();
         Greet();
-        var lands = Manager<LandsManager>().GetLandsData();
+        var lands = Manager<LandsManager>().All;
         EnterBattle(lands[5].LocationId);
         Spawns.CurrentStageIndex = Spawns.GetWaves().Count - 1;
         Outcome.TriggerWin();

@@ -114,7 +114,7 @@ public class RandomVisitorTests() : BattleTest(enter: false)
         WallClock.Advance(TimeSpan.FromMinutes(chance.Next(300)));
 
         var lands = Manager<LandsManager>();
-        string newest = lands.GetLandsData().FindLast(lands.IsLandOpen)!.LocationId;
+        string newest = lands.All.FindLast(lands.IsLandOpen)!.LocationId;
         if (chance.Next(4) == 0) lands.BookVictory(newest, isMadness: false);
 
         var (width, height) = Windows[chance.Next(Windows.Length)];

@@ -9,7 +9,7 @@ public sealed class DealTests : ShopTest
     public void A_biome_is_paid_and_given_once_and_the_last_one_takes_its_section_along()
     {
         var lands = Manager<LandsManager>();
-        foreach (var land in lands.GetLandsData().Take(10)) lands.BookVictory(land.LocationId, isMadness: false);
+        foreach (var land in lands.All.Take(10)) lands.BookVictory(land.LocationId, isMadness: false);
         Wallet.AddGems(1000);
         long gems = Wallet.GemsAmount, coins = Wallet.CoinsAmount;
         Shop.ForceUpdateBiomesUI();

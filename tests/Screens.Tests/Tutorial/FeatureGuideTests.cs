@@ -59,7 +59,7 @@ public class FeatureGuideTests : GameTest
         (Controller<TutorialModelController>().IsTutorialEnable, Data.Passed) = (true, false);
         Hands.Tap(Key.Up);
         GUIManager.ShowPopupOnce<LandInformationPopup>(PopupType.LandInformationPopup,
-            popup => popup.InitializeScreen(Manager<LandsManager>().GetLandsData()[1], locked: false, madness: false));
+            popup => popup.InitializeScreen(Manager<LandsManager>().All[1], locked: false, madness: false));
         Play(2);
         var hint = Objects.First<LandInformationPopup>()!.InChildren<TapHint>()!;
         var (key, window) = (hint.Object.Find("Key")!.UiRect.WorldArea, hint.UiRect.Canvas!.UiRect.WorldArea);

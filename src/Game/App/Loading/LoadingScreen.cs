@@ -31,7 +31,7 @@ public sealed class LoadingScreen : Script
     }
 
     /// <param name="land">None for a location that is not on the map; the title stands in for it.</param>
-    public void HeadFor(LandsData? land)
+    public void HeadFor(Land? land)
     {
         Present(land is null ? TitleRoot : LandRoot);
         if (land?.LandVisual is not { } look) return;

@@ -27,7 +27,7 @@ public sealed class BattlePayout
     public IReadOnlyList<EnemyKillCount> Kills { get; private init; } = [];
 
     /// <summary>None after a defeat, and for a battle that was on no land of the map.</summary>
-    public LandsData? Land { get; private init; }
+    public Land? Land { get; private init; }
 
     /// <summary>None unless it was an escort that has a result.</summary>
     public EscortStars? Stars { get; private set; }
@@ -48,7 +48,7 @@ public sealed class BattlePayout
             IsWon = stored.GameExitType == GameExitType.Win,
             IsMadness = CurrentRun.Record.MadnessMode && !isEscort,
             Kills = [.. kills.GetLastMatchKills()],
-            Land = ServiceLocator.GetManager<LandsManager>().GetLandsData(stored.LocationID),
+            Land = ServiceLocator.GetManager<LandsManager>().Find(stored.LocationID),
         };
         results.ClearResultData();
         kills.ClearLastMatchKills();

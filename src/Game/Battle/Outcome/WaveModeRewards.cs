@@ -19,7 +19,7 @@ public sealed class WaveModeRewards(EnemySpawnContext spawnContext) : IGameModeR
     }
 
     /// <summary>In madness they do, except on a map without an end, which lets the player run.</summary>
-    public static bool DoWavesPayMore(LandsData? land, bool isMadness) => isMadness
+    public static bool DoWavesPayMore(Land? land, bool isMadness) => isMadness
         && ServiceLocator.GetManager<LocationManager>().GetLocation(land?.LocationId, isMadness)
             is not { GameModeType: GameModeType.InfinityMap };
 

@@ -25,7 +25,7 @@ public sealed class CardsController
         defaultId = CustomPlayerPrefs.GetString(GamePrefs.PLAYER_SELECTED_ABILITY_ID) is { Length: > 0 } preferred
             ? preferred : NoteDefaultCard();
 
-        foreach (var unlocked in lands?.GetLandsData(CurrentRun.Record.LocationId)?.UnlockedAbilitiesData ?? [])
+        foreach (var unlocked in lands?.Find(CurrentRun.Record.LocationId)?.UnlockedAbilitiesData ?? [])
             if (config.Find(unlocked.AbilityType) is { } card)
                 foreach (int levelLeft in unlocked.ForcedLevelSelection) Force(card, levelLeft + 1);
     }
@@ -82,7 +82,7 @@ public sealed class CardsController
         }
     }
 
-    static IEnumerable<Card> Unlocked(CardAbilityConfig config, LandsConfig lands) => lands.LandsData
+    static IEnumerable<Card> Unlocked(CardAbilityConfig config, LandsConfig lands) => lands.Lands
         .Take(LandsManager.Model.LandsCount)
         .SelectMany(land => land.UnlockedAbilitiesData).Select(unlocked => config.Find(unlocked.AbilityType)).OfType<Card>();
 

@@ -38,7 +38,7 @@ public sealed partial class LandsManager
     /// <summary>Does nothing while the chest is not ready.</summary>
     public void CollectLandChest(string locationId)
     {
-        if (GetLandsData(locationId) is not { LandChest: { } chest } land || !IsChestReady(locationId)) return;
+        if (Find(locationId) is not { LandChest: { } chest } land || !IsChestReady(locationId)) return;
         var record = GetLandChestData(locationId);
         switch (chest.CostType)
         {
@@ -57,7 +57,7 @@ public sealed partial class LandsManager
     }
 
     /// <summary>Gives the key and starts the cooldown. Whatever it costs is paid already.</summary>
-    public void OpenChest(LandChestSaveData record, LandsData land)
+    public void OpenChest(LandChestSaveData record, Land land)
     {
         if (land.LandChest is not { } chest) return;
         StartCooldown(record);
@@ -66,7 +66,7 @@ public sealed partial class LandsManager
     }
 
     /// <summary>The popup takes the gems, and only then is the chest opened.</summary>
-    public async Task ShowChestDescriptionPopup(LandsData land, LandChestSaveData record)
+    public async Task ShowChestDescriptionPopup(Land land, LandChestSaveData record)
     {
         if (land.LandChest is not { } chest) return;
         if ((await GUIManager.ShowPopup(PopupType.ChestDescriptionPopup))?.ToFill<IChestOffer>() is not { } popup) return;
@@ -80,7 +80,7 @@ public sealed partial class LandsManager
         Chests.MarkAsDirty();
     }
 
-    void CollectForAd(LandChestSaveData record, LandsData land)
+    void CollectForAd(LandChestSaveData record, Land land)
     {
         if (AdErrand.IsRunning) return;
 

@@ -9,11 +9,7 @@ public sealed partial class LandsManager : ISaveMigratable
 
     public Task MigrateAsync(CancellationToken token)
     {
-        if (GetFromFileAndDelete(LandsFileName, out LandsSaveData? oldLands))
-        {
-            Model.GetLandsData().Lands = oldLands.Lands;
-            Model.MarkAsDirty();
-        }
+        if (GetFromFileAndDelete(LandsFileName, out LandsSaveData? oldLands)) Model.Progress = oldLands.Lands;
         if (GetFromFileAndDelete(LandChestsFileName, out List<LandChestSaveData>? oldChests))
         {
             Chests.GetLandChests().Clear();

@@ -22,39 +22,39 @@ public sealed partial class LandsManager : Script
     static LoadedLevelModelController LoadedLevel => CurrentRun.Controller;
     static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();
 
-    public bool IsMadnessOpen => Lands.ElementAtOrDefault(MadnessLand) is { } land && IsLandOpen(land);
+    public bool IsMadnessOpen => All.ElementAtOrDefault(MadnessLand) is { } land && IsLandOpen(land);
 
-    List<LandsData> Lands => LandsConfig.LandsData;
+    /// <summary>The whole map, in its order, whether open or not.</summary>
+    public List<Land> All => LandsConfig.Lands;
 
-    public List<LandsData> GetLandsData() => [.. Lands];
-    public LandsData? GetLandsData(string? locationId) => LandsConfig.GetLandsData(locationId);
+    public Land? Find(string? locationId) => LandsConfig.Find(locationId);
 
     /// <inheritdoc cref="LandsConfig.GetLocationIndex"/>
     public int GetLocationIndex(string? locationId) => LandsConfig.GetLocationIndex(locationId);
 
-    public bool IsLandOpen(LandsData landsData) => ProgressOf(landsData) is not null;
+    public bool IsLandOpen(Land land) => ProgressOf(land) is not null;
 
-    public bool IsLandCompleted(LandsData landsData, bool isMadness = false) =>
-        ProgressOf(landsData) is { } land && (isMadness ? land.MadnessCompleted : land.Completed);
+    public bool IsLandCompleted(Land land, bool isMadness = false) =>
+        ProgressOf(land) is { } progress && (isMadness ? progress.MadnessCompleted : progress.Completed);
 
     /// <summary>A victory gives its land's robot itself. Here come those of lands that a cheat or an old file marks as won.</summary>
     public void UnlockEarnedRobots()
     {
-        foreach (var land in Lands)
+        foreach (var land in All)
             if (IsLandCompleted(land)) VehicleManager.Robots.UnlockRobot(land.UnlockedRobot);
     }
 
     /// <summary>0 when the last battle was on no land.</summary>
     public int GetLastLoadedLandIndex() => Math.Max(0, GetLocationIndex(LoadedLevel.GetLevelData().LocationId));
 
-    public LandsData? GetLastLoadedLandData() => GetLandsData(LoadedLevel.GetLevelData().LocationId);
+    public Land? GetLastLoadedLandData() => Find(LoadedLevel.GetLevelData().LocationId);
 
     /// <summary>Where the random land is fought next: on another kind of land than last time, if there is one.</summary>
     /// <returns>None when the map is too short to have any.</returns>
     public string? GetRandomLocationId(string? lastLocationId)
     {
-        var last = GetLandsData(lastLocationId)?.LandVisual.LandType;
-        var all = Lands.Skip(BeginnerLands).SkipLast(1).ToList();
+        var last = Find(lastLocationId)?.LandVisual.LandType;
+        var all = All.Skip(BeginnerLands).SkipLast(1).ToList();
         var different = all.FindAll(land => land.LandVisual.LandType != last);
         return all.Count == 0 ? null : Rand.Pick(different.Count > 0 ? different : all).LocationId;
     }
@@ -64,7 +64,7 @@ public sealed partial class LandsManager : Script
         GetPayingLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
 
     /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
-    public LandsData? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? Lands[^1] : GetLandsData(locationId);
+    public Land? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? All[^1] : Find(locationId);
 
     /// <summary>What a victory brings. This also books it, so ask once; the caller grants it.</summary>
     public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness)
@@ -79,10 +79,9 @@ public sealed partial class LandsManager : Script
     public void BookVictory(string? locationId, bool isMadness)
     {
         if (GetPayingLand(locationId) is not { } land || IsWon(land, isMadness)) return;
-        var saved = Model.GetLandsData();
         int index = BookedIndexOf(land);
-        if (isMadness) saved.Lands[index].MadnessCompleted = true;
-        else saved.Lands[index].Completed = true;
+        if (isMadness) Model.Progress[index].MadnessCompleted = true;
+        else Model.Progress[index].Completed = true;
         Model.MarkAsDirty();
 
         if (isMadness)
@@ -91,16 +90,16 @@ public sealed partial class LandsManager : Script
             return;
         }
 
-        OpenNextLand(saved, index + 1);
+        OpenNextLand(index + 1);
         Analytics.TrackLevelCompleteIndex(index);
         if (ServiceLocator.TryGetManager(out BiomesManager? biomes))
-            biomes.AutoUnlockBiomesBasedOnProgress(saved.Lands.Count(one => one.Completed));
+            biomes.AutoUnlockBiomesBasedOnProgress(Model.CompletedCount);
     }
 
     /// <summary>Does nothing when that land is open already, or beyond the map.</summary>
-    public void OpenNextLand(LandsSaveData savedData, int nextIndex)
+    public void OpenNextLand(int nextIndex)
     {
-        if (nextIndex >= Lands.Count || nextIndex < savedData.Lands.Count) return;
+        if (nextIndex >= All.Count || nextIndex < Model.LandsCount) return;
         Model.OpenNewLand();
         IsNewLandOpen = true;
     }
@@ -113,14 +112,14 @@ public sealed partial class LandsManager : Script
         _ => [],
     };
 
-    bool IsWon(LandsData land, bool isMadness)
+    bool IsWon(Land land, bool isMadness)
     {
-        var saved = Model.GetLandsData().Lands[BookedIndexOf(land)];
-        return isMadness ? saved.MadnessCompleted : saved.Completed;
+        var progress = Model.Progress[BookedIndexOf(land)];
+        return isMadness ? progress.MadnessCompleted : progress.Completed;
     }
 
     /// <summary>A victory on a land that is not open yet counts for the farthest that is.</summary>
-    int BookedIndexOf(LandsData land) => Math.Min(GetLocationIndex(land.LocationId), Model.GetLandsData().Lands.Count - 1);
+    int BookedIndexOf(Land land) => Math.Min(GetLocationIndex(land.LocationId), Model.LandsCount - 1);
 
-    Land? ProgressOf(LandsData land) => Model.GetLandsData().Lands.ElementAtOrDefault(GetLocationIndex(land.LocationId));
+    LandProgress? ProgressOf(Land land) => Model.Progress.ElementAtOrDefault(GetLocationIndex(land.LocationId));
 }

@@ -22,7 +22,7 @@ public sealed partial class VehicleManager : Script
         && (Analytics?.GetRemoteConfig(AnalyticsManager.IS_ALL_ROBOTS_UNLOCKED).BooleanValue == true || Robots.IsRobotUnlocked(type));
 
     /// <summary>The robot that winning the land brings. None once it is the player's own, which one that is only lent is not.</summary>
-    public static RobotNameType NewRobotOf(LandsData? land) =>
+    public static RobotNameType NewRobotOf(Land? land) =>
         land is { UnlockedRobot: var robot } && !Robots.IsRobotUnlocked(robot) ? robot : RobotNameType.None;
 
     /// <summary>The robot that the garage shows; without a garage, the one chosen for battle.</summary>
@@ -38,8 +38,8 @@ public sealed partial class VehicleManager : Script
         [.. RobotDataConfig.Robots.Keys.Where(robot => GetRarity(robot) == rarity)];
 
     /// <summary>The index of the land that gives the robot; 0 when none does.</summary>
-    public int GetUnlockPathLevel(RobotNameType type) =>
-        Math.Max(0, ServiceLocator.GetManager<LandsManager>().LandsConfig.LandsData.FindIndex(land => land.UnlockedRobot == type));
+    public int GetUnlockingLandIndex(RobotNameType type) =>
+        Math.Max(0, ServiceLocator.GetManager<LandsManager>().LandsConfig.Lands.FindIndex(land => land.UnlockedRobot == type));
 
     public RobotStatsConfig.RobotData GetRobotStats(RobotNameType type) => StatsByRobot[type];
 

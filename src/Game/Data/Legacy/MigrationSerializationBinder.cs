@@ -9,7 +9,7 @@ sealed class MigrationSerializationBinder : SerializationBinder
     static readonly Dictionary<string, Type> byFullName = new()
     {
         ["ZelvoGames.Missions.UpdateMissionType"] = typeof(UpdateMissionType),
-        ["_Corvalt.Scripts.Lands.LandsSaveData.Land"] = typeof(Land),
+        ["_Corvalt.Scripts.Lands.LandsSaveData.Land"] = typeof(LandProgress),
         ["_Corvalt.Scripts.Lands.LandsSaveData.LandsSaveData"] = typeof(LandsSaveData),
         ["_Corvalt.Scripts.Managers.EquipmentData"] = typeof(EquipmentData),
         ["_Corvalt.Scripts.Managers.EquippedData"] = typeof(EquippedData),

@@ -35,7 +35,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     public static SevenDaysModelController Model => PlayerProfile.GetModelController<SevenDaysModelController>();
     static SevenDaysStatusData Status => Model.GetStatusData();
     static AnalyticsManager Analytics => ServiceLocator.GetManager<AnalyticsManager>();
-    static List<Land> Lands => LandsManager.Model.GetLandsData().Lands;
+    static List<LandProgress> Lands => LandsManager.Model.Progress;
     static int CompletedLands => Lands.Count(land => land.Completed);
     static bool IsUnderWay => Status is { IsActive: true, IsAllDaysCompleted: false };
 

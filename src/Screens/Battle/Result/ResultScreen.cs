@@ -91,19 +91,19 @@ public sealed partial class ResultScreen : GUIScreen
         AskForRatingIfDue();
     }
 
-    static List<EnemyGroupKillsPair> NativesOf(LandsData? land)
+    static List<EnemyGroupKillsPair> NativesOf(Land? land)
     {
         var timeline = ServiceLocator.GetManager<LocationManager>().FindTimeline(land?.LocationId);
         return [.. (timeline?.GetEnemies() ?? []).Select(enemy => KillsOf(enemy, count: 0, land))];
     }
 
-    static EnemyGroupKillsPair KillsOf(EnemyTierType enemy, int count, LandsData? land) =>
+    static EnemyGroupKillsPair KillsOf(EnemyTierType enemy, int count, Land? land) =>
         ServiceLocator.GetManager<EnemyCollectionManager>().TryGetConfigProvider(enemy.EnemyType, out var kind)
             ? new(kind.UnitType, count, enemy.EnemyType, PortraitIn(land, kind.GetEnemySprite(enemy.TierType)))
             : new(EnemyUnitType.None, count);
 
     /// <summary>Some look different away from home.</summary>
-    static AssetRef<Sprite> PortraitIn(LandsData? land, AssetRef<Sprite> portrait)
+    static AssetRef<Sprite> PortraitIn(Land? land, AssetRef<Sprite> portrait)
     {
         AssetRef<Sprite> abroad = $"{portrait}@{land?.LocationId}";
         return Assets.Has(abroad) ? abroad : portrait;

@@ -27,8 +27,8 @@ static class Finale
     /// <summary>This battle is the one for the last land.</summary>
     public static bool IsHere => Lands is [.., var last] && last.LocationId == CurrentRun.Record.LocationId;
 
-    static List<LandsData> Lands =>
-        Assets.Load<LandsConfig>(GameTables.Lands).LandsData.FindAll(land => land.LandVisual.LandType != LandType.Random);
+    static List<Land> Lands =>
+        Assets.Load<LandsConfig>(GameTables.Lands).Lands.FindAll(land => land.LandVisual.LandType != LandType.Random);
 
     /// <summary>In the order in which they were won.</summary>
     public static SceneObject WonLands()

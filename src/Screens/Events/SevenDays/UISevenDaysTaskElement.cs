@@ -70,7 +70,7 @@ public sealed class UISevenDaysTaskElement : Component
 
         // A land is known by its name and its picture.
         var land = task.TaskType == CompleteLand
-            ? ServiceLocator.GetManager<LandsManager>().GetLandsData().ElementAtOrDefault(task.RequiredCount - 1) : null;
+            ? ServiceLocator.GetManager<LandsManager>().All.ElementAtOrDefault(task.RequiredCount - 1) : null;
 
         // The saved task says whether it is finished, whatever the counter of its type has come to.
         Row.Show(land?.Goal ?? Texts.Translate(task.DescriptionKey), Saved.IsCompleted ? goal : Math.Min(value, goal - 1), goal, prize,

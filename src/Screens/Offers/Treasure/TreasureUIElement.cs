@@ -55,7 +55,7 @@ public sealed class TreasureUIElement : Component
         parentPopup = popup;
         Object.Name = $"Land{land.LocationNumber}";
         CountText.SetConvertedValue(land.GemsCount, CountConverter.XPrefix);
-        var lands = ServiceLocator.GetManager<LandsManager>().GetLandsData();
+        var lands = ServiceLocator.GetManager<LandsManager>().All;
         descriptionText.Text = lands.ElementAtOrDefault(land.LocationNumber - 1)?.Name ?? "";
         land.IconReference.SetLoadedSpriteWithReferenceCheck(icon, Object.LifeToken);
     }

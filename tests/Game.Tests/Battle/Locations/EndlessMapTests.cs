@@ -37,7 +37,7 @@ public class EndlessMapTests() : BattleTest(enter: false, catalogue: WithLocatio
         if (steers) LandLevels.Reach(GameLocations.Endless);
         while (Controller<LandsModelController>().LandsCount < LandLevels.ByLocation.Count) Controller<LandsModelController>().OpenNewLand();
         for (int level = 0; steers && level < MoreLevels; level++) Controller<RobotsModelController>().IncreaseRobotLevel();
-        var land = Manager<LandsManager>().GetLandsData(GameLocations.Endless)!;
+        var land = Manager<LandsManager>().Find(GameLocations.Endless)!;
         Departure.Try(land, isMad, Departure.EnergyCost);
         PlayUntil(() => IsInBattle);
 

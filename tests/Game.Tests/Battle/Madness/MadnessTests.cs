@@ -165,7 +165,7 @@ public class MadnessTests
         if (steers) battle.Pilot.PlayUntil(() => Objects.First<ResultScreen>() is { WinMadnessImage.Object.Active: true }, mostSeconds: 3);
 
         var lands = ServiceLocator.GetManager<LandsManager>();
-        var land = lands.GetLandsData()[0];
+        var land = lands.All[0];
         Assert.Equal((steers, false), (lands.IsLandCompleted(land, isMadness: true), lands.IsLandCompleted(land)));
     }
 

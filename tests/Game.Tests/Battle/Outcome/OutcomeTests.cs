@@ -13,7 +13,7 @@ public class OutcomeTests : BattleTest
         Spawns.CurrentStageIndex = stage;
         Outcome.TriggerLeaveLocation();
 
-        var rewards = Manager<LandsManager>().GetLandsData(FirstLand)!.WaveRewards.Take(waves).SelectMany(wave => wave.Rewards);
+        var rewards = Manager<LandsManager>().Find(FirstLand)!.WaveRewards.Take(waves).SelectMany(wave => wave.Rewards);
         Assert.Equal(rewards.Sum(reward => reward.Count), Result!.Loot.Sum(loot => loot.Count));
         Assert.Distinct(Result.Loot.Select(loot => loot.LootType));
     }
@@ -27,7 +27,7 @@ public class OutcomeTests : BattleTest
         CurrentRun.Record.MadnessMode = isMad;
         EnterBattle(drawn);
         CurrentRun.Controller.IsRandomLocation = true;
-        var promised = Manager<LandsManager>().GetLandsData()[^1];
+        var promised = Manager<LandsManager>().All[^1];
         Spawns.CurrentStageIndex = Spawns.GetWaves().Count - 1;
         Outcome.TriggerWin();
 

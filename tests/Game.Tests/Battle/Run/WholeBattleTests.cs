@@ -62,7 +62,7 @@ public class WholeBattleTests() : BattleTest(enter: false)
     [Theory, MemberData(nameof(LandsAndRobots))]
     public void Every_land_and_every_robot_fights_without_a_complaint_in_the_log(int landIndex, RobotNameType robot)
     {
-        var lands = Manager<LandsManager>().GetLandsData();
+        var lands = Manager<LandsManager>().All;
         Assert.Equal(LandCount, lands.Count);
         Controller<RobotsModelController>().UnlockRobot(robot);
         CurrentRun.Controller.SetRobot(robot);

@@ -7,10 +7,10 @@ public class LandTablesTests() : ProfileTest(GameContent.Catalogue())
     [Fact]
     public void A_land_is_found_by_its_exact_id_and_the_earlier_of_two_wins()
     {
-        var map = new LandsConfig { LandsData = [new("forest"), new("desert"), new("desert")] };
+        var map = new LandsConfig { Lands = [new("forest"), new("desert"), new("desert")] };
 
-        Assert.Same(map.LandsData[1], map.GetLandsData("desert"));
-        Assert.Null(map.GetLandsData("Desert"));
+        Assert.Same(map.Lands[1], map.Find("desert"));
+        Assert.Null(map.Find("Desert"));
         Assert.Equal([1, -1], new[] { "desert", "Desert" }.Select(map.GetLocationIndex));
     }
 
@@ -44,7 +44,7 @@ public class LandTablesTests() : ProfileTest(GameContent.Catalogue())
         var costs = Assets.Load<RobotAbilitiesConfigs>(GameTables.RobotAbilities);
         var road = Assets.Load<PathToGloryConfig>(GameTables.TrophyRoad).TrophyElements;
         int coins = 1200, trophies = 0, levels = 0;
-        foreach (var land in Assets.Load<LandsConfig>(GameTables.Lands).LandsData.Take(6))
+        foreach (var land in Assets.Load<LandsConfig>(GameTables.Lands).Lands.Take(6))
         {
             var won = land.WaveRewards.SelectMany(wave => wave.Rewards).Concat(land.CompleteRewards)
                 .ToLookup(reward => reward.TypeReward, reward => reward.Count);

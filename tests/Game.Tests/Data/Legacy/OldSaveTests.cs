@@ -40,7 +40,7 @@ public sealed class OldSaveTests() : GameTest(start: false)
         Assert.Equal(["scout-vest", "jet-boots", "scout-vest"], Equipment.AllEquipmentItems.Select(item => item.Id));
         Assert.Empty(Equipment.EquipedItems);
         Assert.Equal([(true, true), (true, false), (false, false)],
-            Controller<LandsModelController>().GetLandsData().Lands.Select(land => (land.Completed, land.MadnessCompleted)));
+            Controller<LandsModelController>().Progress.Select(land => (land.Completed, land.MadnessCompleted)));
         Assert.Equal(Morning, Controller<LandChestsModelController>().GetLandChests().Find(c => c.LocationId == "forest")!.LastOpenTime);
         Assert.Equal([new(2, true, false, true)], Controller<IslandPassModelController>().GetPassProgress());
         Assert.Equal([new(1, false, true)], Controller<EscortPassModelController>().GetPassProgress());

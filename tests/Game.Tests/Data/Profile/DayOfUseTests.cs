@@ -61,7 +61,7 @@ public sealed class DayOfUseTests : ProfileTest
         Controller<MatchResultModelController>().SetResultData(new() { Loot = [new(EarnedReward.Coins, 900)] });
         Wallet.AddCoins(900);
         Controller<PathToFameModelController>().AddTrophies(20);
-        Lands.GetLandsData().Lands[^1].Completed = true;
+        Lands.Progress[^1].Completed = true;
         Lands.OpenNewLand();
         Robots.AddRobotsCards(Jackie, 10);
         Controller<SevenDaysModelController>().AddProgress(SevenDaysTaskType.CompleteLand, 1);

@@ -23,5 +23,5 @@ public sealed class LandSamples : SampleArea
 
     static Sample Land(string name, int index, bool locked, bool madness = false) =>
         Sample.Popup<LandInformationPopup>(name, PopupType.LandInformationPopup,
-            popup => popup.InitializeScreen(Manager<LandsManager>().GetLandsData()[index], locked, madness));
+            popup => popup.InitializeScreen(Manager<LandsManager>().All[index], locked, madness));
 }

@@ -23,7 +23,7 @@ public sealed class TutorialSamples : SampleArea
         FirstSteps(Sample.Popup("guide-to-garage", PopupType.RobotSelectPopup).Over(GameState.SelectVehicle)
             .Given(_ => Controller<RobotsModelController>().KeepLevel(2))),
         FirstSteps(Sample.Popup<LandInformationPopup>("guide-land", PopupType.LandInformationPopup,
-            popup => popup.InitializeScreen(Manager<LandsManager>().GetLandsData()[1], locked: false, madness: false))),
+            popup => popup.InitializeScreen(Manager<LandsManager>().All[1], locked: false, madness: false))),
     ];
 
     /// <summary>As the newcomer meets it on the way to the second land.</summary>

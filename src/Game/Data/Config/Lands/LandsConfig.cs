@@ -4,10 +4,10 @@ namespace Game;
 [Shared]
 public sealed class LandsConfig
 {
-    public List<LandsData> LandsData = [];
+    public List<Land> Lands = [];
 
-    public LandsData? GetLandsData(string? locationId) => LandsData.Find(land => land.LocationId == locationId);
+    public Land? Find(string? locationId) => Lands.Find(land => land.LocationId == locationId);
 
     /// <summary>-1 for a location that is no land.</summary>
-    public int GetLocationIndex(string? locationId) => LandsData.FindIndex(land => land.LocationId == locationId);
+    public int GetLocationIndex(string? locationId) => Lands.FindIndex(land => land.LocationId == locationId);
 }

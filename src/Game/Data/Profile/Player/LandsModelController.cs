@@ -5,6 +5,7 @@ namespace Game;
 /// <summary>The player's way across the map.</summary>
 public sealed class LandsModel : Model
 {
+    /// <summary>Files call it so.</summary>
     public LandsSaveData LandsData = new();
 }
 
@@ -12,11 +13,11 @@ public sealed class LandsModel : Model
 public sealed class LandsSaveData
 {
     [JsonProperty(ObjectCreationHandling = ObjectCreationHandling.Replace)]
-    public List<Land> Lands = [new()];
+    public List<LandProgress> Lands = [new()];
 }
 
 /// <summary>Which battles of an open land were won.</summary>
-public sealed class Land
+public sealed class LandProgress
 {
     public bool Completed;
     public bool MadnessCompleted;
@@ -28,16 +29,25 @@ public sealed class LandsModelController : ModelController<LandsModel>
     public Signal OnNewLandOpened { get; } = new();
 
     /// <summary>How many are open.</summary>
-    public int LandsCount => Model.LandsData.Lands.Count;
+    public int LandsCount => Progress.Count;
 
     /// <summary>How many are won.</summary>
-    public int CompletedCount => Model.LandsData.Lands.Count(land => land.Completed);
+    public int CompletedCount => Progress.Count(land => land.Completed);
 
-    public LandsSaveData GetLandsData() => Model.LandsData;
+    /// <summary>Of each open land, in the order of the map.</summary>
+    public List<LandProgress> Progress
+    {
+        get => Model.LandsData.Lands;
+        set
+        {
+            Model.LandsData.Lands = value;
+            MarkAsDirty();
+        }
+    }
 
     public void OpenNewLand()
     {
-        Model.LandsData.Lands.Add(new Land());
+        Progress.Add(new LandProgress());
         MarkAsDirty();
         OnNewLandOpened.Raise();
     }

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>One land: where it is fought, how the map shows it and what it gives.</summary>
 [Shared]
-public sealed class LandsData(string locationId)
+public sealed class Land(string locationId)
 {
     public string LocationId = locationId;
     public LandUIElementStructure LandVisual = new();
