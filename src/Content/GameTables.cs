@@ -92,15 +92,15 @@ public static class GameTables
 
     static void RegisterRobots(Catalogue catalogue)
     {
-        catalogue.AddData<RobotConfig>(RobotBodies);
-        catalogue.AddData<RobotDataConfig>(RobotLooks);
+        catalogue.AddData<RobotBodiesConfig>(RobotBodies);
+        catalogue.AddData<RobotLooksConfig>(RobotLooks);
         catalogue.AddData<RobotStatsConfig>(RobotStats);
         catalogue.AddData<RobotAbilitiesConfigs>(RobotAbilities);
         catalogue.AddData<RobotViewStatsConfig>(StatViews);
         foreach (var robot in RobotTemplates.All)
         {
             string name = robot.ToString().ToLowerInvariant();
-            catalogue.AddData<RobotStatsConfig.RobotData>($"robots/levels/{name}");
+            catalogue.AddData<RobotStats>($"robots/levels/{name}");
             catalogue.AddData<RobotAbilitiesSet>($"{RobotAbilities}/{name}");
         }
     }

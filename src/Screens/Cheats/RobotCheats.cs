@@ -18,7 +18,7 @@ public sealed class RobotCardCheatAdder : NumberCheat
     internal static void Add(RobotNameType robot, int count)
     {
         var owned = VehicleManager.Robots;
-        owned.GetRobotsData(robot).IsUnlocked = true;
+        owned.GetRobot(robot).IsUnlocked = true;
         owned.MarkAsDirty();
         owned.AddRobotsCards(robot, count);
     }

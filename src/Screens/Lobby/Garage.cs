@@ -53,7 +53,7 @@ public sealed class Garage : Script, IGarageView
             StageEffects.StarUp().As(out garage.starSparks),
             StageEffects.Landing().As(out ParticleEffect landing));
 
-        var robots = Assets.Load<RobotDataConfig>(GameTables.RobotLooks).Robots.Keys.Select(robot => Vehicle(robot, landing)).ToList();
+        var robots = Assets.Load<RobotLooksConfig>(GameTables.RobotLooks).Robots.Keys.Select(robot => Vehicle(robot, landing)).ToList();
         garage.GarageVehicles = [.. robots.Select(robot => robot.Require<GarageVehicle>())];
         hall.Holding(Objects.New("Turntable").Turned(0, Yaw, 0).Holding(robots).As(out garage.turntable));
 

@@ -55,7 +55,7 @@ public sealed class RobotLockPanel : Component
         if (IsForSale(robot)) return Texts.Format("robot.forSale", AlfaPrice);
         bool isEventOn = Week is { IsSevenDaysActive: true, IsAllDaysCompleted: false };
         if (robot == RobotNameType.Alfa && isEventOn) return Texts.Translate("ui.vehicle.description.sevenDays");
-        if (Vehicles.GetRobotData(robot) is { IsUnlockFromPath: false } data) return Texts.Translate(data.OtherUnlockTextKey);
+        if (Vehicles.GetLook(robot) is { IsUnlockFromPath: false } look) return Texts.Translate(look.OtherUnlockTextKey);
 
         var land = ServiceLocator.GetManager<LandsManager>().All[Vehicles.GetUnlockingLandIndex(robot)];
         return land.Goal;

@@ -67,7 +67,7 @@ public sealed class RobotSelectPopup : GUIPopup
 
     protected override void OnStarted()
     {
-        var robots = Vehicles.RobotDataConfig.Robots.Keys.OrderByDescending(Vehicles.IsRobotUnlocked).ToList();
+        var robots = Vehicles.LooksConfig.Robots.Keys.OrderByDescending(Vehicles.IsRobotUnlocked).ToList();
         Robots.FillElements(robots.Count);
         foreach (var (cell, robot) in Robots.Elements.Zip(robots)) cell.Initialize(robot);
         Robots.OnAnyElementClicked.Add(OnAnyRobotClicked);

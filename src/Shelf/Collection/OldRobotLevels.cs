@@ -41,7 +41,7 @@ public static class OldRobotLevels
         /// <summary>Writes the robot's own record, not the shared level.</summary>
         public void SetRobotLevel(RobotNameType type, int level)
         {
-            VehicleManager.Robots.GetRobotsData(type).Level = level;
+            VehicleManager.Robots.GetRobot(type).Level = level;
             VehicleManager.Robots.MarkAsDirty();
         }
 

@@ -11,7 +11,7 @@ public static class RobotLookups
     extension(VehicleManager robots)
     {
         public bool IsFirst => ShownIndex == 0;
-        public bool IsLast => ShownIndex >= robots.RobotConfig.Robots.Count - 1;
+        public bool IsLast => ShownIndex >= robots.BodiesConfig.Robots.Count - 1;
 
         public bool HasRequiredCoinsCount() =>
             Till.CanPay(Price.Coins(new RobotStanding(robots.GetSelectedRobot()).LevelPrice));

@@ -9,7 +9,7 @@ public static class RobotStandingNames
         public int GetMaxLevelForRobot(RobotNameType type) =>
             1 + (robots.Model.Robots.Find(robot => robot.Type == type)?.AbilityStarsUnlocked ?? 0);
 
-        /// <inheritdoc cref="RobotData.Level"/>
+        /// <inheritdoc cref="OwnedRobot.Level"/>
         public int GetRobotLevel(RobotNameType type) => new RobotStanding(type).Rank;
 
         public int GetLocalRobotLevel(RobotNameType type) => new RobotStanding(type).Level;

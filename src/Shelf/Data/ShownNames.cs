@@ -10,7 +10,7 @@ public static class ShownNames
         public string Description => Texts.Translate(mission.DescriptionKey);
     }
 
-    extension(RobotStatsConfig.RobotData robot)
+    extension(RobotStats robot)
     {
         public string Name => robot.RobotType.ToString();
     }

@@ -9,7 +9,7 @@ public sealed class CardRules : Rules
 
     static CardAbilityConfig Deck => Assets.Load<CardAbilityConfig>(GameTables.Cards);
     static List<Land> Lands => Assets.Load<LandsConfig>(GameTables.Lands).Lands;
-    static Dictionary<RobotNameType, RobotDataStruct> Robots => Assets.Load<RobotDataConfig>(GameTables.RobotLooks).Robots;
+    static Dictionary<RobotNameType, RobotLook> Robots => Assets.Load<RobotLooksConfig>(GameTables.RobotLooks).Robots;
 
     public void Ids_and_types_are_unique_and_recipes_name_cards_that_exist() => Cards
         .Must(card => Deck.Find(card.Id) == card && Deck.Find(card.MetaData.AbilityType) == card)
@@ -93,7 +93,7 @@ public sealed class CardRules : Rules
 
     public void Each_skill_has_its_marker_and_the_first_its_card()
     {
-        var robots = Table<RobotDataConfig>(GameTables.RobotLooks).Each(t => t.Robots.Values);
+        var robots = Table<RobotLooksConfig>(GameTables.RobotLooks).Each(t => t.Robots.Values);
         robots.Must(robot => Deck.Find(robot.RobotSkills[0].AbilityId) is not null)
             .Must(robot => robot.RobotSkills.All(skill => Markers(robot.RobotNameType)
                 .Exists(marker => marker.IsAbility(skill.AbilityId) && marker.Get<AbilityInputHandler>() is not null)));

@@ -39,10 +39,10 @@ public sealed class OfferRules : Rules
 
     public void The_shops_card_asks_what_its_popup_takes()
     {
-        var robots = Assets.Load<RobotDataConfig>(GameTables.RobotLooks);
+        var robots = Assets.Load<RobotLooksConfig>(GameTables.RobotLooks);
         var perCard = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotsCardOfferByRarity;
         Table<RobotOfferConfig>(GameTables.CardPrices).Each(t => t.RobotCardOffers).Must(offer => offer.PriceKey
-            == offer.CardsCount * perCard.Find(row => row.RobotRarity == robots.GetRobotData(offer.RobotType).RobotRarityType).PriceKey);
+            == offer.CardsCount * perCard.Find(row => row.RobotRarity == robots.GetLook(offer.RobotType).RobotRarityType).PriceKey);
     }
 
     public void Gift_codes_can_be_typed_and_give_coins_or_gems() => Table<GiftCodeCollectionConfig>(GameTables.GiftCodes)

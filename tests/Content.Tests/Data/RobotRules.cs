@@ -10,16 +10,16 @@ public sealed class RobotRules : Rules
     static readonly RobotNameType[] All = [.. Enum.GetValues<RobotNameType>().Where(robot => robot != RobotNameType.None)];
 
     Place<RobotStatsConfig> Stats => Table<RobotStatsConfig>(GameTables.RobotStats);
-    Place<RobotDataConfig> Looks => Table<RobotDataConfig>(GameTables.RobotLooks);
+    Place<RobotLooksConfig> Looks => Table<RobotLooksConfig>(GameTables.RobotLooks);
     Place<RobotAbilitiesConfigs> Abilities => Table<RobotAbilitiesConfigs>(GameTables.RobotAbilities);
 
-    Place<RobotStatsConfig.RobotData>[] LevelTables => OwnTables<RobotStatsConfig.RobotData>("robots/levels");
+    Place<RobotStats>[] LevelTables => OwnTables<RobotStats>("robots/levels");
 
     static List<Land> Lands => Assets.Load<LandsConfig>(GameTables.Lands).Lands;
 
     public void Every_robot_is_in_every_table_with_a_skill_and_all_its_levels()
     {
-        Table<RobotConfig>(GameTables.RobotBodies).Must(t => Exactly(t.Robots.Keys, All));
+        Table<RobotBodiesConfig>(GameTables.RobotBodies).Must(t => Exactly(t.Robots.Keys, All));
         Stats.Must(t => Exactly(t.Robots.Select(robot => robot.RobotType), All));
         Abilities.Must(t => Exactly(t.Robots.Keys, All)).Each(t => t.Robots).Must(set => set.Key == set.Value.RobotType);
         Looks.Must(t => Exactly(t.Robots.Keys, All)).Each(t => t.Robots)

@@ -90,7 +90,7 @@ public sealed class StartRules : Rules
 
     public void Every_robot_and_every_reward_of_the_trophy_road_has_its_terms()
     {
-        Table<RobotDataConfig>(GameTables.RobotLooks).Each(t => t.RobotData).Must(robot =>
+        Table<RobotLooksConfig>(GameTables.RobotLooks).Each(t => t.All).Must(robot =>
             Terms.Value.Robots.GetValueOrDefault(robot.RobotNameType)?.RarityKey
             == $"ui.vehicle.rarityType.{robot.RobotRarityType.ToString().ToLowerInvariant()}.title");
         Table<PathToGloryConfig>(GameTables.TrophyRoad).Each(t => t.TrophyElements)

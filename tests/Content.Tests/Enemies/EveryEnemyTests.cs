@@ -305,6 +305,6 @@ public class EveryEnemyTests
     }
 
     static float SlowestRobot() => ContentFiles.In("Data/robots/levels")
-        .Select(file => Assets.Load<RobotStatsConfig.RobotData>($"robots/levels/{Path.GetFileNameWithoutExtension(file)}"))
+        .Select(file => Assets.Load<RobotStats>($"robots/levels/{Path.GetFileNameWithoutExtension(file)}"))
         .Min(robot => robot.Levels[0].CommonStats.MovementSpeed);
 }

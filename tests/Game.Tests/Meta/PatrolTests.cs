@@ -42,7 +42,7 @@ public class PatrolTests : MetaTest
         Assert.Equal((coins + 12 * Coins, cards + 12), (Wallet.CoinsAmount, AllCards()));
         Assert.Equal(((Coins, 1), TimeSpan.FromMinutes(10)), (Totals(Pending), Patrol.GetMaxElapsedTime()));
 
-        static int AllCards() => Vehicles.RobotDataStructs.Sum(robot => Vehicles.GetRobotCardsAmount(robot.RobotNameType));
+        static int AllCards() => Vehicles.Looks.Sum(robot => Vehicles.GetRobotCardsAmount(robot.RobotNameType));
     }
 
     static (int Coins, int Cards) Totals(List<AutoModeRewardData> rewards) => (

@@ -54,7 +54,7 @@ public class PrizeTests : GameTest
     static List<(string Name, long Count)> Holdings()
     {
         var (robots, equipment) = (Controller<RobotsModelController>(), Manager<EquipmentManager>());
-        var names = Manager<VehicleManager>().RobotDataStructs.Select(robot => robot.RobotNameType).ToList();
+        var names = Manager<VehicleManager>().Looks.Select(robot => robot.RobotNameType).ToList();
         var items = equipment.GetEquipment().AllEquipmentItems.ConvertAll(item => equipment.GetEquipmentById(item.Id).Rarity);
         return
         [

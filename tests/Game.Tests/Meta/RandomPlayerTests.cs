@@ -45,7 +45,7 @@ public class RandomPlayerTests : MetaTest
 
     static string Holdings() => JsonConvert.SerializeObject(new object[]
     {
-        Wallet.CoinsAmount, Wallet.GemsAmount, Road.TrophyCount, Robots.GetGlobalLevel(), AllRobots.Select(Robots.GetRobotsData),
+        Wallet.CoinsAmount, Wallet.GemsAmount, Road.TrophyCount, Robots.GetGlobalLevel(), AllRobots.Select(Robots.GetRobot),
         Equipment.GetEquipment(), Controller<LandsModelController>().Progress, IslandPass.GetPassEntries(),
         Manager<EscortPassManager>().GetPassEntries(), Enum.GetValues<ChestType>().Select(ChestKeys.Of),
     });

@@ -151,7 +151,7 @@ public class EquipmentWidgetTests : GameTest
             EquipmentStatsView = new() { Icon = Part(new Image()), CountText = Part(new Label()) },
         });
         var numbers = RobotStatsView.Build().Require<RobotStatsView>();
-        foreach (var robot in Manager<VehicleManager>().RobotDataStructs.Select(data => data.RobotNameType))
+        foreach (var robot in Manager<VehicleManager>().Looks.Select(look => look.RobotNameType))
         {
             Manager<GarageManager>().UpdateGarageVehicle(robot);
             Assert.Equal(robot, Manager<VehicleManager>().GetSelectedRobot());

@@ -177,7 +177,7 @@ public class LobbyTests : GameTest
     public void The_robots_tab_exclaims_while_the_next_level_can_be_paid_and_what_may_wait_shows_a_dot()
     {
         var robots = Objects.First<BottomBarBadges>()!.RobotNewIndicator!;
-        Controller<RobotsModelController>().GetRobotsData(RobotNameType.Rocky).CardsAmount = 0;
+        Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0;
         Play(0.5f);
         Assert.Equal((true, null), (robots.Object.Active, robots.Dot));
         Wallet.SetCoins(0);
@@ -191,7 +191,7 @@ public class LobbyTests : GameTest
     [Fact]
     public void Under_the_robot_stands_what_the_coins_buy_or_how_many_are_missing()
     {
-        Controller<RobotsModelController>().GetRobotsData(RobotNameType.Rocky).CardsAmount = 0;
+        Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0;
         var call = Objects.First<UpgradeCall>()!;
         foreach (int coins in new[] { 0, 5000 })
         {
@@ -210,7 +210,7 @@ public class LobbyTests : GameTest
         var robots = Controller<RobotsModelController>();
         robots.UnlockRobot(RobotNameType.Miner);
         robots.IncreaseAbilityStars(RobotNameType.Rocky, 1);
-        foreach (var robot in new[] { RobotNameType.Rocky, RobotNameType.Miner }) robots.GetRobotsData(robot).CardsAmount = 0;
+        foreach (var robot in new[] { RobotNameType.Rocky, RobotNameType.Miner }) robots.GetRobot(robot).CardsAmount = 0;
         while (robots.GetGlobalLevel() < 10) robots.IncreaseRobotLevel();
         CurrentRun.Controller.SetRobot(RobotNameType.Miner);
         Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner);

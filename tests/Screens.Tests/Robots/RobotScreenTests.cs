@@ -59,7 +59,7 @@ public class RobotScreenTests : GameTest
         Manager<EquipmentManager>().EquipItem(EquipmentType.LeftHandWeapon, "arc-coil+", 0);
         TalentsManager.ChangeLevel(TalentType.RobotDamage, 3);
         Robots.IncreaseAbilityStars(Rocky, 3);
-        var robots = Manager<VehicleManager>().RobotDataConfig.Robots.Keys;
+        var robots = Manager<VehicleManager>().LooksConfig.Robots.Keys;
         for (int level = 1; level < 40; level++)
         {
             var promised = robots.ToDictionary(robot => robot, RobotStatsView.NumbersAtNextLevel);

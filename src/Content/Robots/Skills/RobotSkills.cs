@@ -18,7 +18,7 @@ static class RobotSkills
 
     public static SceneObject WithSkill(this SceneObject robot, RobotNameType type)
     {
-        string id = Assets.Load<RobotDataConfig>(GameTables.RobotLooks).GetRobotData(type).RobotSkills[0].AbilityId;
+        string id = Assets.Load<RobotLooksConfig>(GameTables.RobotLooks).GetLook(type).RobotSkills[0].AbilityId;
         return robot.Holding(type switch
         {
             RobotNameType.Rocky => Summoning(robot, id, Decoy, ahead: 4.5f, aimRadius: 3.6f),

@@ -72,7 +72,7 @@ public static class EntryPointExtensions
     /// <summary>Ends when the robot has spawned.</summary>
     public static async Task InitializeLevelManager(LevelManager levelManager, LevelSaveData run)
     {
-        var robot = ServiceLocator.GetManager<VehicleManager>().RobotConfig.GetRobotData(run.Robot);
+        var robot = ServiceLocator.GetManager<VehicleManager>().BodiesConfig.GetBody(run.Robot);
         levelManager.PlayerTemplates = [await AssetLoaderService.GetSceneObjectAssetAsync(robot.PrefabReference)];
         await Tasks.FromRoutine(levelManager, levelManager.Initialise());
     }

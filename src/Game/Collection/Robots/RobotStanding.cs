@@ -14,7 +14,7 @@ public readonly struct RobotStanding(RobotNameType robot)
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
     static RobotsModelController Robots => VehicleManager.Robots;
 
-    RobotData Record => Robots.GetRobotsData(robot);
+    OwnedRobot Record => Robots.GetRobot(robot);
 
     public bool IsUnlocked => Vehicles.IsRobotUnlocked(robot);
 

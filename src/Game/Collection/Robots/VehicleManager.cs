@@ -4,17 +4,17 @@ namespace Game;
 public sealed partial class VehicleManager : Script
 {
     public RobotStatsConfig StatsConfig = new();
-    public RobotConfig RobotConfig = new();
-    public RobotDataConfig RobotDataConfig = new();
+    public RobotBodiesConfig BodiesConfig = new();
+    public RobotLooksConfig LooksConfig = new();
     public RobotAbilitiesConfigs AbilitiesConfig = new();
 
-    public List<RobotDataStruct> RobotDataStructs => RobotDataConfig.RobotData;
+    public List<RobotLook> Looks => LooksConfig.All;
 
     public static RobotsModelController Robots => PlayerProfile.GetModelController<RobotsModelController>();
     static GarageManager? Garage => ServiceLocator.TryGetManager(out GarageManager? garage) ? garage : null;
     static AnalyticsManager? Analytics => ServiceLocator.TryGetManager(out AnalyticsManager? analytics) ? analytics : null;
 
-    Dictionary<RobotNameType, RobotStatsConfig.RobotData> StatsByRobot => field ??= StatsConfig.Robots.ToDictionary(one => one.RobotType);
+    Dictionary<RobotNameType, RobotStats> StatsByRobot => field ??= StatsConfig.Robots.ToDictionary(one => one.RobotType);
 
     public IEnumerable<RobotNameType> UnlockedRobots => Enum.GetValues<RobotNameType>().Where(IsRobotUnlocked);
 
@@ -28,20 +28,20 @@ public sealed partial class VehicleManager : Script
     /// <summary>The robot that the garage shows; without a garage, the one chosen for battle.</summary>
     public RobotNameType GetSelectedRobot() => Garage?.CurrentActiveVehicle?.CachedVehicleType ?? GarageManager.EquippedRobot;
 
-    public RobotDataStruct GetRobotData(RobotNameType type) => RobotDataConfig.GetRobotData(type);
-    public RarityType GetRarity(RobotNameType type) => GetRobotData(type).RobotRarityType;
-    public RobotSkillStruct[] GetSkills(RobotNameType type) => GetRobotData(type).RobotSkills;
-    public bool IsDefaultCard(string cardId) => RobotDataConfig.Robots.Values.Any(robot => robot.RobotSkills[0].AbilityId == cardId);
-    public AssetRef<Sprite> GetRobotSpriteReference(RobotNameType type) => GetRobotData(type).RobotSpriteReference;
+    public RobotLook GetLook(RobotNameType type) => LooksConfig.GetLook(type);
+    public RarityType GetRarity(RobotNameType type) => GetLook(type).RobotRarityType;
+    public RobotSkillStruct[] GetSkills(RobotNameType type) => GetLook(type).RobotSkills;
+    public bool IsDefaultCard(string cardId) => LooksConfig.Robots.Values.Any(robot => robot.RobotSkills[0].AbilityId == cardId);
+    public AssetRef<Sprite> GetRobotSpriteReference(RobotNameType type) => GetLook(type).RobotSpriteReference;
 
     public List<RobotNameType> GetRobotsByRarity(RarityType rarity) =>
-        [.. RobotDataConfig.Robots.Keys.Where(robot => GetRarity(robot) == rarity)];
+        [.. LooksConfig.Robots.Keys.Where(robot => GetRarity(robot) == rarity)];
 
     /// <summary>The index of the land that gives the robot; 0 when none does.</summary>
     public int GetUnlockingLandIndex(RobotNameType type) =>
         Math.Max(0, ServiceLocator.GetManager<LandsManager>().LandsConfig.Lands.FindIndex(land => land.UnlockedRobot == type));
 
-    public RobotStatsConfig.RobotData GetRobotStats(RobotNameType type) => StatsByRobot[type];
+    public RobotStats GetRobotStats(RobotNameType type) => StatsByRobot[type];
 
     /// <param name="levelIndex">0 for level 1; the nearest level stands for one outside the table.</param>
     public CommonStats GetStats(RobotNameType type, int levelIndex) => GetRobotStats(type).Levels is { Count: > 0 } levels

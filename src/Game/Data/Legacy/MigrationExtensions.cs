@@ -62,10 +62,10 @@ public static class MigrationExtensions
         }
         if (GetBoolFromCustomPrefsAndDeleteKey(activePrefsKey, out bool active)) Record().IsUnlocked = active;
 
-        RobotData Record()
+        OwnedRobot Record()
         {
             robots.MarkAsDirty();
-            return robots.GetRobotsData(robotType);
+            return robots.GetRobot(robotType);
         }
     }
 

@@ -14,7 +14,7 @@ public sealed partial class AutoModeManager
 
     /// <summary>Any robot, locked ones too.</summary>
     public (RobotNameType Robot, RarityType Rarity) GetRandomRobotType() =>
-        GetRobotTypeAndRarity(Rand.Pick(Vehicles.RobotDataStructs).RobotNameType);
+        GetRobotTypeAndRarity(Rand.Pick(Vehicles.Looks).RobotNameType);
 
     public (RobotNameType Robot, RarityType Rarity) GetRobotTypeAndRarity(RobotNameType robot) => (robot, Vehicles.GetRarity(robot));
 

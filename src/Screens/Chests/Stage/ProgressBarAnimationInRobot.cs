@@ -33,7 +33,7 @@ public sealed class ProgressBarAnimationInRobot : Script
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
-    RobotDataStruct Robot => Vehicles.RobotDataStructs[activeRobotIndex];
+    RobotLook Robot => Vehicles.Looks[activeRobotIndex];
     bool HasBar => activeRobotIndex >= 0 && !stage.RobotDisplayController.IsSingleAlfaCard;
     Transform ClaimButton => stage.ClaimButton.Transform;
 
@@ -95,7 +95,7 @@ public sealed class ProgressBarAnimationInRobot : Script
             .Call(Receive);
     }
 
-    void UpdateProgressValuesOfCards(RobotDataStruct robot)
+    void UpdateProgressValuesOfCards(RobotLook robot)
     {
         if (HasBar) Prizes.Give(new Prize.Cards(robot.RobotNameType, cardsTargetValueIncrease));
     }

@@ -70,7 +70,7 @@ public sealed class RobotOnStage : Component
         model.Active = true;
         var robots = GetManager<VehicleManager>();
         frames[robots.GetRarity(robot) - RarityType.Rare].Active = true;
-        activeRobotIndex = robots.RobotDataStructs.FindIndex(data => data.RobotNameType == robot);
+        activeRobotIndex = robots.Looks.FindIndex(look => look.RobotNameType == robot);
         robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
     }
 

@@ -90,8 +90,8 @@ public static class GameManagers
         set.Add(() => new VehicleManager
         {
             StatsConfig = Table<RobotStatsConfig>(GameTables.RobotStats),
-            RobotConfig = Table<RobotConfig>(GameTables.RobotBodies),
-            RobotDataConfig = Table<RobotDataConfig>(GameTables.RobotLooks),
+            BodiesConfig = Table<RobotBodiesConfig>(GameTables.RobotBodies),
+            LooksConfig = Table<RobotLooksConfig>(GameTables.RobotLooks),
             AbilitiesConfig = Table<RobotAbilitiesConfigs>(GameTables.RobotAbilities),
         });
         set.Add(() => new EquipmentManager

@@ -42,7 +42,7 @@ public sealed class GarageStateTests : ProfileTest
     {
         Robots.IncreaseAbilityStars(Rocky, 1);
         Robots.IncreaseAbilityStars(Miner, 4);
-        RobotData rocky = Robots.GetRobotsData(Rocky), miner = Robots.GetRobotsData(Miner);
+        OwnedRobot rocky = Robots.GetRobot(Rocky), miner = Robots.GetRobot(Miner);
         List<int> heard = [];
         Robots.OnAnyRobotUpgraded.Add(() => heard.Add(Robots.GetGlobalLevel()));
 

@@ -7,13 +7,13 @@ public sealed partial class CharacterLevelInitializer
 {
     float Stat(StatType type) => RobotStatsContext.GetStat(type).GetValue(RobotType);
 
-    CommonStats GetCommonStats(RobotStatsConfig.RobotData data)
+    CommonStats GetCommonStats(RobotStats data)
     {
         var level = data.Levels.AtBounds(run.RobotLevel - 1).CommonStats;
         return RobotType.GetCurrentCommonStats() with { MagazineSize = level.MagazineSize, ReloadTime = level.ReloadTime };
     }
 
-    void InitializeCommonStats(Character robot, RobotStatsConfig.RobotData data, CommonStats stats)
+    void InitializeCommonStats(Character robot, RobotStats data, CommonStats stats)
     {
         var equipment = ServiceLocator.GetManager<EquipmentManager>();
         var effects = equipment.GetEquipment().GetStatusEffects();

@@ -5,17 +5,17 @@ namespace Game;
 /// <summary>How far the robot sees, and the marks on the ground that show it.</summary>
 static class RobotSight
 {
-    public static void SetUp(Character robot, RobotStatsConfig.RobotData data, RobotStatsConfig config)
+    public static void SetUp(Character robot, RobotStats stats, RobotStatsConfig config)
     {
         if (robot.Ability<CharacterAutoAim>() is not { } aim) return;
 
-        (aim.Radius, aim.TimeBetweenScans) = (data.DetectionRadius, config.TimeBetweenScans);
+        (aim.Radius, aim.TimeBetweenScans) = (stats.DetectionRadius, config.TimeBetweenScans);
         if (aim is SteerableAutoAim steerable)
         {
             steerable.SightAngle = config.SightAngle;
             if (config.AimIndicatorReference.IsValid) ShowAim(robot, steerable, config.AimIndicatorReference).Forget();
         }
-        if (data.DrawDetectionRadius && config.DetectionVisualsConfig is { IndicatorReference.IsValid: true } visuals)
+        if (stats.DrawDetectionRadius && config.DetectionVisualsConfig is { IndicatorReference.IsValid: true } visuals)
             ShowReach(robot, aim, visuals).Forget();
     }
 

@@ -16,25 +16,10 @@ public sealed class RobotStatsConfig
     /// <summary>One per land: the experience that each level of a battle needs.</summary>
     public Curve[] ExperienceCurves = [];
 
-    public IReadOnlyList<RobotData> Robots = [];
+    public IReadOnlyList<RobotStats> Robots = [];
 
     /// <summary>One per robot level, the first for level 1.</summary>
     public IReadOnlyList<BaseStatsData> BaseStatsList = [];
-
-    [Shared]
-    public sealed class RobotData(RobotNameType robotType)
-    {
-        public RobotNameType RobotType = robotType;
-
-        /// <summary>How far the auto-aim reaches, and whether a ring shows it.</summary>
-        public float DetectionRadius;
-        [Dormant] public bool DrawDetectionRadius = true;
-
-        /// <summary>Screens show damage this many times larger.</summary>
-        public float VisualDamageMultiplier = 10;
-
-        public IReadOnlyList<RobotLevel> Levels = [];
-    }
 
     /// <summary>One amount for each whole level that the land's curve covers. Lands beyond the last curve share it.</summary>
     public int[] GetExperienceToLevelUpList(int levelIndex)
@@ -45,4 +30,20 @@ public sealed class RobotStatsConfig
     }
 
     static int Floor(float value) => (int)MathF.Floor(value);
+}
+
+/// <summary>What one robot can do at each level.</summary>
+[Shared]
+public sealed class RobotStats(RobotNameType robotType)
+{
+    public RobotNameType RobotType = robotType;
+
+    /// <summary>How far the auto-aim reaches, and whether a ring shows it.</summary>
+    public float DetectionRadius;
+    [Dormant] public bool DrawDetectionRadius = true;
+
+    /// <summary>Screens show damage this many times larger.</summary>
+    public float VisualDamageMultiplier = 10;
+
+    public IReadOnlyList<RobotLevel> Levels = [];
 }

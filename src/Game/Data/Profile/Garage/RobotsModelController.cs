@@ -4,14 +4,14 @@ namespace Game;
 public sealed class RobotsModel : Model
 {
     /// <summary>One for each robot that was ever looked up.</summary>
-    public List<RobotData> Robots = [];
+    public List<OwnedRobot> Robots = [];
 
     /// <summary>The level that all robots share; at least 1.</summary>
     public int GlobalLevel { get; set => field = Math.Max(1, value); } = 1;
 }
 
-/// <summary>What the player has of one robot.</summary>
-public sealed class RobotData
+/// <summary>What the player has of one robot. Cards may wait here for one that is still locked.</summary>
+public sealed class OwnedRobot
 {
     public RobotNameType Type;
     public bool IsUnlocked;
@@ -29,7 +29,7 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
     /// <summary>The cards of Rocky that a new player has.</summary>
     const int StartingCards = 12;
 
-    readonly Dictionary<RobotNameType, RobotData> known = [];
+    readonly Dictionary<RobotNameType, OwnedRobot> known = [];
 
     public Signal OnAnyRobotUpgraded { get; } = new();
     public Signal OnStarsChanged { get; } = new();
@@ -39,9 +39,9 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
     public Signal<int, RobotNameType> OnCardsChanged { get; } = new();
 
     /// <summary>A robot that has no record yet gets a locked one.</summary>
-    public RobotData GetRobotsData(RobotNameType type)
+    public OwnedRobot GetRobot(RobotNameType type)
     {
-        var robot = GetOrAdd(type, known, Model.Robots, IsOfType, static key => new RobotData { Type = key });
+        var robot = GetOrAdd(type, known, Model.Robots, IsOfType, static key => new OwnedRobot { Type = key });
         Set(ref robot.Level, LevelOf(robot));
         return robot;
     }
@@ -49,18 +49,18 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
     /// <summary>The level that all robots share. What it means for one of them, its <see cref="RobotStanding"/> tells.</summary>
     public int GetGlobalLevel() => Model.GlobalLevel;
 
-    public bool IsRobotUnlocked(RobotNameType type) => type != RobotNameType.None && GetRobotsData(type).IsUnlocked;
+    public bool IsRobotUnlocked(RobotNameType type) => type != RobotNameType.None && GetRobot(type).IsUnlocked;
 
     public void UnlockRobot(RobotNameType type)
     {
         if (type == RobotNameType.None || IsRobotUnlocked(type)) return;
-        Set(ref GetRobotsData(type).IsUnlocked, true);
+        Set(ref GetRobot(type).IsUnlocked, true);
         OnRobotUnlocked.Raise(type);
     }
 
     public void AddRobotsCards(RobotNameType type, int amount)
     {
-        var robot = GetRobotsData(type);
+        var robot = GetRobot(type);
         if (Overdraws(robot.CardsAmount, amount)) return;
         robot.CardsAmount += amount;
         MarkAsDirty();
@@ -73,7 +73,7 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
     public void IncreaseAbilityStars(RobotNameType type, int delta)
     {
         if (delta <= 0) return;
-        var robot = GetRobotsData(type);
+        var robot = GetRobot(type);
         robot.AbilityStarsUnlocked += delta;
         robot.Level = LevelOf(robot);
         MarkAsDirty();
@@ -99,8 +99,8 @@ public sealed class RobotsModelController : ModelController<RobotsModel>
     protected override RobotsModel CreateModel() =>
         new() { Robots = [new() { Type = RobotNameType.Rocky, IsUnlocked = true, Level = 1, CardsAmount = StartingCards }] };
 
-    static bool IsOfType(RobotNameType type, RobotData robot) => robot.Type == type;
-    static int MaxLevelOf(RobotData robot) => robot.AbilityStarsUnlocked + 1;
+    static bool IsOfType(RobotNameType type, OwnedRobot robot) => robot.Type == type;
+    static int MaxLevelOf(OwnedRobot robot) => robot.AbilityStarsUnlocked + 1;
 
-    int LevelOf(RobotData robot) => Math.Min(Model.GlobalLevel, MaxLevelOf(robot));
+    int LevelOf(OwnedRobot robot) => Math.Min(Model.GlobalLevel, MaxLevelOf(robot));
 }

@@ -2,13 +2,13 @@ namespace Game;
 
 /// <summary>Which body each robot takes into battle.</summary>
 [Shared]
-public sealed class RobotConfig
+public sealed class RobotBodiesConfig
 {
-    public Dictionary<RobotNameType, RobotData> Robots = [];
+    public Dictionary<RobotNameType, Body> Robots = [];
 
-    public sealed record RobotData(IReadOnlyList<AbilityInfo> Abilities, AssetRef<Template> PrefabReference = default);
+    public sealed record Body(IReadOnlyList<AbilityInfo> Abilities, AssetRef<Template> PrefabReference = default);
 
-    public RobotData GetRobotData(RobotNameType robotType) => Robots[robotType];
+    public Body GetBody(RobotNameType robotType) => Robots[robotType];
 }
 
 public readonly record struct AbilityInfo(RobotSkillsType SkillsType);

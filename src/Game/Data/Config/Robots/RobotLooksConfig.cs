@@ -2,17 +2,17 @@ namespace Game;
 
 /// <summary>How each robot is presented, in the order in which screens list them.</summary>
 [Shared]
-public sealed class RobotDataConfig
+public sealed class RobotLooksConfig
 {
-    public Dictionary<RobotNameType, RobotDataStruct> Robots = [];
+    public Dictionary<RobotNameType, RobotLook> Robots = [];
 
-    public List<RobotDataStruct> RobotData => [.. Robots.Values];
+    public List<RobotLook> All => [.. Robots.Values];
 
-    public RobotDataStruct GetRobotData(RobotNameType robotType) => Robots[robotType];
+    public RobotLook GetLook(RobotNameType robotType) => Robots[robotType];
 }
 
 [Shared]
-public sealed record RobotDataStruct
+public sealed record RobotLook
 {
     public RobotNameType RobotNameType;
     public RarityType RobotRarityType;
