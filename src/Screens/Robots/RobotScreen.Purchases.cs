@@ -101,7 +101,7 @@ public sealed partial class RobotScreen
         // This begins before the payment, of which the page is told at once.
         starPresentation?.Complete();
         starPresentation = Tweens.Sequence().BindTo(this);
-        Vehicles.TryUpgradeAbility(robot);
+        Vehicles.TryBuyStar(robot);
 
         StatsLists.Open(StatsLists.Secondary);
         StatsView.UpdateStats(robot);

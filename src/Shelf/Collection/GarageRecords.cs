@@ -19,7 +19,7 @@ public sealed record ChestInfo(
     string IconName);
 
 /// <summary>A weapon, and the level from which a vehicle carries it.</summary>
-public sealed record WeaponInfo(AbilityType AbilityType, int MinTankLevel);
+public sealed record WeaponInfo(StarBonusType AbilityType, int MinTankLevel);
 
 /// <summary>What one level of a vehicle costs.</summary>
 public readonly record struct WeaponUpgradeInfo(int Level, int EnoughCardCount, int EnoughMoney);

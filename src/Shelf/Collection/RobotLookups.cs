@@ -22,7 +22,7 @@ public static class RobotLookups
             robots.GetUpgradeData(robots.GetRarity(type), levelIndex).CardsToUpgrade;
 
         public bool HasRequiredCardsCount() => new RobotStanding(robots.GetSelectedRobot()).HasCardsForStar;
-        public bool TryUpgradeCurrentAbility() => robots.TryUpgradeAbility(robots.GetSelectedRobot());
+        public bool TryBuyCurrentRobotStar() => robots.TryBuyStar(robots.GetSelectedRobot());
 
         public RobotAbilitiesConfigs GetAbilitiesConfig() => robots.AbilitiesConfig;
         public RobotAbility GetRobotAbilityBySlot(RobotNameType type, int slot) => robots.AbilitiesConfig.GetAbility(type, slot);

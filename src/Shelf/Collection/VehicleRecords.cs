@@ -13,4 +13,4 @@ public static class VehicleIconsType
 public sealed record TankUpgradeInfo(RobotNameType VehicleType, int Level, int Cards);
 
 /// <summary>One weapon of a weapon bar.</summary>
-public sealed record WeaponBarInfo(AbilityType Type, int AvailableShootsCount = 1, bool IsRare = true, int Level = 1, int Cards = 0);
+public sealed record WeaponBarInfo(StarBonusType Type, int AvailableShootsCount = 1, bool IsRare = true, int Level = 1, int Cards = 0);

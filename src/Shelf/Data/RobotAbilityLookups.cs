@@ -28,7 +28,7 @@ public static class RobotAbilityLookups
             return RobotAbility.Empty;
         }
 
-        public RobotAbility GetAbilityByType(AbilityType type) => set.Find(ability => ability.Type == type, $"of type {type}");
+        public RobotAbility GetAbilityByType(StarBonusType type) => set.Find(ability => ability.Type == type, $"of type {type}");
 
         RobotAbility Find(Predicate<RobotAbility> fits, string wanted)
         {

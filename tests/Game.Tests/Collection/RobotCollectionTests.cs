@@ -62,7 +62,7 @@ public class RobotCollectionTests : GameTest
     {
         Wallet.SetCoins(1000);
         Vehicles.AddCards(Dred, 1000);
-        Assert.False(Vehicles.TryBuyLevel(Dred) || Vehicles.TryUpgradeAbility(Dred) || Vehicles.ShouldShowIndicator(Dred));
+        Assert.False(Vehicles.TryBuyLevel(Dred) || Vehicles.TryBuyStar(Dred) || Vehicles.ShouldShowIndicator(Dred));
         Assert.Equal((1000, 1000), (Wallet.CoinsAmount, Vehicles.GetRobotCardsAmount(Dred)));
     }
 
@@ -71,17 +71,17 @@ public class RobotCollectionTests : GameTest
     {
         for (int star = 0; star < 4; star++)
         {
-            Assert.Equal(10 * (star + 1), Vehicles.GetAbilityUnlockLevelIndex(star));
+            Assert.Equal(10 * (star + 1), Vehicles.GetStarLevel(star));
             Vehicles.AddCards(Rocky, Vehicles.GetNextAbilityCardsRequirement(Rocky) - Vehicles.GetRobotCardsAmount(Rocky) - 1);
-            Assert.False(Vehicles.ShouldShowIndicator(Rocky) || Vehicles.TryUpgradeAbility(Rocky));
+            Assert.False(Vehicles.ShouldShowIndicator(Rocky) || Vehicles.TryBuyStar(Rocky));
             Assert.Equal(star + 1, Vehicles.GetUnlockedAbilities(Rocky).Count);
 
             Vehicles.AddCards(Rocky, 1);
-            Assert.True(Vehicles.ShouldShowIndicator(Rocky) && Vehicles.TryUpgradeCurrentAbility());
+            Assert.True(Vehicles.ShouldShowIndicator(Rocky) && Vehicles.TryBuyCurrentRobotStar());
             Assert.Equal(0, Vehicles.GetRobotCardsAmount(Rocky));
         }
         Vehicles.AddCards(Rocky, 9999);
-        Assert.False(Vehicles.ShouldShowIndicator(Rocky) || Vehicles.TryUpgradeAbility(Rocky));
+        Assert.False(Vehicles.ShouldShowIndicator(Rocky) || Vehicles.TryBuyStar(Rocky));
         Assert.Equal((9999, 5), (Vehicles.GetRobotCardsAmount(Rocky), Vehicles.GetUnlockedAbilities(Rocky).Count));
     }
 
@@ -89,7 +89,7 @@ public class RobotCollectionTests : GameTest
     public void The_free_revive_needs_its_star_and_works_once_a_battle()
     {
         var robot = Vehicles.AbilitiesConfig.AllAbilities
-            .First(set => set.Abilities.Any(one => one.Type == AbilityType.FreeRevive)).RobotType;
+            .First(set => set.Abilities.Any(one => one.Type == StarBonusType.FreeRevive)).RobotType;
         Assert.False(Vehicles.TryConsumeFreeRevive(robot));
 
         Robots.IncreaseAbilityStars(robot, 4);
@@ -107,6 +107,6 @@ public class RobotCollectionTests : GameTest
         Assert.Equal((Vehicles.GetUpgradeCost(Dred, 0), Vehicles.GetUpgradeCost(Dred, 49)),
             (Vehicles.GetUpgradeCost(Dred, -1), Vehicles.GetUpgradeCost(Dred, 50)));
         Assert.Equal((1, 0, -1),
-            (Vehicles.GetBaseStats(0), Vehicles.GetAbilityCardsRequirementForStage(-1), Vehicles.GetAbilityUnlockLevelIndex(4)));
+            (Vehicles.GetBaseStats(0), Vehicles.GetStarPrice(-1), Vehicles.GetStarLevel(4)));
     }
 }

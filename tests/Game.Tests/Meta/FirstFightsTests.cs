@@ -47,7 +47,7 @@ public class FirstFightsTests(ITestOutputHelper output) : MetaTest
         while (true)
         {
             if (Vehicles.TryBuyLevel(RobotNameType.Rocky)) levels++;
-            else if (Vehicles.TryUpgradeCurrentAbility() || BuyStarForGems()) stars++;
+            else if (Vehicles.TryBuyCurrentRobotStar() || BuyStarForGems()) stars++;
             else return (levels switch { 0 => "-", 1 => "1 level", _ => $"{levels} levels" }) + (stars > 0 ? $", {stars} star" : "");
         }
     }
@@ -62,7 +62,7 @@ public class FirstFightsTests(ITestOutputHelper output) : MetaTest
         if (missing <= 0 || Wallet.CoinsAmount < NextLevelPrice || Wallet.GemsAmount < price) return false;
         Wallet.SpendGems(price);
         Vehicles.AddCards(Rocky, missing);
-        return Vehicles.TryUpgradeCurrentAbility();
+        return Vehicles.TryBuyCurrentRobotStar();
     }
 
     readonly record struct Holdings(long Coins, long Gems, int Trophies, int Level, int Step, int Lands)

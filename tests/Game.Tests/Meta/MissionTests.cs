@@ -25,7 +25,7 @@ public class MissionTests : MetaTest
     [InlineData(true)]
     public void Where_no_level_can_be_bought_no_mission_asks_for_one(bool isAtTop)
     {
-        if (isAtTop) Robots.IncreaseAbilityStars(RobotNameType.Rocky, Vehicles.GetTotalAbilityStarsCount());
+        if (isAtTop) Robots.IncreaseAbilityStars(RobotNameType.Rocky, Vehicles.GetStarCount());
         while (Vehicles.CountLevelsToBuy() > 0) Robots.IncreaseRobotLevel();
         Assert.Equal(isAtTop, Robots.GetGlobalLevel() == Vehicles.GetMaxLevelFromAbilitiesConfig());
         Assert.DoesNotContain(MissionType.UpgradeRobot, TypesOfAMonth());

@@ -89,7 +89,7 @@ public class RandomPlayerTests : MetaTest
     {
         var robot = Pick(AllRobots);
         int cards = Vehicles.GetRobotCardsAmount(robot), stars = Vehicles.GetUnlockedAbilityStars(robot);
-        int price = Vehicles.GetNextAbilityCardsRequirement(robot), bought = Try(Vehicles.TryUpgradeAbility(robot));
+        int price = Vehicles.GetNextAbilityCardsRequirement(robot), bought = Try(Vehicles.TryBuyStar(robot));
         Assert.Equal(cards - bought * price, Vehicles.GetRobotCardsAmount(robot));
         Assert.Equal(stars + bought, Vehicles.GetUnlockedAbilityStars(robot));
     }

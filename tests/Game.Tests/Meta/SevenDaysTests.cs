@@ -34,7 +34,7 @@ public class SevenDaysTests : MetaTest
         Controller<PlayerProgressionModelController>().OnOpenChest(ChestType.Wood, 2);
         Vehicles.AddCards(RobotNameType.Alfa, 6);
         Vehicles.AddCards(RobotNameType.Rocky, 1);
-        Vehicles.TryUpgradeAbility(RobotNameType.Rocky);
+        Vehicles.TryBuyStar(RobotNameType.Rocky);
         Robots.IncreaseRobotLevel();
 
         SevenDaysTaskType[] types =

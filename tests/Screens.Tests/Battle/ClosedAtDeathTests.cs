@@ -75,7 +75,7 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
     public void A_free_revival_waits_through_a_restart_but_serves_once()
     {
         const RobotNameType Jackie = RobotNameType.Jackie;
-        Controller<RobotsModelController>().IncreaseAbilityStars(Jackie, Manager<VehicleManager>().GetTotalAbilityStarsCount());
+        Controller<RobotsModelController>().IncreaseAbilityStars(Jackie, Manager<VehicleManager>().GetStarCount());
         Enter(FirstLand, robot: Jackie);
         Die();
         RestartIntoBattle();

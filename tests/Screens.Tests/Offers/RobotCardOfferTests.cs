@@ -28,7 +28,7 @@ public class RobotCardOfferTests : ShopTest
     [Fact]
     public void No_pack_holds_more_cards_than_the_robots_stars_still_take()
     {
-        VehicleManager.Robots.IncreaseAbilityStars(Dred, Manager<VehicleManager>().GetTotalAbilityStarsCount() - 1);
+        VehicleManager.Robots.IncreaseAbilityStars(Dred, Manager<VehicleManager>().GetStarCount() - 1);
         int needed = new RobotStanding(Dred).StarPrice;
         VehicleManager.Robots.AddRobotsCards(Dred, needed - 10);
         Wallet.SetGems(1000);
@@ -91,11 +91,11 @@ public class RobotCardOfferTests : ShopTest
         var vehicles = Manager<VehicleManager>();
         PressAndWait("shop.tab.offers");
         var card = Objects.First<RobotOfferShop>()!;
-        AddUpTo(vehicles.GetAbilityCardsRequirementForStage(0) + vehicles.GetAbilityCardsRequirementForStage(1) + 5);
+        AddUpTo(vehicles.GetStarPrice(0) + vehicles.GetStarPrice(1) + 5);
         Assert.Contains("star 4: 5/", card.Object.Find(OfferCard.About)!.Require<Label>().Text);
-        AddUpTo(vehicles.GetAbilityCardsRequirementFrom(0) - 5);
+        AddUpTo(vehicles.GetPriceOfStarsFrom(0) - 5);
         Assert.Equal(("+5", "10"), (card.CardsCountText.Text, card.Button.Caption.Text));
-        AddUpTo(vehicles.GetAbilityCardsRequirementFrom(0));
+        AddUpTo(vehicles.GetPriceOfStarsFrom(0));
         Assert.False(card.Object.Active);
 
         static void AddUpTo(int cards) => VehicleManager.Robots.AddRobotsCards(Rocky, cards - CardsOf(Rocky));

@@ -27,7 +27,7 @@ public sealed partial class StarPromiseTests() : BattleTest(enter: false)
         Prizes.Give(new Prize.Robot(robot, 1000));
         var start = Measure(robot);
         var promised = start.Keys.ToDictionary(stat => stat, _ => 0f);
-        int stars = Manager<VehicleManager>().GetTotalAbilityStarsCount();
+        int stars = Manager<VehicleManager>().GetStarCount();
         for (int star = 0; star < stars; star++)
         {
             ReturnToLobby(GameState.SelectVehicle);

@@ -46,7 +46,7 @@ public readonly struct RobotStanding(RobotNameType robot)
     public int Cards => Record.CardsAmount;
 
     /// <summary>In cards; 0 when it has every star.</summary>
-    public int StarPrice => Vehicles.GetAbilityCardsRequirementForStage(Stars);
+    public int StarPrice => Vehicles.GetStarPrice(Stars);
 
     public bool OffersStar => IsUnlocked && StarPrice > 0;
 
@@ -67,7 +67,7 @@ public readonly struct RobotStanding(RobotNameType robot)
         get
         {
             int stars = Stars, cards = Cards;
-            while (Vehicles.GetAbilityCardsRequirementForStage(stars) is > 0 and var price && cards >= price)
+            while (Vehicles.GetStarPrice(stars) is > 0 and var price && cards >= price)
                 (stars, cards) = (stars + 1, cards - price);
             return stars;
         }
@@ -77,11 +77,11 @@ public readonly struct RobotStanding(RobotNameType robot)
     public int MissingCards => Math.Max(0, StarPrice - Cards);
 
     /// <summary>How many more all its further stars take. Nothing else uses cards.</summary>
-    public int UsableCards => Math.Max(0, Vehicles.GetAbilityCardsRequirementFrom(Stars) - Cards);
+    public int UsableCards => Math.Max(0, Vehicles.GetPriceOfStarsFrom(Stars) - Cards);
 
     /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
-    public int AbilityProgressIndex => Math.Min(Stars + 2, Vehicles.GetTotalAbilityStarsCount() + 1);
+    public int AbilityProgressIndex => Math.Min(Stars + 2, Vehicles.GetStarCount() + 1);
 
-    static int LevelCapWith(int stars) => stars < Vehicles.GetTotalAbilityStarsCount()
-        ? Vehicles.GetAbilityUnlockLevelIndex(stars) : Vehicles.GetMaxLevelFromAbilitiesConfig();
+    static int LevelCapWith(int stars) => stars < Vehicles.GetStarCount()
+        ? Vehicles.GetStarLevel(stars) : Vehicles.GetMaxLevelFromAbilitiesConfig();
 }

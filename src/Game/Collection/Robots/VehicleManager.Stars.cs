@@ -9,23 +9,24 @@ public sealed partial class VehicleManager
     readonly HashSet<RobotNameType> revived = [];
 
     /// <summary>What each star costs, and the level at which it stands.</summary>
-    List<(int Cards, int Level)> Stages => field ??=
-        [.. AbilitiesConfig.UpgradeData.Select((step, i) => (Cards: step.CardsToStarUp, Level: i + 1)).Where(stage => stage.Cards > 0)];
+    List<(int Cards, int Level)> Stars => field ??=
+        [.. AbilitiesConfig.UpgradeData.Select((step, i) => (Cards: step.CardsToStarUp, Level: i + 1)).Where(star => star.Cards > 0)];
 
     public void AddCards(RobotNameType type, int value) => Robots.AddRobotsCards(type, value);
-    public int GetTotalAbilityStarsCount() => Stages.Count;
+    public int GetStarCount() => Stars.Count;
 
-    /// <summary>0 for a star that does not exist.</summary>
-    public int GetAbilityCardsRequirementForStage(int stage) => Stages.ElementAtOrDefault(stage).Cards;
+    /// <summary>In cards; 0 for a star that does not exist.</summary>
+    /// <param name="star">How many come before it.</param>
+    public int GetStarPrice(int star) => Stars.ElementAtOrDefault(star).Cards;
 
     /// <summary>Of that star and all after it.</summary>
-    public int GetAbilityCardsRequirementFrom(int stage) => Stages.Skip(stage).Sum(star => star.Cards);
+    public int GetPriceOfStarsFrom(int first) => Stars.Skip(first).Sum(star => star.Cards);
 
     /// <summary>-1 for a star that does not exist.</summary>
-    public int GetAbilityUnlockLevelIndex(int stage) => Stages.InRange(stage) ? Stages[stage].Level : -1;
+    public int GetStarLevel(int star) => Stars.InRange(star) ? Stars[star].Level : -1;
 
     /// <summary>Buys the next star for the robot's cards, or changes nothing.</summary>
-    public bool TryUpgradeAbility(RobotNameType type)
+    public bool TryBuyStar(RobotNameType type)
     {
         var standing = new RobotStanding(type);
         if (!standing.CanPayStar) return false;
@@ -45,7 +46,7 @@ public sealed partial class VehicleManager
         [.. GetRobotAbilities(type).Where(ability => IsAbilitySlotUnlocked(type, ability.SlotIndex))];
 
     public bool HasFreeReviveAbilityUnlocked(RobotNameType type) =>
-        GetUnlockedAbilities(type).Exists(ability => ability.Type == AbilityType.FreeRevive);
+        GetUnlockedAbilities(type).Exists(ability => ability.Type == StarBonusType.FreeRevive);
 
     /// <summary>True once, until the next battle resets it.</summary>
     public bool TryConsumeFreeRevive(RobotNameType type) => HasFreeReviveAbilityUnlocked(type) && revived.Add(type);

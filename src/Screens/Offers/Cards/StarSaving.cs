@@ -14,8 +14,8 @@ static class StarSaving
             get
             {
                 var (vehicles, paid) = (ServiceLocator.GetManager<VehicleManager>(), standing.StarsInReach);
-                int spent = vehicles.GetAbilityCardsRequirementFrom(standing.Stars) - vehicles.GetAbilityCardsRequirementFrom(paid);
-                return (paid + 2, standing.Cards - spent, vehicles.GetAbilityCardsRequirementForStage(paid));
+                int spent = vehicles.GetPriceOfStarsFrom(standing.Stars) - vehicles.GetPriceOfStarsFrom(paid);
+                return (paid + 2, standing.Cards - spent, vehicles.GetStarPrice(paid));
             }
         }
     }

@@ -17,7 +17,7 @@ public sealed class LastStarTests : DummyBattleTest
     [InlineData(Dred, 0, 3)]
     public void The_last_star_and_no_earlier_one_adds_to_the_gun(RobotNameType robot, int pierces, int shots)
     {
-        EnterWithStars(robot, Manager<VehicleManager>().GetTotalAbilityStarsCount() - 1);
+        EnterWithStars(robot, Manager<VehicleManager>().GetStarCount() - 1);
         var (hurtBefore, shotsBefore) = (HurtByOneShotAlongARow(), ShotsOfOneUse());
         ReturnToLobby();
 
@@ -32,7 +32,7 @@ public sealed class LastStarTests : DummyBattleTest
     [Fact]
     public void Jackies_last_star_brings_her_back_once_for_nothing()
     {
-        EnterWithStars(Jackie, Manager<VehicleManager>().GetTotalAbilityStarsCount());
+        EnterWithStars(Jackie, Manager<VehicleManager>().GetStarCount());
         Press(Assert.Single(FreeWaysBackAfterADeath()).Object.Name);
         Play(4);
         Assert.False(Robot.IsDead);

@@ -18,11 +18,11 @@ public class RobotTablesTests : EngineTest
         var set = Set(5, 1, 1, 3, 2);
         Assert.Same(set.Abilities[0], set.GetAbilityBySlot(5));
         Assert.Same(set.Abilities[1], set.GetAbilityBySlot(1));
-        Assert.Same(set.Abilities[3], set.GetAbilityByType(AbilityType.UniqueSpectre));
+        Assert.Same(set.Abilities[3], set.GetAbilityByType(StarBonusType.UniqueSpectre));
         Assert.Empty(Warnings);
 
         Assert.Same(RobotAbility.Empty, set.GetAbilityBySlot(4));
-        Assert.Same(RobotAbility.Empty, set.GetAbilityByType(AbilityType.FreeRevive));
+        Assert.Same(RobotAbility.Empty, set.GetAbilityByType(StarBonusType.FreeRevive));
         Assert.Equal(["Ability for slot 4 not found for robot Dred", "Ability of type FreeRevive not found for robot Dred"], Warnings);
     }
 
@@ -73,5 +73,5 @@ public class RobotTablesTests : EngineTest
     IEnumerable<string> Warnings => Lines.Where(line => line.Level == LogLevel.Warning).Select(line => line.Text);
 
     static RobotAbilitiesSet Set(params int[] slots) =>
-        new(RobotNameType.Dred, [.. slots.Select(slot => new RobotAbility { SlotIndex = slot, Type = (AbilityType)slot })]);
+        new(RobotNameType.Dred, [.. slots.Select(slot => new RobotAbility { SlotIndex = slot, Type = (StarBonusType)slot })]);
 }

@@ -9,7 +9,7 @@ public sealed record RobotAbility
     /// <summary>No ability: the answer of every failed lookup.</summary>
     public static readonly RobotAbility Empty = new();
 
-    public AbilityType Type { get; init; }
+    public StarBonusType Type { get; init; }
 
     /// <summary>Of a unique ability, the name of its active skill.</summary>
     [Dormant] public string AbilityId { get; init; } = "";

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>What an ability slot can hold. The hundreds go with the slots, from the robot's own skill to its last star.</summary>
-public enum AbilityType
+/// <summary>What a robot's stars bring; first its own skill, which needs none. The hundreds go with the slots of both.</summary>
+public enum StarBonusType
 {
     None = 0,
 
