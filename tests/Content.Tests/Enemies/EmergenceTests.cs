@@ -6,7 +6,7 @@ namespace Content.Tests;
 public class EmergenceTests
 {
     [Theory, InlineData("golem", -1), InlineData("devil-shooter", 1), InlineData("fire-mage", 1), InlineData("whirl", 1)]
-    public void Who_appears_in_view_comes_out_of_the_ground_or_if_it_flies_from_above_and_then_fights(string kind, int side)
+    public void Who_appears_in_view_comes_out_of_the_ground_or_drops_in_and_then_fights(string kind, int side)
     {
         using var duel = EnemyDuel.With(kind);
         var (character, figure) = (duel.Enemy.Require<Character>(), duel.Enemy.Find("Figure")!.Transform);

@@ -11,7 +11,7 @@ public static class EnemyBody
     public const float UsualRadius = 0.55f;
     /// <summary>How white a hit makes it: its shape still shows when a whole row is hit at once.</summary>
     const float MostFlash = 0.7f;
-    /// <summary>From which one that flies drops in.</summary>
+    /// <summary>How high one that drops in begins.</summary>
     const float Sky = 10;
     /// <summary>How far a bite reaches beyond the body.</summary>
     const float Reach = 0.1f;
@@ -22,10 +22,10 @@ public static class EnemyBody
     static readonly Colour Smoke = Colour.Hex(0xFFF6E6, 0.85f);
 
     /// <param name="colour">Of the pieces it pops into.</param>
-    /// <param name="flies">It does not come out of the ground.</param>
+    /// <param name="dropsIn">It comes from the sky. To pass over others it also needs <see cref="CharacterMotor.KeepsApart"/> off.</param>
     /// <param name="smoke">In which it goes; pale, unless it is pale itself.</param>
     public static SceneObject Build(
-        SceneObject figure, Colour colour, float height, float radius = UsualRadius, bool flies = false, Colour? smoke = null)
+        SceneObject figure, Colour colour, float height, float radius = UsualRadius, bool dropsIn = false, Colour? smoke = null)
     {
         float size = radius / UsualRadius;
         var capsule = new CapsuleCollider { Radius = radius, Height = height, Centre = Vector3.Up * (height / 2) };
@@ -42,7 +42,7 @@ public static class EnemyBody
         var arrival = enemy.Playing(new PunchFeedback(figure.Transform) { Amount = new(-0.9f), Seconds = 0.5f });
         arrival.PlaysWhenActivated = true;
         var rest = figure.Transform.LocalPosition;
-        var entrance = enemy.Playing(flies
+        var entrance = enemy.Playing(dropsIn
             ? [Comes(from: Sky, Ease.OutCubic), Sound("rush", pitch: 1.4f / MathF.Sqrt(size))]
             :
             [

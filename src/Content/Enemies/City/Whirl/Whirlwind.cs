@@ -15,7 +15,7 @@ static class Whirlwind
 
     public static SceneObject Build()
     {
-        var whirl = EnemyBody.Build(WhirlModel.Build(), Colour.Hex(WhirlModel.Paper), height: 3.3f, Radius, flies: true).Biting();
+        var whirl = EnemyBody.Build(WhirlModel.Build(), Colour.Hex(WhirlModel.Paper), height: 3.3f, Radius, dropsIn: true).Biting();
         whirl.Require<CharacterMotor>().KeepsApart = false;
         var ring = Warnings.Mark(MarkShape.Circle, Warnings.WidthOf(Moves.BiteOf(whirl).Require<SphereCollider>().Radius) / 2);
         ring.Inside = 0.12f;

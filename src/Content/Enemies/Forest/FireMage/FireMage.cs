@@ -38,7 +38,7 @@ public static class FireMage
         .AsEnemy(ConcreteEnemyType.FireMage, Drops.Specialist);
 
     public static SceneObject Body() =>
-        EnemyBody.Build(FireMageModel.Build().Scaled(1.25f), Colour.Hex(FireMageModel.Palettes[0].Main), height: 2, flies: true)
+        EnemyBody.Build(FireMageModel.Build().Scaled(1.25f), Colour.Hex(FireMageModel.Palettes[0].Main), height: 2, dropsIn: true)
             .Armed(Staff);
 
     static IconArt Portrait(IconArt art, EnemyPalette palette) => art

@@ -45,7 +45,8 @@ static class DevilShooter
 
     public static SceneObject Build()
     {
-        var devil = EnemyBody.Build(DevilShooterModel.Build(), Colour.Hex(DevilShooterModel.Skin), height: 2.4f, radius: 0.65f, flies: true);
+        var devil = EnemyBody.Build(
+            DevilShooterModel.Build(), Colour.Hex(DevilShooterModel.Skin), height: 2.4f, radius: 0.65f, dropsIn: true);
         devil.Require<CharacterMotor>().Walls = GameLayers.Borders;
         return devil.Armed(Trident).Shooting(Range).WithDeathSound("devil-squeal")
             .AsEnemy(ConcreteEnemyType.DevilShooter, Drops.Specialist);
