@@ -12,7 +12,7 @@ public sealed class TalentsPopup : GUIPopup
     /// <summary>The shades that leave the roulette bright for the first choice.</summary>
     internal const string AroundCabinet = "AroundCabinet";
 
-    internal TalentsRoulettePopup Roulette = null!;
+    internal TalentsRoulette Roulette = null!;
     internal SceneObject TalentsSpinButton = null!, TalentsBoosterButton = null!;
 
     /// <summary>All that gives way to the roulette.</summary>
@@ -37,7 +37,7 @@ public sealed class TalentsPopup : GUIPopup
             tall: new(new(0, 176), new(328, 238), Columns: 3),
             wide: new(new(-336, 0), new(344, 388), Columns: 5));
         popup.board = Ui.Box("Board").Stretched().Holding(popup.talentsRoot, popup.Desk());
-        var content = Ui.Box().Holding(popup.board, TalentsRoulettePopup.Build().As(out popup.Roulette).Inactive())
+        var content = Ui.Box().Holding(popup.board, TalentsRoulette.Build().As(out popup.Roulette).Inactive())
             .With(popup.levelFeedback);
         var page = Ui.Page(PopupType.TalentsPopup, "tab.talents", content, popup, Theme.Purple,
             [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(popup.unlockButton);
@@ -48,7 +48,7 @@ public sealed class TalentsPopup : GUIPopup
     /// <summary>Whoever left a roll would never learn which talent it gave him.</summary>
     public override void CloseButton_OnClick()
     {
-        if (Roulette.IsRolling) GUIManager.ShowRefusal(Texts.Translate(TalentsRoulettePopup.ChoosingTerm));
+        if (Roulette.IsRolling) GUIManager.ShowRefusal(Texts.Translate(TalentsRoulette.ChoosingTerm));
         else base.CloseButton_OnClick();
     }
 
@@ -209,8 +209,8 @@ public sealed class TalentsPopup : GUIPopup
         // The ways to spin again wait for the choice, and look like it. The middle reel is the middle of the cabinet.
         choice.Children[reels.Count / 2].Holding(
             Ui.Shades(AroundCabinet)
-                .Placed(tall: new(default, TalentsRoulettePopup.TallCabinet), wide: new(default, TalentsRoulettePopup.WideCabinet)),
-            TalentsRoulettePopup.OverCabinet(Ui.Text(TalentsRoulettePopup.ChoosingTerm, Theme.TitleText)));
+                .Placed(tall: new(default, TalentsRoulette.TallCabinet), wide: new(default, TalentsRoulette.WideCabinet)),
+            TalentsRoulette.OverCabinet(Ui.Text(TalentsRoulette.ChoosingTerm, Theme.TitleText)));
         return Ui.Box("Guide").Stretched().Holding(Ui.Spotlight().As(out SingleSpotTouchBlocker spin), choice)
             .With(new TalentScreenFeatureController(spin, unlockButton, choice.Require<MultipleSpotTouchBlocker>(), reels, Roulette));
     }

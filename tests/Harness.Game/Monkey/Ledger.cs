@@ -120,7 +120,7 @@ public sealed class Ledger(Action<string> complain)
     /// </summary>
     bool BuysSomething(Goods owned) => owned.HasMoreThan(last) || PlayerProfile.AwaitsRewards
         || GUIManager.IsPopupOpen(PopupType.LotteryPopup)
-        || Objects.First<TalentsRoulettePopup>() is { IsRolling: true };
+        || Objects.First<TalentsRoulette>() is { IsRolling: true };
 
     static bool IsWorkshopDone(long itemsGone) =>
         itemsGone == MergeView.RequiredAmount - 1 && Objects.All<MergeView>().Exists(it => it.IsMerging);

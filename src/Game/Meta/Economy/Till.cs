@@ -57,7 +57,10 @@ public static partial class Till
     }
 
     /// <summary>Takes the whole price or nothing.</summary>
-    /// <param name="ifShort">Instead of the usual popup, which says what is lacking.</param>
+    /// <param name="ifShort">
+    /// Instead of the usual popup, which says what is lacking and leads to where there is more. Give it to lead there at once, or to hear
+    /// when the player is back.
+    /// </param>
     public static bool TryPay(Price price, Receipt? receipt = null, Action? ifShort = null)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(price.Amount);

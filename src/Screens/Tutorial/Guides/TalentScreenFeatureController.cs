@@ -4,7 +4,7 @@ namespace Screens;
 /// <param name="choice">Over the reels, one of which the player keeps.</param>
 public sealed class TalentScreenFeatureController(
         SingleSpotTouchBlocker touchBlocker, Button spin,
-        MultipleSpotTouchBlocker choice, List<Button> reels, TalentsRoulettePopup roulette)
+        MultipleSpotTouchBlocker choice, List<Button> reels, TalentsRoulette roulette)
     : FeatureTutorialController(touchBlocker)
 {
     bool isActive;

@@ -4,7 +4,7 @@ namespace Screens;
 /// The panel of a roll: a cabinet of three reels, and under it the ways to spin again. The player takes the result of one reel.
 /// Until then the first one's result holds the level, so that a roll that was paid for is not lost with the program.
 /// </summary>
-public sealed class TalentsRoulettePopup : Script
+public sealed class TalentsRoulette : Script
 {
     public const string ChoosingTerm = "ui.selectTalent.title";
     const string SpinningTerm = "ui.talentsRoulette.title";
@@ -16,7 +16,8 @@ public sealed class TalentsRoulettePopup : Script
 
     public static readonly Vector2 TallCabinet = new(1032, 1040), WideCabinet = new(1620, 860);
 
-    static readonly AdErrand Advertisement = new(nameof(TalentsRoulettePopup), "TalentReroll") { NeedsOwner = true };
+    /// <summary>Analytics know the place by this name.</summary>
+    static readonly AdErrand Advertisement = new("TalentsRoulettePopup", "TalentReroll") { NeedsOwner = true };
 
     internal TalentsRouletteColumn[] RouletteColumns = [];
     internal PriceButton UpdateButton = null!, AdUpdateButton = null!;
@@ -43,7 +44,7 @@ public sealed class TalentsRoulettePopup : Script
 
     public static SceneObject Build()
     {
-        var roulette = new TalentsRoulettePopup();
+        var roulette = new TalentsRoulette();
         var columns = Enumerable.Range(1, Reels).Select(number => TalentsRouletteColumn.Build(number).Named($"Reel{number}")).ToList();
         roulette.RouletteColumns = [.. columns.Select(column => column.Require<TalentsRouletteColumn>())];
         var reels = Ui.Grid(Reels, default, Theme.Gap / 2, columns)
@@ -134,7 +135,7 @@ public sealed class TalentsRoulettePopup : Script
 
         RevertPreSavedTalent();
         spinTalents ??= [.. RouletteColumns.Select(_ => new List<TalentType>())];
-        new TalentDraw(Talents.GetAvailableTalentsForRoulette(), end => Rand.Range(0, end), nameof(TalentsRoulettePopup))
+        new TalentDraw(Talents.GetAvailableTalentsForRoulette(), end => Rand.Range(0, end), nameof(TalentsRoulette))
             .FillColumns(spinTalents, TalentInColumn);
         foreach (var (column, talents) in RouletteColumns.Zip(spinTalents))
         {
@@ -190,12 +191,12 @@ public sealed class TalentsRoulettePopup : Script
 
     SceneObject Rerolls() => Ui.Row(
             Ui.PriceButton(ButtonWidth, ButtonHeight).Named("RerollForGems").As(out UpdateButton)
-                .Calls<TalentsRoulettePopup>(it => it.OnUpdateButtonClicked()),
+                .Calls<TalentsRoulette>(it => it.OnUpdateButtonClicked()),
             Ui.PriceButton(ButtonWidth, ButtonHeight).Named("RerollForAd").As(out AdUpdateButton)
-                .Calls<TalentsRoulettePopup>(it => it.OnAdUpdateButtonClicked()),
+                .Calls<TalentsRoulette>(it => it.OnAdUpdateButtonClicked()),
             Ui.PriceButton(ButtonWidth, ButtonHeight).Named("RerollFree").As(out noAdUpdateButton)
-                .Calls<TalentsRoulettePopup>(it => it.OnNoAdUpdateButtonClicked()),
+                .Calls<TalentsRoulette>(it => it.OnNoAdUpdateButtonClicked()),
             Ui.IconButton("icons/no-ads", Theme.Slate, ButtonHeight, captionTerm: "ui.result.noAds").Named("NoAds").As(out noAdOfferButton)
-                .Calls<TalentsRoulettePopup>(it => it.OnOfferAdsButtonPressed()))
+                .Calls<TalentsRoulette>(it => it.OnOfferAdsButtonPressed()))
         .With(rerolls);
 }
