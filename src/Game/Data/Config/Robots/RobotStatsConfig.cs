@@ -38,8 +38,10 @@ public sealed class RobotStats(RobotNameType robotType)
 {
     public RobotNameType RobotType = robotType;
 
-    /// <summary>How far the auto-aim reaches, and whether a ring shows it.</summary>
+    /// <summary>How far the auto-aim reaches.</summary>
     public float DetectionRadius;
+
+    /// <summary>A ring shows how far that is.</summary>
     [Dormant] public bool DrawDetectionRadius = true;
 
     /// <summary>Screens show damage this many times larger.</summary>
