@@ -11,6 +11,9 @@ public sealed partial class TouchDamage : Script
     /// <summary>Gets the credit, and is never hit.</summary>
     public SceneObject? Owner;
 
+    /// <summary>Gets the credit for what has no owner, since it pushes away from itself and not from who threw it.</summary>
+    public SceneObject? Thrower;
+
     /// <summary>Seconds in which the victim then takes no damage at all. With 0 it is hit once each time it enters.</summary>
     public float InvincibilityDuration;
 
@@ -59,7 +62,8 @@ public sealed partial class TouchDamage : Script
         if (!target.CanTakeDamage) return false;
 
         float damage = DrawDamage(target, out bool critical);
-        target.Damage(damage, Owner, FlickerDuration, InvincibilityDuration, DirectionTo(target), critical, ColourIndex);
+        var dealer = Owner ?? Thrower ?? InParents<Character>()?.Object;
+        target.Damage(damage, dealer, FlickerDuration, InvincibilityDuration, DirectionTo(target), critical, ColourIndex);
         if (Repeats && damage > 0 && !target.IsDead) target.GetOrAdd<DamageOverTime>().Add(this, damage);
         HitDamageable.Raise(target);
 
