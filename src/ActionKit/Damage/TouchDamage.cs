@@ -47,6 +47,9 @@ public sealed partial class TouchDamage : Script
     /// <summary>It hit something that could take damage, even if the damage was 0. The victim may be dead by now.</summary>
     public Signal<Health> HitDamageable { get; } = new();
 
+    /// <summary>Who gets the credit: whatever belongs to nobody is a part of its bearer.</summary>
+    internal SceneObject? Dealer => Owner ?? Thrower ?? InParents<Character>()?.Object;
+
     public void SetDamage(float damage) => MinDamage = MaxDamage = damage;
 
     public void SetKnockback(KnockbackStyle style, KnockbackDirection direction, Vector3 force)
@@ -62,8 +65,7 @@ public sealed partial class TouchDamage : Script
         if (!target.CanTakeDamage) return false;
 
         float damage = DrawDamage(target, out bool critical);
-        var dealer = Owner ?? Thrower ?? InParents<Character>()?.Object;
-        target.Damage(damage, dealer, FlickerDuration, InvincibilityDuration, DirectionTo(target), critical, ColourIndex);
+        target.Damage(damage, Dealer, FlickerDuration, InvincibilityDuration, DirectionTo(target), critical, ColourIndex);
         if (Repeats && damage > 0 && !target.IsDead) target.GetOrAdd<DamageOverTime>().Add(this, damage);
         HitDamageable.Raise(target);
 

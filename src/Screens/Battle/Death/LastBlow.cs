@@ -28,7 +28,9 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
                 .With(new Beckon { FirstBeat = 0.2f, SecondBeat = 0.1f }).As(out blow.ring),
             Ui.Column(Theme.Margin,
                     ResultScreen.Ribbon(Theme.Red, Ui.Text("YOU ARE DEAD", ResultScreen.RibbonText)).Wide(960),
-                    Line(PictureSize, out blow.picture, out blow.name).As(out blow.line))
+                    // The longest names would else reach beyond the sides of a tall window.
+                    Line(PictureSize, out blow.picture, out blow.name).As(out blow.line)
+                        .ByShape((it, wide) => it.Scaled(wide ? 1 : 0.72f)))
                 .Inactive().As(out blow.banner).With(new Arrival { FromScale = 1.6f, Seconds = 0.3f })
                 .ByShape((it, wide) => it.Pinned(Alignment.Top, y: blow.bannerHeight = wide ? -230 : -420))).With(blow);
     }
@@ -68,7 +70,7 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
 
     void Remember(DamageTakenEvent hit)
     {
-        // In an arena the boss answers for whatever bears no name: what he is made of, what he has set down, and what lies on the ground.
+        // In an arena the boss answers for what bears no name: his parts, what he has set down, and what lies on the ground.
         var dealer = hit.Instigator.Live();
         var marker = dealer?.InParents<EnemyTypeMarker>() ?? Objects.First<BossType>()?.Get<EnemyTypeMarker>();
         striker = marker is null ? null : new(marker.Tier, marker.type);
@@ -82,7 +84,8 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
         shade.Active = banner.Active = true;
         ring.Active = strikerBody is not null;
         line.Active = TryShow(picture, name);
-        if (UiRect.Canvas is { } canvas) banner.UiRect.AnchoredPosition = new(0, IsUpperPartFree() ? bannerHeight : -canvas.Size.Y - bannerHeight);
+        float low = -(UiRect.Canvas?.Size.Y ?? 0) - bannerHeight;
+        banner.UiRect.AnchoredPosition = new(0, IsUpperPartFree() ? bannerHeight : low);
     }
 
     /// <summary>The banner must hide neither of the two, and lies below them if both are high up.</summary>
