@@ -44,7 +44,7 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
     public bool TryShow(Image picture, Label text)
     {
         if (striker is not { } enemy || !Enemies.TryGetConfigProvider(enemy.EnemyType, out var kind)) return false;
-        kind.GetEnemySprite(enemy.TierType).SetLoadedSprite(picture, LifeToken);
+        ResultScreen.PortraitIn(CurrentRun.Record.LocationId, kind.GetEnemySprite(enemy.TierType)).SetLoadedSprite(picture, LifeToken);
         text.Text = Texts.Format("hud.lastBlow", kind.GetEnemyName(enemy.TierType));
         return true;
     }
