@@ -62,6 +62,19 @@ public class BattleTest : GameTest
     public static void SpawnBoss() =>
         Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
 
+    /// <summary>Ends the running wave, and plays until the next has begun.</summary>
+    public void NextWave()
+    {
+        int next = Spawns.CurrentStageIndex + 1;
+        Pilot.PlayUntil(() =>
+        {
+            if (Spawns.CurrentStageIndex >= next) return true;
+            Spawns.KillEnemies();
+            Spawns.ElapsedTime = Spawns.GetWaves()[next].StartTime + FrameTime;
+            return false;
+        }, mostSeconds: 20);
+    }
+
     public static void LetRobotFire(bool fires)
     {
         foreach (var hand in Robot.AllInChildren<WeaponHandler>()) hand.Enabled = fires;

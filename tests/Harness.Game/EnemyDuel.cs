@@ -62,6 +62,9 @@ public sealed class EnemyDuel : BattleTest
     /// <summary>How often the robot was hurt.</summary>
     public int Hits { get; private set; }
 
+    /// <summary>The hits for which nobody got the credit, so that a defeat by them could not be explained.</summary>
+    public int Anonymous { get; private set; }
+
     /// <summary>Called after every frame.</summary>
     public Action? Watch { get; set; }
 
@@ -162,7 +165,11 @@ public sealed class EnemyDuel : BattleTest
         const float Sturdy = 10_000;
         LetRobotFire(false);
         Robot.Health!.SetFull(Sturdy);
-        Robot.Health!.Hit.Add(_ => Hits++);
+        Robot.Health!.Hit.Add(hit =>
+        {
+            Hits++;
+            if (hit.Instigator is null) Anonymous++;
+        });
     }
 
     /// <summary>The game's content, but every location has one long wave that knows only this enemy.</summary>

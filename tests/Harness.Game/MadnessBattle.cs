@@ -34,19 +34,6 @@ public sealed class MadnessBattle : BattleTest
         Pilot.PlayUntil(() => Clock.RealNow >= end);
     }
 
-    /// <summary>Ends the running wave, and plays until the next has begun.</summary>
-    public void NextWave()
-    {
-        int next = Spawns.CurrentStageIndex + 1;
-        Pilot.PlayUntil(() =>
-        {
-            if (Spawns.CurrentStageIndex >= next) return true;
-            Spawns.KillEnemies();
-            Spawns.ElapsedTime = Spawns.GetWaves()[next].StartTime + FrameTime;
-            return false;
-        }, mostSeconds: 20);
-    }
-
     /// <summary>Closes the game, starts it again and continues the battle.</summary>
     public void Resume()
     {

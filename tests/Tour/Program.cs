@@ -21,6 +21,7 @@ if (args is ["dungeon", _, ..]) return DungeonPictures.Run(args[1], args[2..]);
 if (args is ["base", _, ..]) return BasePictures.Run(args[1], args[2..]);
 if (args is ["madness", _, ..]) return MadnessPictures.Run(args[1], args[2..]);
 if (args is ["escort", _, ..]) return EscortPictures.Run(args[1], args[2..]);
+if (args is ["defeats", _, ..]) return DefeatPictures.Run(args[1], args[2..]);
 if (args is ["runs", _, ..]) return RunStrip.Run(args[1], args[2..]);
 if (args is ["bosses", _, ..]) return BossPictures.Run(args[1], args[2..]);
 if (args is ["arsenal", _, ..]) return ArsenalPictures.Run(args[1], args[2..]);
@@ -35,6 +36,7 @@ if (args.Length is < 1 or > 3 || !size.Success)
     Console.WriteLine("Or photographs popups and screens: samples FOLDER [NAME or AREA]... [--world]");
     Console.WriteLine(FieldSurvey.Usage);
     Console.WriteLine(RunStrip.Usage);
+    Console.WriteLine(DefeatPictures.Usage);
     Console.WriteLine(BossPictures.Usage);
     Console.WriteLine(ArsenalPictures.Usage);
     Console.WriteLine(EvolutionPictures.Usage);

@@ -10,7 +10,7 @@ sealed class DamageOverTime : Script, ILifeListener
     public void Add(TouchDamage source, float damage)
     {
         if (source.RepeatCount <= 0) return;
-        wounds.Add(new Wound(damage, source.Owner, source.FlickerDuration, source.ColourIndex, source.RepeatInterval)
+        wounds.Add(new Wound(damage, source.Dealer, source.FlickerDuration, source.ColourIndex, source.RepeatInterval)
         {
             Left = source.RepeatCount,
             Due = Clock.Now + source.RepeatInterval,

@@ -11,6 +11,9 @@ public sealed partial class TouchDamage : Script
     /// <summary>Gets the credit, and is never hit.</summary>
     public SceneObject? Owner;
 
+    /// <summary>Gets the credit for what has no owner, since it pushes away from itself and not from who threw it.</summary>
+    public SceneObject? Thrower;
+
     /// <summary>Seconds in which the victim then takes no damage at all. With 0 it is hit once each time it enters.</summary>
     public float InvincibilityDuration;
 
@@ -44,6 +47,9 @@ public sealed partial class TouchDamage : Script
     /// <summary>It hit something that could take damage, even if the damage was 0. The victim may be dead by now.</summary>
     public Signal<Health> HitDamageable { get; } = new();
 
+    /// <summary>Who gets the credit: whatever belongs to nobody is a part of its bearer.</summary>
+    internal SceneObject? Dealer => Owner ?? Thrower ?? InParents<Character>()?.Object;
+
     public void SetDamage(float damage) => MinDamage = MaxDamage = damage;
 
     public void SetKnockback(KnockbackStyle style, KnockbackDirection direction, Vector3 force)
@@ -59,7 +65,7 @@ public sealed partial class TouchDamage : Script
         if (!target.CanTakeDamage) return false;
 
         float damage = DrawDamage(target, out bool critical);
-        target.Damage(damage, Owner, FlickerDuration, InvincibilityDuration, DirectionTo(target), critical, ColourIndex);
+        target.Damage(damage, Dealer, FlickerDuration, InvincibilityDuration, DirectionTo(target), critical, ColourIndex);
         if (Repeats && damage > 0 && !target.IsDead) target.GetOrAdd<DamageOverTime>().Add(this, damage);
         HitDamageable.Raise(target);
 

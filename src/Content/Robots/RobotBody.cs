@@ -124,11 +124,11 @@ public static class RobotBody
             Burst(BattleEffects.Bang, Sparks, scale: 2, height: 1),
             Burst(BattleEffects.Shockwave, Sparks, scale: 0.7f, height: 0.5f),
             new CameraShakeFeedback(0.8f),
-            Smoulder(0.2f, Sparks, scale: 3), Smoulder(0.5f, Soot, scale: 3.2f),
-            Smoulder(0.8f, Soot, scale: 2.8f), Smoulder(1.1f, Soot, scale: 2.2f)),
+            Smoulder(0.2f, Sparks, scale: 3), Smoulder(0.5f, Soot, scale: 1.9f),
+            Smoulder(0.8f, Soot, scale: 1.7f), Smoulder(1.1f, Soot, scale: 1.4f)),
     };
 
-    /// <summary>Marks where the robot stood until the offer of a revival comes.</summary>
+    /// <summary>Marks where the robot stood until the offer of a revival comes. Whoever felled it stands there and must stay in view.</summary>
     static BurstFeedback Smoulder(float delay, Colour tint, float scale) =>
         new(BattleEffects.Puff) { Tint = tint, Scale = scale, Offset = Vector3.Up, Delay = delay };
 

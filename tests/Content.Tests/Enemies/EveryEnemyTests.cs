@@ -50,6 +50,7 @@ public class EveryEnemyTests
         Assert.Same(first, duel.Enemy);
         Acts(duel, kind);
         Goes(duel);
+        Assert.Equal(0, duel.Anonymous);
     }
 
     [Fact]

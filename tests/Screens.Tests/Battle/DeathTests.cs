@@ -41,6 +41,20 @@ public class DeathTests : HudTest
             Objects.All<Label>().Select(label => label.Text).Where(text => text.StartsWith("Last blow", StringComparison.Ordinal));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void What_announces_the_fall_leaves_the_place_in_view(int side)
+    {
+        Robot.Transform.Position = Terrain.NearestOpen(new(0, 0, side * 100));
+        Play(1);
+        Health.Kill();
+        Play(0.6f);
+        var headline = Objects.All<Label>().Single(label => label.Text == "Robot destroyed").UiRect;
+        float fallen = Camera.Main!.WorldToScreen(Robot.Transform.Position).Y;
+        Assert.True(MathF.Abs(headline.ScreenCentre.Y - fallen) > Screen.Height / 4f);
+    }
+
     [Fact]
     public void Whoever_gets_up_in_a_corner_under_a_boss_has_four_seconds_to_leave_unharmed()
     {

@@ -40,11 +40,12 @@ public sealed class ThrowObjectAction : ManoeuvreAction
         Thrown.Raise(point, FlightTime);
     }
 
-    /// <summary>Writes its damage and knockback into the area of a thrown object.</summary>
+    /// <summary>Writes its damage, its knockback and whose it is into the area of a thrown object.</summary>
     public void Arm(TouchDamage zone)
     {
         zone.MinDamage = MinDamage;
         zone.MaxDamage = MaxDamage;
+        zone.Thrower = Object;
         zone.SetKnockback(Knockback, KnockbackDirection, KnockbackForce);
     }
 }

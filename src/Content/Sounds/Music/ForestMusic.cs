@@ -66,11 +66,11 @@ static class ForestMusic
         Steady = Noon.Steady with { Figure = "1 2 3 4 . 3 2 3", Bass = "b t f t | b f t f", Kick = "x . . o . x . . | x . . . o x . ." },
         Driving = Noon.Driving with { Bass = "b t f t | b f B f", Hats = "x o x x x o x x" },
         Kit = Kits.DuskForest,
-        Lead = new(Vibes, -24.5f, 0.2f),
-        SecondLead = new(Brass, -27, 0.15f),
-        Figure = new(Guitar, -29, -0.35f, Lowest: "E3"),
+        Lead = new(Vibes, -23.5f, 0.2f),
+        SecondLead = new(Brass, -26, 0.15f),
+        Figure = new(Guitar, -28, -0.35f, Lowest: "E3"),
         Chords = new(Pad, -35.5f),
-        Bassist = new(Upright, -27.5f, Lowest: "E2"),
+        Bassist = new(Upright, -26.5f, Lowest: "E2"),
     };
 
     /// <summary>The refrain comes back after each clearing, where only birds and a flute are heard.</summary>

@@ -67,13 +67,13 @@ static class InfernoMusic
         Bridge = Embers.Verse,
         Driving = Embers.Driving with { Figure = "1 2 3 4 1 2 3 4", Kick = "x . o o x . o o x . o o x . o o" },
         Kit = Kits.WhiteInferno,
-        Lead = new(Organ, -33, 0.15f),
-        SecondLead = new(Brass, -33, 0.35f),
-        HardLead = new(Wail, -36, -0.4f, Lowest: "D5"),
+        Lead = new(Organ, -34, 0.15f),
+        SecondLead = new(Brass, -34, 0.35f),
+        HardLead = new(Wail, -37, -0.4f, Lowest: "D5"),
         Figure = new(Harpsichord, -38, -0.4f, Lowest: "E4"),
         Stabs = new(Chop, -39, 0.75f, Lowest: "C4"),
         Chords = new(Pad, -37),
-        Bassist = new(Fuzz, -36.5f, Lowest: "A1"),
+        Bassist = new(Fuzz, -37.5f, Lowest: "A1"),
     };
 
     /// <summary>First they hammer, then they pour: the second half goes at half the pace, in long glowing notes.</summary>

@@ -1,8 +1,8 @@
 namespace Screens;
 
 /// <summary>
-/// Says what felled the robot. Until the page of its death opens, the field lies in the shade, but for a ring round whoever struck;
-/// his name and picture stand above the field, and later on that page.
+/// Says that the robot fell, and what felled it. Until the page of its death opens, the field lies in the shade, but for a ring round
+/// whoever struck; his name and picture stand above the field, and later on that page.
 /// </summary>
 sealed class LastBlow : Script, IBusListener<LevelEvent>
 {
@@ -12,7 +12,8 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
     EnemyTierType? striker;
 
     SceneObject? strikerBody;
-    SceneObject shade = null!, banner = null!, ring = null!;
+    SceneObject shade = null!, ring = null!, banner = null!, line = null!;
+    float bannerHeight;
     Label name = null!;
     Image picture = null!;
 
@@ -25,9 +26,13 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
             Ui.Box("Shade").Stretched().Backed(Sprite.White).Tinted(Colour.Black.WithAlpha(0.4f)).Inactive().As(out blow.shade),
             Ui.Image(Plates.Outline(RingRadius / 2)).Tinted(Theme.Bad).Named("Striker").Sized(RingRadius).Scaled(2).Inactive()
                 .With(new Beckon { FirstBeat = 0.2f, SecondBeat = 0.1f }).As(out blow.ring),
-            Line(PictureSize, out blow.picture, out blow.name).Inactive().As(out blow.banner)
-                .With(new Arrival { FromScale = 1.6f, Seconds = 0.3f })
-                .ByShape((it, wide) => it.Pinned(Alignment.Top, y: wide ? -270 : -420))).With(blow);
+            Ui.Column(Theme.Margin,
+                    ResultScreen.Ribbon(Theme.Red, Ui.Text("YOU ARE DEAD", ResultScreen.RibbonText)).Wide(960),
+                    // The longest names would else reach beyond the sides of a tall window.
+                    Line(PictureSize, out blow.picture, out blow.name).As(out blow.line)
+                        .ByShape((it, wide) => it.Scaled(wide ? 1 : 0.72f)))
+                .Inactive().As(out blow.banner).With(new Arrival { FromScale = 1.6f, Seconds = 0.3f })
+                .ByShape((it, wide) => it.Pinned(Alignment.Top, y: blow.bannerHeight = wide ? -230 : -420))).With(blow);
     }
 
     /// <summary>A picture and what is said of it.</summary>
@@ -39,7 +44,7 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
     public bool TryShow(Image picture, Label text)
     {
         if (striker is not { } enemy || !Enemies.TryGetConfigProvider(enemy.EnemyType, out var kind)) return false;
-        kind.GetEnemySprite(enemy.TierType).SetLoadedSprite(picture, LifeToken);
+        ResultScreen.PortraitIn(CurrentRun.Record.LocationId, kind.GetEnemySprite(enemy.TierType)).SetLoadedSprite(picture, LifeToken);
         text.Text = Texts.Format("hud.lastBlow", kind.GetEnemyName(enemy.TierType));
         return true;
     }
@@ -65,17 +70,33 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
 
     void Remember(DamageTakenEvent hit)
     {
-        // What lies on the ground has no owner. In an arena it is the boss's.
-        var marker = hit.Instigator.Live()?.InParents<EnemyTypeMarker>() ?? Objects.First<BossType>()?.Get<EnemyTypeMarker>();
+        // In an arena the boss answers for what bears no name: his parts, what he has set down, and what lies on the ground.
+        var dealer = hit.Instigator.Live();
+        var marker = dealer?.InParents<EnemyTypeMarker>() ?? Objects.First<BossType>()?.Get<EnemyTypeMarker>();
         striker = marker is null ? null : new(marker.Tier, marker.type);
-        strikerBody = marker?.Object;
+        strikerBody = (dealer?.InParents<Character>() ?? marker as Component)?.Object;
     }
 
     void Show()
     {
-        shade.Active = true;
+        // An alert would still send a fallen robot into the next wave. The page of its death brings them back.
+        HudManager.Instance?.SetElementsVisible(false);
+        shade.Active = banner.Active = true;
         ring.Active = strikerBody is not null;
-        banner.Active = TryShow(picture, name);
+        line.Active = TryShow(picture, name);
+        float low = -(UiRect.Canvas?.Size.Y ?? 0) - bannerHeight;
+        banner.UiRect.AnchoredPosition = new(0, IsUpperPartFree() ? bannerHeight : low);
+    }
+
+    /// <summary>The banner must hide neither of the two, and lies below them if both are high up.</summary>
+    bool IsUpperPartFree()
+    {
+        const float Third = 1f / 3;
+        if (Camera.Main is not { } camera || LevelManager.Player is not { } robot) return true;
+        float fallen = HeightOf(robot.Object), striking = strikerBody.Live() is { ActiveInScene: true } body ? HeightOf(body) : fallen;
+        return MathF.Max(fallen, striking) < 1 - Third || MathF.Min(fallen, striking) < Third;
+
+        float HeightOf(SceneObject body) => camera.WorldToViewport(body.Transform.Position).Y;
     }
 
     void Hide() => shade.Active = ring.Active = banner.Active = false;

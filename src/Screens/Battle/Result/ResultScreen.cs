@@ -70,6 +70,13 @@ public sealed partial class ResultScreen : GUIScreen
     internal static SceneObject Ribbon(Swatch swatch, SceneObject text) => Ui.Image(Plates.Ribbon(swatch)).Named("Banner").Sized(780, 164)
         .Holding(text.Stretched(130, 130, Theme.Lift, Theme.Margin));
 
+    /// <summary>Some look different away from home.</summary>
+    internal static AssetRef<Sprite> PortraitIn(string? location, AssetRef<Sprite> portrait)
+    {
+        AssetRef<Sprite> abroad = $"{portrait}@{location}";
+        return Assets.Has(abroad) ? abroad : portrait;
+    }
+
     protected override void OnStarted()
     {
         ServiceLocator.GetManager<GarageManager>().SetCameraScreen(StageOnScreen.X, StageOnScreen.Y, Vector3.Zero);
@@ -99,15 +106,8 @@ public sealed partial class ResultScreen : GUIScreen
 
     static EnemyGroupKillsPair KillsOf(EnemyTierType enemy, int count, Land? land) =>
         ServiceLocator.GetManager<EnemyCollectionManager>().TryGetConfigProvider(enemy.EnemyType, out var kind)
-            ? new(kind.UnitType, count, enemy.EnemyType, PortraitIn(land, kind.GetEnemySprite(enemy.TierType)))
+            ? new(kind.UnitType, count, enemy.EnemyType, PortraitIn(land?.LocationId, kind.GetEnemySprite(enemy.TierType)))
             : new(EnemyUnitType.None, count);
-
-    /// <summary>Some look different away from home.</summary>
-    static AssetRef<Sprite> PortraitIn(Land? land, AssetRef<Sprite> portrait)
-    {
-        AssetRef<Sprite> abroad = $"{portrait}@{land?.LocationId}";
-        return Assets.Has(abroad) ? abroad : portrait;
-    }
 
     void ShowBanner(BattlePayout paid)
     {

@@ -13,7 +13,7 @@ static class CommonCactus
     public static readonly EnemyKind Kind = new(ConcreteEnemyType.Cactus, "cactus", "desert", Build, CactusModel.Palettes, Portrait)
     {
         IsFodder = true,
-        Extras = AddSounds,
+        Extras = AddExtras,
     };
 
     /// <summary>The distance from the robot at which it takes aim.</summary>
@@ -75,8 +75,9 @@ static class CommonCactus
             .Add(new FixedDashArrow { ArrowHead = head, ArrowBody = body, TimeToCharge = WindUpSeconds });
     }
 
-    static void AddSounds(Catalogue catalogue)
+    static void AddExtras(Catalogue catalogue)
     {
+        catalogue.AddIcon("portraits/cactus-2@inferno-2", art => Portrait(art, CactusModel.Forged[1]));
         catalogue.AddCrowd("cactus-creak", -33, Triangle(260, 0.08f).Swell(0.3f).To(620, 0.38f).Vibrato(34, 0.1f));
         catalogue.AddCrowd("cactus-roll", -30,
             Noise(0.4f, 0.8f).Swell(0.04f).BandPass(1500, 500), Triangle(150, 0.45f).To(95, 0.4f).Vibrato(16, 0.3f));
@@ -84,7 +85,7 @@ static class CommonCactus
             Sine(520, 0.1f).To(170, 0.08f), Noise(0.07f, 0.7f).BandPass(2400, 900), Pluck(1900, 0.06f, 0.4f).After(0.04f));
     }
 
-    static IconArt Portrait(IconArt art, EnemyPalette palette) => (palette == CactusModel.Palettes[1] ? Ears(art, palette) : art)
+    static IconArt Portrait(IconArt art, EnemyPalette palette) => (palette == CactusModel.Palettes[0] ? art : Ears(art, palette))
         .Part(Spokes(24, 27, 20, 21, 12), Bone, 0.3f)
         .Part(Circle(24, 27.5f, 14.5f), EnemyPalette.SwatchOf(palette.Main))
         .Line("M17 17q-6 11 0 22M31 17q6 11 0 22M24 35v6", 1.4f, EnemyPalette.Shade(palette.Main, -0.4f))

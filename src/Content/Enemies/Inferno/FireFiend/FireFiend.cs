@@ -85,6 +85,7 @@ static class FireFiend
     static void AddEffects(Catalogue catalogue)
     {
         Hellfire.Register(catalogue);
+        catalogue.AddIcon("portraits/fire-fiend-2@inferno-2", art => Portrait(art, FireFiendModel.Forged[1]));
         catalogue.AddCrowd("fiend-fizz", -28,
             Noise(0.05f, 0.8f).BandPass(2600), Noise(0.1f, 0.7f).Swell(0.7f).BandPass(1800, 5200, 3),
             Triangle(440, 0.06f, 0.3f).Swell(0.7f).To(1320, 0.75f).Vibrato(24, 0.05f));
