@@ -16,6 +16,7 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
 
     Label nameText = null!, descriptionText = null!;
     Image landPicture = null!, playFace = null!;
+    TranslatedText lockText = null!;
     LootContainerView runRewards = null!;
     UnlockedRobotView newRobot = null!;
     SceneObject madnessContainer = null!, inactiveButton = null!;
@@ -72,6 +73,7 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
 
         ActiveButton.Active = !locked;
         inactiveButton.Active = locked;
+        lockText.Term = LandUIElement.LockTerm(madness);
         energyCost.Active = !IsFree;
         if (CurrentRun.IsTutorial) Run(PointAtPlay());
     }
@@ -142,6 +144,6 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
             .With(new UnlockedRobotView { RobotImage = portrait, NameText = name }).As(out newRobot),
         Ui.Box().High(0),
         play.With(new Beckon()).As(out ActiveButton),
-        Ui.Row(Ui.Icon("icons/lock"), Ui.Paragraph("ui.lands.locked").Flexible()).Padded(Theme.Gap).Backed(Plates.Well())
+        Ui.Row(Ui.Icon("icons/lock"), Ui.Paragraph("ui.lands.locked").Flexible().As(out lockText)).Padded(Theme.Gap).Backed(Plates.Well())
             .As(out inactiveButton));
 }

@@ -33,7 +33,7 @@ public sealed class LandUIElement : Script
     Button doneButton = null!, lockedButton = null!;
 
     SceneObject doneMark = null!, lockMark = null!;
-    TranslatedText nameText = null!, descriptionText = null!;
+    TranslatedText nameText = null!, descriptionText = null!, lockText = null!;
     Beckon beckon = null!;
 
     /// <summary>To the next land; on once the player has gone that way.</summary>
@@ -88,6 +88,7 @@ public sealed class LandUIElement : Script
 
         lockedButton.Object.Active = lockMark.Active = locked;
         lockedButton.TakesTouches = madness;
+        lockText.Term = LockTerm(madness);
         doneButton.Object.Active = doneMark.Active = !locked && completed;
         ActiveButton.Object.Active = !locked && !completed;
         madnessLook.SetState(madness);
@@ -104,13 +105,16 @@ public sealed class LandUIElement : Script
         road.SetState(isTravelled);
     }
 
+    /// <summary>Why a land is locked. A mad victory opens none.</summary>
+    internal static string LockTerm(bool isMadness) => isMadness ? "ui.lands.locked.madness" : "ui.lands.locked";
+
     internal void OnLandButtonPressed() => GUIManager.ShowPopupOnce<LandInformationPopup>(
         PopupType.LandInformationPopup, popup => popup.InitializeScreen(land, isLocked, isMadnessOn));
 
     internal void OnFightButtonClicked()
     {
         if (!isLocked) Departure.Try(land, isMadnessOn, Departure.EnergyCost).Forget();
-        else if (isMadnessOn) GUIManager.ShowRefusal(Texts.Translate("ui.lands.locked"));
+        else if (isMadnessOn) GUIManager.ShowRefusal(Texts.Translate(LockTerm(isMadness: true)));
     }
 
     /// <summary>Springs onto a land that has just been opened.</summary>
@@ -141,7 +145,7 @@ public sealed class LandUIElement : Script
         });
         var locked = Ui.Pressable(
                 Ui.Image(Plates.Well()).Stretched(),
-                Ui.Paragraph("ui.lands.locked", Theme.SmallText).Stretched(Theme.Gap / 2))
+                Ui.Paragraph("ui.lands.locked", Theme.SmallText).Stretched(Theme.Gap / 2).As(out lockText))
             .Named("Locked").Sized(ButtonWidth, 100)
             .Calls<LandUIElement>(land => land.OnFightButtonClicked()).As(out lockedButton);
 

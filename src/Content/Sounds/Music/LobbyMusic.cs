@@ -25,9 +25,9 @@ static class LobbyMusic
             . E5 A5 G5 | B4 - - .  | . C5 F5 E5  | G4 - - . |
             . A4 D5 F5 | G5 - E5 . | F5 - D5 Bb4 | C5 - . .
             """),
-        Lead = new(Vibes, -19.5f, 0.15f),
-        SecondLead = new(Guitar, -20, 0.4f),
-        Accompanist = new(Keys, -24, -0.3f),
+        Lead = new(Vibes, -19, 0.15f),
+        SecondLead = new(Guitar, -19.5f, 0.4f),
+        Accompanist = new(Keys, -23.5f, -0.3f),
         Figure = "c - - c - - . .",
         BassLine = "b - - f B - f . | b - - f b - t .",
     };
