@@ -28,7 +28,7 @@ public sealed class UpgradeCall : Script
             Ui.Label(size: Theme.ButtonText).Filling().As(out call.title),
             Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains));
         var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Lift + Theme.Border))
-            .Named("Upgrade").Stretched().Calls<LobbyScreen>(lobby => lobby.RobotButtonClicked());
+            .Named("Upgrade").Stretched().Calls<LobbyScreen>(lobby => lobby.OnUpgradeCallPressed());
         var saving = Ui.Column(gap: Theme.Lift,
             Ui.Label(size: Theme.BodyText).As(out call.nextLevel),
             Ui.Bar(Theme.Yellow, height: 56).Wide(440).As(out call.savings).Holding(

@@ -221,6 +221,12 @@ public class LobbyTests : GameTest
             Play(0.5f);
             Assert.Equal((coins > 0, coins == 0, coins > 0), (call.Ready.Active, call.Saving.Active, mark.Object.Active));
         }
+
+        Press("Upgrade");
+        Play(1);
+        Assert.Equal((RobotNameType.Rocky, RobotNameType.Miner), (Manager<VehicleManager>().GetSelectedRobot(), GarageManager.EquippedRobot));
+        Press("LevelUp");
+        Assert.Equal(11, robots.GetGlobalLevel());
     }
 
     [Fact]
