@@ -42,12 +42,27 @@ public sealed partial class EnemySpawnContext
     public void Resume(IEnemySpawnContextDataSource saved)
     {
         ElapsedTime = saved.InitElapsedTime;
-        remaining = [.. all.Skip(saved.InitElementNumber)];
-        CurrentStageIndex = all.Take(saved.InitElementNumber).Count(BeginsStage) - 1;
+        int spent = CountSpent(saved);
+        remaining = [.. all.Skip(spent)];
+        CurrentStageIndex = all.Take(spent).Count(BeginsStage) - 1;
         foreach (var enemy in saved.RemainingEnemies) Restore(enemy);
 
         // Those behind a wave or a boss that still holds the timeline have not begun, whatever the clock says.
         for (int i = 0; HasStarted(i) && remaining[i] is EnemySpawnElement running; i++) running.Resume(saved.ClockAtSave);
+    }
+
+    /// <summary>
+    /// The waves may have gained or lost groups since the battle was saved, so the clock has its say too: what can hold it is over once it
+    /// has gone on, and what it has not reached is still to come, as is a boss who lives.
+    /// </summary>
+    int CountSpent(IEnemySpawnContextDataSource saved)
+    {
+        int over = all.FindLastIndex(element => element is not EnemySpawnElement && element.EndTime < saved.InitElapsedTime) + 1;
+        int next = all.FindIndex(over, element => element.StartTime > saved.ClockAtSave || IsFought(element));
+        return Math.Clamp(saved.InitElementNumber, over, next < 0 ? all.Count : next);
+
+        bool IsFought(ISpawnElement element) =>
+            element is BossSpawnElement boss && saved.RemainingEnemies.Exists(enemy => enemy.Type == boss.Strategy.EnemyType);
     }
 
     void Restore(EnemySaveData saved)

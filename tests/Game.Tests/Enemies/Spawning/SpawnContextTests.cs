@@ -172,6 +172,17 @@ public class SpawnContextTests : TimelineTest
         Assert.Equal(7, Boss!.Current);
     }
 
+    [Theory, InlineData(2, 3.6f, 1), InlineData(7, 3.6f, 1), InlineData(7, 6.01f, 2)]
+    public void A_battle_saved_when_its_waves_had_other_groups_goes_on_where_it_was(int expired, float elapsed, int wave)
+    {
+        bool isBossFight = wave == 2;
+        List<EnemySaveData> saved = isBossFight ? [new() { Type = SpiderLord, DataJson = "7" }] : [];
+        Begin(new MultiTimelineSource { TimelineChunks = [Spiders, Spiders, BossWave] }, expired, elapsed, saved);
+        Assert.Equal(wave, Context.CurrentStageIndex);
+        Step();
+        Assert.Equal(isBossFight, Context.HasBoss);
+    }
+
     [Theory, InlineData(0, 0), InlineData(14, 18), InlineData(-14, -18), InlineData(14, 0)]
     public void The_arena_keeps_helpers_inside_and_off_the_robot_until_the_boss_dies(float x, float z)
     {
