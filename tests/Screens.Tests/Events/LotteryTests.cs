@@ -40,6 +40,16 @@ public class LotteryTests : GameTest
         Assert.Equal(coins + 14 * Manager<CoinUnitManager>().GetCurrentCoinUnit(), Till.Balance(Currency.Coins));
     }
 
+    [Fact]
+    public void A_first_round_that_was_only_looked_at_ends_when_it_said()
+    {
+        GUIManager.ShowPopupOnce(PopupType.LotteryPopup);
+        Play(1);
+        var begun = Lottery.LastReset;
+        RestartGame(() => WallClock.Advance(TimeSpan.FromDays(1)));
+        Assert.Equal(begun, Lottery.LastReset, TimeSpan.FromSeconds(1));
+    }
+
     [Theory]
     [InlineData("stay")]
     [InlineData("close")]

@@ -69,6 +69,8 @@ public sealed class Slider : Control
 
     internal override void OnDrag(PointerEvent pointer)
     {
+        // A hand that lets go and hurries on has chosen the value before.
+        if (!Input.IsDown(Key.MouseLeft)) return;
         var track = Handle?.ParentRect ?? UiRect;
         Fraction = Maths.InverseLerp(track.Area.Min.X, track.Area.Max.X, track.FromScreen(pointer.Position).X);
     }

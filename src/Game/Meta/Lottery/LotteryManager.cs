@@ -26,6 +26,9 @@ public sealed class LotteryManager : Script
     public void CollectSlot(int index) => State.CollectSlot(index);
     public void IncrementDraw() => State.IncrementDraws();
 
+    /// <summary>From here on the player knows when the round ends.</summary>
+    public void KeepRound() => State.KeepRound();
+
     /// <summary>Begins a new round. The last slot, once won, stays won.</summary>
     public void ResetLottery() => State.ResetDataPersistent();
 

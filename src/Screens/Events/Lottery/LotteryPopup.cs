@@ -51,6 +51,7 @@ public sealed partial class LotteryPopup : GUIPopup
     protected override void OnStarted()
     {
         if (TimeToReset < TimeSpan.Zero) Lottery.ResetLottery();
+        Lottery.KeepRound();
         ShowBoard();
         resetTimer.Follow(() => TimeToReset);
     }

@@ -9,7 +9,7 @@ static class BattleParts
     /// Seconds that a revived robot has before the enemies round it stir: time to look, and to walk out of a corner that is packed
     /// with them.
     /// </summary>
-    const float HeadStart = 4;
+    const float HeadStart = 4.6f;
 
     /// <summary>Of a new robot's health, in a minute without a hit.</summary>
     const float SelfRepair = 10;

@@ -42,6 +42,12 @@ public sealed class LotteryModelController : ModelController<LotteryModel>
         OnSlotReceived.Raise();
     }
 
+    /// <summary>The first round has no file before a draw, and would begin anew at each start.</summary>
+    public void KeepRound()
+    {
+        if (!HasFile) MarkAsDirty();
+    }
+
     /// <summary>Begins a new round. The prize of the last slot is won only once.</summary>
     public void ResetDataPersistent()
     {
