@@ -3,6 +3,9 @@ namespace ActionKit;
 /// <summary>A pooled bar that floats over the character it is bound to, and hands itself back when that dies or leaves.</summary>
 public sealed class AssignableHealthBar : Script
 {
+    /// <summary>Kept free at the upper edge by the bars that always show: the battle's displays lie there.</summary>
+    const float Headroom = 240;
+
     /// <summary>For a character without a marker.</summary>
     public static readonly Vector3 UsualOffset = new(0, 2, 0);
 
@@ -17,9 +20,6 @@ public sealed class AssignableHealthBar : Script
     Health? health;
     HealthBarMarker? marker;
     Label? label;
-    /// <summary>Kept free at the upper edge by the bars that always show: the battle's displays lie there.</summary>
-    const float Headroom = 240;
-
     UiGroup group = null!;
     Canvas? canvas;
     bool showOnFull, isFresh;

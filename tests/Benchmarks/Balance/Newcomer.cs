@@ -53,7 +53,6 @@ sealed class Newcomer(Habit habit, Rhythm rhythm, int seed) : GaragePlayer(seed)
 
     public Career PlayFor(double mostHours, string? land)
     {
-        Pace = 2;
         if (land is not null) RestartGame(() => standings.Restore(land.TrimEnd(GoOn), this), Luck.Of(luck));
         onlyLand = land?.EndsWith(GoOn) == true ? null : land;
         var raid = new Raid(this, QuickPatrol);
