@@ -30,7 +30,7 @@ public static class Input
     public static bool WasPressed(Key key) => IsHeard && now[key] && !before[key];
 
     /// <summary>What the player's own keyboard has on a key that is a letter in the USA. It changes when he takes another layout.</summary>
-    public static string NameOf(Key letter) => source?.NameOf(letter) ?? letter.ToString();
+    public static string NameOf(Key letter) => source?.NameOf(letter) ?? Enum.GetName(letter)!;
 
     internal static void Read()
     {
