@@ -82,9 +82,15 @@ public static class CompactJson
 
         void WriteNumber<T>(T value) where T : INumber<T>
         {
-            string digits = value.ToString("R", CultureInfo.InvariantCulture);
-            if (T.IsFinite(value)) WriteRawValue(digits);
-            else WriteValue(digits);
+            if (!T.IsFinite(value))
+            {
+                WriteValue(value.ToString("R", CultureInfo.InvariantCulture));
+                return;
+            }
+
+            // The library writes what stands before a value; the digits follow without a text of their own.
+            WriteRawValue("");
+            written.Append(CultureInfo.InvariantCulture, $"{value:R}");
         }
     }
 }

@@ -6,7 +6,7 @@ namespace Screens;
 public static class EnemyStaging
 {
     /// <summary>The pool of a kind of fodder. It is filled in a battle's quiet first seconds, not in one busy frame.</summary>
-    const int HordePoolSize = 200;
+    const int HordePoolSize = 320;
 
     /// <summary>The boss's camera stands lower and nearer than the robot's.</summary>
     const float BossPitch = 44, BossDistance = 24;
