@@ -34,6 +34,17 @@ public sealed class ScreenTests : GameTest
     }
 
     [Fact]
+    public void A_screen_that_is_being_left_takes_no_press()
+    {
+        var button = Objects.First<LobbyScreen>()!.Object.AllInChildren<Button>().First(it => it.IsReachable);
+        Application.CurrentGameState = GameState.Room;
+        Step(2);
+        Assert.False(button.IsReachable);
+        Go(GameState.Lobby);
+        Assert.Contains(Objects.First<LobbyScreen>()!.Object.AllInChildren<Button>(), it => it.IsReachable);
+    }
+
+    [Fact]
     public void A_battle_leaves_the_screen_alone_and_the_lobby_clears_the_history()
     {
         Assert.Equal([ScreenType.Lobby], Screens.HistoryScreens);

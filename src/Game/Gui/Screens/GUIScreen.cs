@@ -40,6 +40,7 @@ public class GUIScreen : Script
     {
         if (IsOpen) return;
         Object.Active = true;
+        LetReact(true);
         isHidden = false;
         foreach (var player in ShowScreenPlayers) player.Play();
         onShow?.Invoke();
@@ -50,6 +51,7 @@ public class GUIScreen : Script
     {
         if (isHidden) return;
         isHidden = true;
+        LetReact(false);
         foreach (var player in HideScreenPlayers) player.PlayReverse();
         this.CallAfter(HideDelay, unscaled: false, () =>
         {
@@ -57,4 +59,7 @@ public class GUIScreen : Script
             Object.Active = false;
         });
     }
+
+    /// <summary>A press on a screen that is being left would open its popup over the next one.</summary>
+    void LetReact(bool reacts) => Object.GetOrAdd<UiGroup>().Interactable = reacts;
 }
