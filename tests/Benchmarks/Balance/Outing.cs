@@ -22,7 +22,7 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
     static List<Land> OpenLands => Lands.All.FindAll(Lands.IsLandOpen);
 
     /// <summary>
-    /// The newest land; while one resists, and after the last, whatever was tried least. If all is too hard, the land before pays for growth.
+    /// The newest land; while one resists, and after the last, whatever was tried least. If all is too hard, an earlier land pays for growth.
     /// </summary>
     public static Outing Next(List<Attempt> battles)
     {
@@ -39,11 +39,15 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
         }
         return others.FindAll(other => !IsTooHard(other)) is [_, ..] chances
             ? chances.MinBy(other => battles.Count(battle => battle.Outing.Mode == other.Mode))
-            : new(Mode.Land, OpenLands[^2].LocationId);
+            : new(Mode.Land, (OpenLands.SkipLast(1).LastOrDefault(land => !Resists(land)) ?? OpenLands[0]).LocationId);
 
         // The Rift asks for no victory.
         bool IsTooHard(Outing outing) => outing.Mode != Mode.Rift
             && battles.Count(battle => battle.Outing == outing && battle.RobotLevel > level - TriesToTurnAway) >= TriesToTurnAway;
+
+        // A land that was won by luck is no place to grow.
+        bool Resists(Land land) => battles.Where(battle => battle.Outing == new Outing(Mode.Land, land.LocationId)).TakeLast(TriesToTurnAway)
+            .Count(battle => !battle.IsWon && battle.RobotLevel > level - TriesToTurnAway) >= TriesToTurnAway;
     }
 
     public override string ToString() => Mode switch
