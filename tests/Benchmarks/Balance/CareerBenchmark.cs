@@ -132,8 +132,7 @@ sealed class CareerBenchmark : IBenchmark
 
     static void JudgeProgress(Budgets budgets, List<Career> careers)
     {
-        var able = careers.FindAll(career => career.Habit is Habit.Modest or Habit.Greedy);
-        foreach (var kind in able.GroupBy(career => career.Habit))
+        foreach (var kind in careers.Where(career => career.Habit is Habit.Modest or Habit.Greedy).GroupBy(career => career.Habit))
         {
             var (least, most) = kind.Key == Habit.Modest ? (4.0, 6.0) : (3.0, 4.0);
             budgets.Between($"the last land falls to the {kind.Key.ToString().ToLowerInvariant()}", kind.Average(HourOfLastLand), least, most, "hours");
@@ -143,9 +142,8 @@ sealed class CareerBenchmark : IBenchmark
         budgets.AtMost("hours of the first sixteen without anything new, for the unluckiest",
             careers.Max(career => career.DullStretches(1, AllHours)), 2, $"of {careers.Max(career => career.StretchesOf(1, AllHours))}");
         budgets.AtLeast("robot level 50 comes after", careers.Min(career => career.HourOf(battle => battle.RobotLevel >= 50)), 15, "hours");
-        // Whoever knows less may lose for half an hour, and gets nothing new for that.
-        budgets.AtMost("half hours of the first ten without anything new", able.Sum(career => career.DullStretches(HalfAnHour, FirstHours)), 0,
-            $"of {able.Sum(career => career.StretchesOf(HalfAnHour, FirstHours))}");
+        budgets.AtMost("half hours of the first ten without anything new", careers.Sum(career => career.DullStretches(HalfAnHour, FirstHours)), 0,
+            $"of {careers.Sum(career => career.StretchesOf(HalfAnHour, FirstHours))}");
         budgets.AtMost("the next level, star or talent, at the end of any session",
             careers.Max(career => career.Sessions.Max(it => it.BattlesToUpgrade ?? double.PositiveInfinity)), 8, "battles");
 
