@@ -57,8 +57,8 @@ public class TrophyRoadTests : GameTest
 
     [Theory]
     [InlineData(17, 600, 540, 630)]
-    [InlineData(26, 2000, 1900, 2100)]
-    [InlineData(30, 2600, 2300, 2500)]
+    [InlineData(26, 1200, 1100, 1300)]
+    [InlineData(30, 1700, 1400, 1600)]
     public void A_level_that_took_fewer_trophies_once_is_kept(int level, int trophies, int last, int next)
     {
         // The stored level never went beyond the road's last step.
