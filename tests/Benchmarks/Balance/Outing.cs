@@ -12,9 +12,6 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
     /// <summary>After so many battles in vain he first grows by as many levels before he tries the same again.</summary>
     const int TriesToTurnAway = 2;
 
-    /// <summary>After so many in a row, wherever they were, he wants to win again.</summary>
-    const int DefeatsToLeaveRift = 4;
-
     const int StarsOfMission = 3;
 
     static readonly Mode? onlyMode = Enum.TryParse(Environment.GetEnvironmentVariable("CORVALT_MODE"), out Mode mode) ? mode : null;
@@ -44,10 +41,9 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
             ? chances.MinBy(other => battles.Count(battle => battle.Outing.Mode == other.Mode))
             : new(Mode.Land, (OpenLands.SkipLast(1).LastOrDefault(land => !Resists(land)) ?? OpenLands[0]).LocationId);
 
-        // The Rift asks for no victory, but nobody stays there to lose and lose.
-        bool IsTooHard(Outing outing) => outing.Mode == Mode.Rift
-            ? battles.TakeLast(DefeatsToLeaveRift).All(battle => !battle.IsWon)
-            : battles.Count(battle => battle.Outing == outing && battle.RobotLevel > level - TriesToTurnAway) >= TriesToTurnAway;
+        // The Rift asks for no victory.
+        bool IsTooHard(Outing outing) => outing.Mode != Mode.Rift
+            && battles.Count(battle => battle.Outing == outing && battle.RobotLevel > level - TriesToTurnAway) >= TriesToTurnAway;
 
         // A land that was won by luck is no place to grow.
         bool Resists(Land land) => battles.Where(battle => battle.Outing == new Outing(Mode.Land, land.LocationId)).TakeLast(TriesToTurnAway)
