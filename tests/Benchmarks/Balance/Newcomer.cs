@@ -135,7 +135,8 @@ sealed class Newcomer(Habit habit, Rhythm rhythm, int seed) : GaragePlayer(seed)
         int items = Controller<EquipmentModelController>().GetData().EquipedItems.Count;
         Console.Error.WriteLine($"{habit} {rhythm} {luck}, {hours:0.00} h: {battle.Outing,-16}{battle.Robot,-8}{battle.RobotLevel,3}  "
             + $"{end} after {battle.Seconds:0} s; +{pays[^1]} = {Wallet.CoinsAmount} coins, {Wallet.GemsAmount} gems, "
-            + $"{Manager<TalentsManager>().GetPlayerLevel()} talents, {items} items; {string.Join(", ", battle.News)}; pilot {PilotLevel}");
+            + $"{Manager<TalentsManager>().GetPlayerLevel()} talents, {items} items; {string.Join(", ", battle.News)}; pilot {PilotLevel}"
+            + (battle.Outing.Mode == Mode.Rift ? $", in {CurrentRun.Record.LocationId}" : ""));
     }
 
     void KeepStanding()
