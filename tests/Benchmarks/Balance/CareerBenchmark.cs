@@ -99,8 +99,7 @@ sealed class CareerBenchmark : IBenchmark
     static void JudgeLands(Budgets budgets, List<Career> careers)
     {
         var lands = careers.SelectMany(LandsOf).ToList();
-        if (lands.Count == 0) return;
-        budgets.AtMost("the most tries that a land takes", lands.Max(tries => tries.Count), 6, "tries");
+        budgets.AtMost("the most tries that a land takes", lands.Select(tries => tries.Count).DefaultIfEmpty().Max(), 6, "tries");
         foreach (string place in LandLevels.ByLocation.Keys.TakeLast(LastLands))
         {
             var tries = lands.FindAll(land => land[0].Outing.Place == place);
