@@ -159,7 +159,8 @@ public partial class PathToFameUIElement : Script
             .ByShape((it, wide) => it.Stretched(PictureRoom(wide), wide ? 2 * MarkWidth : MarkWidth, 0, Theme.Lift));
         AmountCount.Wraps = false;
         var marks = Ui.Box("Marks").Sized(MarkWidth, 150).Holding(
-                Ui.Column(gap: 0, Ui.Icon("icons/lock", 72), Ui.Amount("icons/trophy").Having(out thresholdText)).As(out lockedMark),
+                Ui.Column(gap: 0, Ui.Icon("icons/lock", 72), Ui.Amount("icons/trophy", size: Theme.BodyText).Having(out thresholdText))
+                    .As(out lockedMark),
                 Ui.Image(Plates.Tile(Theme.Green)).Sized(MarkWidth - Theme.Gap, 104).As(out readyMark)
                     .With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f })
                     .Holding(Ui.Text(PriceButton.TakeTerm, 40).Stretched(2 * Theme.Lift, 2 * Theme.Lift, 0, Theme.Lift)),
