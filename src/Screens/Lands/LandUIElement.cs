@@ -33,6 +33,10 @@ public sealed class LandUIElement : Script
     Button doneButton = null!, lockedButton = null!;
 
     SceneObject doneMark = null!, lockMark = null!;
+
+    /// <summary>Keeps the light round the lowest button off the text, where no cards stand between them.</summary>
+    SceneObject air = null!;
+
     TranslatedText nameText = null!, descriptionText = null!, lockText = null!;
     Beckon beckon = null!;
 
@@ -85,6 +89,7 @@ public sealed class LandUIElement : Script
         nameText.Term = land.LandVisual.NameOfLandText;
         descriptionText.Term = land.LandVisual.DescriptionOfLandText;
         Cards.ShowCards(cards, LifeToken);
+        air.Active = !Cards.Object.Active;
 
         lockedButton.Object.Active = lockMark.Active = locked;
         lockedButton.TakesTouches = madness;
@@ -153,6 +158,7 @@ public sealed class LandUIElement : Script
                 Ui.Title("ui.lands.title", Theme.ButtonText).Filling().High(64).As(out nameText),
                 Ui.Paragraph("ui.lands.title", Theme.SmallText + 2).Filling().As(out descriptionText),
                 UnlockedCardsUIElement.Build().As(out Cards),
+                Ui.Box("Air").High(4).As(out air),
                 fight,
                 Fight("ui.lands.again", Theme.Blue).Named("Again").As(out doneButton),
                 locked)

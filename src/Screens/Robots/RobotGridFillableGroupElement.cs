@@ -15,7 +15,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     const float NameHeight = 56, LockSize = 56, CardsHeight = 42, FocusDuration = 0.1f;
 
     /// <summary>Of the two numbers, which stand alike in all cells to be compared, and leave room for the buttons.</summary>
-    const float StrengthX = 60, StrengthY = 210;
+    const float StrengthX = 64, StrengthY = 210;
 
     internal static readonly Vector2 TallSize = new(272, 470), WideSize = new(272, 590);
 
@@ -115,6 +115,6 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     }
 
     static SceneObject Strength(AssetRef<Sprite> icon, out Label number) => Ui.Box("Strength").Sized(2 * StrengthX, 44).Holding(
-        Ui.Icon(icon, 38).Anchored(Alignment.Left),
-        Ui.Label(size: Theme.SmallText + 2).Aligned(Alignment.Left).Stretched(40, 0, 0, 0).As(out number));
+        Ui.Icon(icon, 30).Anchored(Alignment.Left),
+        Ui.Label(size: Theme.SmallText).Aligned(Alignment.Left).Stretched(31, 0, 0, 0).As(out number));
 }

@@ -161,7 +161,7 @@ public class RobotScreenTests : GameTest
         Press("Page/Select");
         Assert.Equal((Miner, true, false), (GarageManager.EquippedRobot, Page.FightsNext.Active, Page.SelectButton.Active));
 
-        Assert.Equal((true, false), (Page.LevelElsewhere.Active, Page.MaxPanel.Active));
+        Assert.Equal((true, false, "Cards for star"), (Page.LevelElsewhere.Active, Page.MaxPanel.Active, Page.LevelView.Gain.Text));
         Assert.Contains(Page.LevelElsewhere.AllInChildren<Label>(), label => label.Text.Contains("Rocky"));
         Press("LevelElsewhere");
         Play(1);

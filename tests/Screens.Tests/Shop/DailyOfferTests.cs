@@ -30,6 +30,19 @@ public sealed class DailyOfferTests : ShopTest
         Assert.Equivalent(offer, Daily.GetCurrentOffers().robotOffers[2]);
     }
 
+    [Fact]
+    public void A_robot_that_needs_no_more_cards_is_offered_none()
+    {
+        var robot = Daily.GetCurrentOffers().robotOffers[2].robotType;
+        int missing = new RobotStanding(robot).UsableCards;
+        Manager<VehicleManager>().AddCards(robot, missing - 1);
+        Block.RefreshOffers();
+        Assert.Equal([0, 1, 2], Block.Slots.Index().Where(slot => slot.Item.Object.Active).Select(slot => slot.Index));
+
+        WallClock.Advance(TimeSpan.FromDays(1));
+        Assert.All(Daily.GetCurrentOffers().robotOffers, offer => Assert.Equal(1, offer.cardsCount));
+    }
+
     [Theory]
     [InlineData(Advertisements.On)]
     [InlineData(Advertisements.OffForGood)]

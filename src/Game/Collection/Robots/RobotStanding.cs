@@ -53,8 +53,9 @@ public readonly struct RobotStanding(RobotNameType robot)
     /// <summary>With its next star, coins will raise the level from here. Other robots may have raised it beyond that.</summary>
     public bool StarOpensLevels => OffersStar && LevelCapWith(Stars + 1) > Level;
 
-    /// <summary>By how much its next star lifts <see cref="LevelCap"/>; 0 unless that <see cref="StarOpensLevels"/>.</summary>
-    public int LevelsOfStar => StarOpensLevels ? LevelCapWith(Stars + 1) - LevelCap : 0;
+    /// <summary>How many levels its next star opens that no robot's page can sell yet.</summary>
+    public int LevelsOfStar => OffersStar
+        ? Math.Max(0, LevelCapWith(Stars + 1) - Vehicles.UnlockedRobots.Max(robot => new RobotStanding(robot).LevelCap)) : 0;
 
     public bool HasCardsForStar => StarPrice > 0 && Cards >= StarPrice;
 

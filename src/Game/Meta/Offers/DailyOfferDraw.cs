@@ -37,6 +37,7 @@ static class DailyOfferDraw
     {
         var vehicles = GetManager<VehicleManager>();
         var owned = vehicles.UnlockedRobots.OrderBy(robot => new RobotStanding(robot).Level).ThenBy(_ => Rand.Value).ToList();
+        if (owned.FindAll(robot => new RobotStanding(robot).UsableCards > 0) is [_, ..] growing) owned = growing;
         var chosen = owned.Take(WeakestRobots).ToList();
         if (owned.Count > WeakestRobots) chosen.Add(Rand.Pick(owned[WeakestRobots..]));
         while (chosen.Count < SlotsPerKind && owned.Count > 0) chosen.Add(Rand.Pick(owned));
@@ -44,7 +45,7 @@ static class DailyOfferDraw
 
         DailyRobotOffer Cards(RobotNameType robot, int slot)
         {
-            int cards = Math.Max(1, config.GetRandomCardsForSlot(slot));
+            int cards = Math.Max(1, Math.Min(config.GetRandomCardsForSlot(slot), new RobotStanding(robot).UsableCards));
             int price = config.CalculateTotalPrice(vehicles.GetRarity(robot), cards);
             return new() { robotType = robot, cardsCount = cards, priceInCoins = price };
         }

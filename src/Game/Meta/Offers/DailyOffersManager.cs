@@ -14,8 +14,8 @@ public sealed partial class DailyOffersManager : Script, IPostInitializable
     public static Signal OnOffersRegenerated { get; } = new();
 
     /// <summary>One of the two offers that cost an advertisement is still open.</summary>
-    public bool HasAdOfferToTake =>
-        GetCurrentOffers().IsComplete() && !(IsOfferPurchased(0, isEquipment: true) && IsOfferPurchased(0, isEquipment: false));
+    public bool HasAdOfferToTake => GetCurrentOffers() is var offers && offers.IsComplete()
+        && (!IsOfferPurchased(0, isEquipment: true) || (!IsOfferPurchased(0, isEquipment: false) && IsOfUse(offers.robotOffers[0])));
 
     public Task PostInitializeAsync()
     {
@@ -29,6 +29,9 @@ public sealed partial class DailyOffersManager : Script, IPostInitializable
         if (currentOffers is not null) CheckAndRegenerateOffers();
         return currentOffers ?? new();
     }
+
+    /// <summary>The robot may have come to its last star since the offer was drawn.</summary>
+    public static bool IsOfUse(DailyRobotOffer offer) => offer.cardsCount <= new RobotStanding(offer.robotType).UsableCards;
 
     public DateTime GetNextRefreshTime() => Clock.Local.Date.AddDays(1);
     public TimeSpan GetRemainingRefreshTime() => GetNextRefreshTime() - Clock.Local;

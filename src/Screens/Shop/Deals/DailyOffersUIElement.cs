@@ -97,13 +97,17 @@ public sealed class DailyOffersUIElement : Script
         foreach (var (index, slot) in Slots.Index())
         {
             if (IsEquipment(index)) slot.Show(shown.equipmentOffers.ElementAtOrDefault(index), index);
-            else slot.Show(shown.robotOffers.ElementAtOrDefault(index - SlotsPerKind));
+            else slot.Show(CardsOf(index));
             if (slot.Object.Active) slot.ShowPrice(PriceOf(index), IsTaken(index));
         }
     }
 
     static bool IsEquipment(int offerIndex) => offerIndex < SlotsPerKind;
     static bool IsTaken(int offerIndex) => DailyOffers.IsOfferPurchased(offerIndex % SlotsPerKind, IsEquipment(offerIndex));
+
+    /// <summary>None if the robot needs no more, unless they are taken already.</summary>
+    DailyRobotOffer? CardsOf(int offerIndex) => shown.robotOffers.ElementAtOrDefault(offerIndex - SlotsPerKind) is { } offer
+        && (IsTaken(offerIndex) || IsOfUse(offer)) ? offer : null;
 
     int? PriceOf(int offerIndex) => offerIndex % SlotsPerKind == 0 ? null
         : IsEquipment(offerIndex) ? shown.equipmentOffers[offerIndex].priceInCoins
