@@ -54,8 +54,7 @@ public readonly struct RobotStanding(RobotNameType robot)
     public bool StarOpensLevels => OffersStar && LevelCapWith(Stars + 1) > Level;
 
     /// <summary>How many levels its next star opens that no robot's page can sell yet.</summary>
-    public int LevelsOfStar => OffersStar
-        ? Math.Max(0, LevelCapWith(Stars + 1) - Vehicles.UnlockedRobots.Max(robot => new RobotStanding(robot).LevelCap)) : 0;
+    public int LevelsOfStar => OffersStar ? Math.Max(0, LevelCapWith(Stars + 1) - Vehicles.GetHighestLevelCap()) : 0;
 
     public bool HasCardsForStar => StarPrice > 0 && Cards >= StarPrice;
 

@@ -18,10 +18,13 @@ public sealed partial class VehicleManager
         return sellers.Count > 0 ? sellers.MaxBy(robot => new RobotStanding(robot).LevelCap) : null;
     }
 
+    /// <summary>Up to which coins raise the level, on whichever page.</summary>
+    public int GetHighestLevelCap() => UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCap).DefaultIfEmpty().Max();
+
     /// <summary>How many levels the player's coins buy now, on whichever pages.</summary>
     public int CountLevelsInReach()
     {
-        int first = Robots.GetGlobalLevel(), cap = UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCap).DefaultIfEmpty().Max();
+        int first = Robots.GetGlobalLevel(), cap = GetHighestLevelCap();
         var (level, left) = (first, Till.Balance(Currency.Coins));
         while (level < cap && AbilitiesConfig.GetCoinsToLevelUp(level - 1) is var price && price <= left)
             (level, left) = (level + 1, left - price);

@@ -37,6 +37,7 @@ static class DailyOfferDraw
     {
         var vehicles = GetManager<VehicleManager>();
         var owned = vehicles.UnlockedRobots.OrderBy(robot => new RobotStanding(robot).Level).ThenBy(_ => Rand.Value).ToList();
+        // Every slot needs an offer, also when no robot needs cards any more; the shop then shows none of them.
         if (owned.FindAll(robot => new RobotStanding(robot).UsableCards > 0) is [_, ..] growing) owned = growing;
         var chosen = owned.Take(WeakestRobots).ToList();
         if (owned.Count > WeakestRobots) chosen.Add(Rand.Pick(owned[WeakestRobots..]));
