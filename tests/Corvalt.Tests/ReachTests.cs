@@ -42,8 +42,8 @@ public sealed class ReachTests
     static readonly string[] Unread =
     [
         // Whatever moves a character can tell them.
-        "ICharacterController.slopeLimit", "ICharacterController.bounds",
-        "ICharacterController.skinWidth", "ICharacterController.stepOffset",
+        "ICharacterController.SlopeLimit", "ICharacterController.Bounds",
+        "ICharacterController.SkinWidth", "ICharacterController.StepOffset",
     ];
 
     [Fact]

@@ -95,7 +95,7 @@ public sealed class EnemyDuel : BattleTest
             PlayUntil(() => Spawns.HasBoss);
         }
         else if (kind.IsBoss) Spawns.SpawnBoss(kind.Type, tier);
-        else if (new EnemyTypeMarker { type = kind.Type }.IsHazard()) Spawns.SpawnHazard(kind.Type, tier);
+        else if (new EnemyTypeMarker { Type = kind.Type }.IsHazard()) Spawns.SpawnHazard(kind.Type, tier);
         else Spawns.SpawnEnemy(kind.Type, tier);
         Enemy = Standing().Except(earlier).First();
     }

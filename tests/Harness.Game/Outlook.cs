@@ -73,7 +73,7 @@ sealed class Outlook
         {
             if (body.Health is not { IsDead: false } || MathF.Abs(body.Transform.Position.Y) > FieldHeight) continue;
             var place = body.Transform.Position.Flat;
-            if (body.Get<DropLoot>() is not null || body.Get<EnemyTypeMarker>()?.type == ConcreteEnemyType.LootChest)
+            if (body.Get<DropLoot>() is not null || body.Get<EnemyTypeMarker>()?.Type == ConcreteEnemyType.LootChest)
             {
                 if (Sees(body, from, skill)) Pickups.Add((place, TreasureLure));
                 continue;

@@ -44,8 +44,8 @@ sealed class DefeatPictures(Album album) : BattleTest(enter: false)
     }
 
     static string Dealer(DamageTakenEvent hit) => hit.Instigator?.InParents<EnemyTypeMarker>() is { } marker
-        && Manager<EnemyCollectionManager>().TryGetConfigProvider(marker.type, out var kind)
-        ? $"{kind.GetEnemyName(marker.Tier)} ({marker.type})"
+        && Manager<EnemyCollectionManager>().TryGetConfigProvider(marker.Type, out var kind)
+        ? $"{kind.GetEnemyName(marker.Tier)} ({marker.Type})"
         : hit.Instigator?.Name ?? "nobody";
 
     /// <summary>Tells who felled the robot.</summary>

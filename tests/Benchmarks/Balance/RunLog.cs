@@ -89,7 +89,7 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
     public void OnBusEvent(DamageTakenEvent hit)
     {
         if (hit.Health.Current > 0 || hit.Health.Get<EnemyTypeMarker>() is not { } marker) return;
-        string kind = marker.Tier == TierType.Tier1 ? $"{marker.type}" : $"{marker.type} {marker.Tier - TierType.Tier1 + 1}";
+        string kind = marker.Tier == TierType.Tier1 ? $"{marker.Type}" : $"{marker.Type} {marker.Tier - TierType.Tier1 + 1}";
         Log.Kills[kind] = Log.Kills.GetValueOrDefault(kind) + 1;
         if (hit.Amount >= hit.Health.Maximum) Log.OneHitKills++;
     }
@@ -112,7 +112,7 @@ sealed class RunRecorder : IBusListener<DamageTakenEvent>
         while (Log.Harm.Count <= stretch) Log.Harm.Add(0);
         float harm = hit.Amount / robot.Maximum;
         Log.Harm[stretch] += harm;
-        string source = hit.Instigator is { } dealer ? dealer.InParents<EnemyTypeMarker>()?.type.ToString() ?? dealer.Name : "?";
+        string source = hit.Instigator is { } dealer ? dealer.InParents<EnemyTypeMarker>()?.Type.ToString() ?? dealer.Name : "?";
         Log.Blows.Add(new(Now, source, harm));
         if (robot.Current > 0) return;
         Log.Falls.Add(Now);

@@ -48,7 +48,7 @@ public sealed class EnemyRules : Rules
 
     public void A_template_has_one_marker_of_its_kind_and_a_restorer() => Kinds
         .Must(kind => Root(kind).AllInChildren<EnemyTypeMarker>(inactiveToo: true).Count == 1)
-        .Must(kind => Marker(kind).type == kind.Type, "its template to be built as this type")
+        .Must(kind => Marker(kind).Type == kind.Type, "its template to be built as this type")
         .Must(kind => Has<IStateRestorer>(kind) || Has<FlockInitializer>(kind) || Marker(kind).IsHazard());
 
     public void The_elements_of_a_boss_have_no_marker() =>

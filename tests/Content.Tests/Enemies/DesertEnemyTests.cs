@@ -86,7 +86,7 @@ public class DesertEnemyTests
         EnemyDuel.Shoot(1);
         duel.Run(0.5f);
         var buds = EnemyDuel.Targets;
-        Assert.Equal(Enumerable.Repeat(ConcreteEnemyType.Cactus, 5), buds.Select(bud => bud.Require<EnemyTypeMarker>().type));
+        Assert.Equal(Enumerable.Repeat(ConcreteEnemyType.Cactus, 5), buds.Select(bud => bud.Require<EnemyTypeMarker>().Type));
         Assert.True(BattleTest.Spawns.HasEnemies);
         Assert.True(duel.RunUntil(() => duel.Hits > 0, 5));
     }

@@ -30,7 +30,7 @@ public class LastWaveTests() : BattleTest(enter: false, catalogue: WithLocations
     }
 
     static HashSet<ConcreteEnemyType> Alive() =>
-        [.. Objects.All<EnemyTypeMarker>().Where(enemy => enemy.Get<Health>() is { IsDead: false, Current: > 0 }).Select(enemy => enemy.type)];
+        [.. Objects.All<EnemyTypeMarker>().Where(enemy => enemy.Get<Health>() is { IsDead: false, Current: > 0 }).Select(enemy => enemy.Type)];
 
     static Location OnlyLastWave(Location location)
     {

@@ -200,7 +200,7 @@ public class CardChoiceTests : BattleTest
         Spawns.SpawnEnemy(ConcreteEnemyType.Spider, default);
         Play(1);
         Robot.Ability<WeaponHandler>()!.Enabled = false;
-        var enemy = Objects.All<EnemyTypeMarker>().First(marker => marker.type == ConcreteEnemyType.Spider).Require<Character>();
+        var enemy = Objects.All<EnemyTypeMarker>().First(marker => marker.Type == ConcreteEnemyType.Spider).Require<Character>();
         enemy.Transform.Position = Robot.Transform.Position + 3 * Vector3.Right;
         float height = enemy.Model!.Transform.Position.Y;
         Open();

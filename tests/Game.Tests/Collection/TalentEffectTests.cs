@@ -105,7 +105,7 @@ public class TalentEffectTests() : BattleTest(enter: false)
     static Health Boss()
     {
         var victim = Victim();
-        victim.Object.With(new BossType()).Require<EnemyTypeMarker>().type = Manager<EnemyCollectionManager>()
+        victim.Object.With(new BossType()).Require<EnemyTypeMarker>().Type = Manager<EnemyCollectionManager>()
             .TypeConfigPairs.First(pair => pair.Config.UnitType == EnemyUnitType.Boss).Type;
         return victim;
     }

@@ -31,12 +31,12 @@ public sealed class CharacterControllerTests : EngineTest
         var original = Character(kind);
         var copy = Objects.Copy(original.Object).At(0, 0, 5).Require<CharacterControllerWrapper>();
 
-        copy.height = 3;
+        copy.Height = 3;
         copy.Move(copy.Transform, Vector3.Right);
 
-        Assert.Equal((3, 2), (copy.Object.Require<CapsuleCollider>().Height, original.height));
+        Assert.Equal((3, 2), (copy.Object.Require<CapsuleCollider>().Height, original.Height));
         Assert.Equal((new(1, 0, 5), Vector3.Zero), (copy.Transform.Position, original.Transform.Position));
-        Assert.Equal(30, copy.slopeLimit);
+        Assert.Equal(30, copy.SlopeLimit);
     }
 
     static CharacterControllerWrapper Character(Kind kind)
@@ -45,8 +45,8 @@ public sealed class CharacterControllerTests : EngineTest
         ICharacterController controller = kind switch
         {
             Kind.Walking => new DefaultCharacterController(root.Add(new CharacterMover { SlopeLimit = 30 })),
-            Kind.Capsule => new CapsuleController(root.Add<CapsuleCollider>()) { slopeLimit = 30 },
-            _ => new RigidbodyController(root.Add<CapsuleCollider>(), root.Add(new Body { UsesGravity = false })) { slopeLimit = 30 },
+            Kind.Capsule => new CapsuleController(root.Add<CapsuleCollider>()) { SlopeLimit = 30 },
+            _ => new RigidbodyController(root.Add<CapsuleCollider>(), root.Add(new Body { UsesGravity = false })) { SlopeLimit = 30 },
         };
         return root.Add(new CharacterControllerWrapper { CharacterController = controller });
     }

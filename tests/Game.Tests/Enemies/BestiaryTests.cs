@@ -59,7 +59,7 @@ public class BestiaryTests() : ProfileTest(GameContent.Catalogue())
 
     static void Kill(Killer killer)
     {
-        var health = Cast.Spawn(() => Cast.Enemy().With(new EnemyTypeMarker { type = Golem.EnemyType })).Health!;
+        var health = Cast.Spawn(() => Cast.Enemy().With(new EnemyTypeMarker { Type = Golem.EnemyType })).Health!;
         health.Killer = killer;
         health.Kill();
     }

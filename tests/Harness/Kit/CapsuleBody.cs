@@ -5,10 +5,10 @@ namespace Harness;
 /// <summary>A body that passes through everything, as an enemy's does. It takes its size from the capsule beside it.</summary>
 public class CapsuleBody : Component, ICharacterBody
 {
-    public virtual bool isGrounded => true;
-    public float radius => Capsule.Radius;
-    public Vector3 center { get => Capsule.Centre; set => Capsule.Centre = value; }
-    public float height { get => Capsule.Height; set => Capsule.Height = value; }
+    public virtual bool IsGrounded => true;
+    public float Radius => Capsule.Radius;
+    public Vector3 Centre { get => Capsule.Centre; set => Capsule.Centre = value; }
+    public float Height { get => Capsule.Height; set => Capsule.Height = value; }
 
     CapsuleCollider Capsule => field ??= Require<CapsuleCollider>();
 

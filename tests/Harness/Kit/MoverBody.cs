@@ -3,7 +3,7 @@ namespace Harness;
 /// <summary>A body that walls stop and gravity pulls, as the robot's: it needs a <see cref="CharacterMover"/> and ground.</summary>
 public sealed class MoverBody : CapsuleBody
 {
-    public override bool isGrounded => Mover.IsGrounded;
+    public override bool IsGrounded => Mover.IsGrounded;
 
     CharacterMover Mover => field ??= Require<CharacterMover>();
 

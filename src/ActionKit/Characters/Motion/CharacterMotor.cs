@@ -25,12 +25,12 @@ public sealed partial class CharacterMotor : Script, ILifeListener
     /// <summary>What became of <see cref="Velocity"/> in the last step; zero when it stands.</summary>
     public Vector3 CurrentMovement { get; private set; }
 
-    public bool IsGrounded => Body.isGrounded;
+    public bool IsGrounded => Body.IsGrounded;
 
     /// <summary>In the world, as is <see cref="ColliderTop"/>.</summary>
-    public float Radius => Body.radius * Transform.WorldScale.X;
+    public float Radius => Body.Radius * Transform.WorldScale.X;
 
-    public Vector3 ColliderTop => Transform.PointToWorld(Body.center + Vector3.Up * (Body.height / 2));
+    public Vector3 ColliderTop => Transform.PointToWorld(Body.Centre + Vector3.Up * (Body.Height / 2));
 
     protected override int Order => FrameOrder.Motors;
 

@@ -9,8 +9,8 @@ public interface ICharacterBody
     /// <summary>By a displacement.</summary>
     void Move(Transform transform, Vector3 movement);
 
-    bool isGrounded { get; }
-    float radius { get; }
-    Vector3 center { get; set; }
-    float height { get; set; }
+    bool IsGrounded { get; }
+    float Radius { get; }
+    Vector3 Centre { get; set; }
+    float Height { get; set; }
 }

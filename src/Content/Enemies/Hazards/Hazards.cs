@@ -51,7 +51,7 @@ static class Hazards
         });
 
         public SceneObject AsHazard(ConcreteEnemyType type) => body.Named($"{type}")
-            .With(new EnemyTypeMarker { type = type })
+            .With(new EnemyTypeMarker { Type = type })
             .With(new IgnoreEntityCounter())
             .With(new PooledObject());
     }

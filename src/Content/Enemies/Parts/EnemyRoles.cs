@@ -45,7 +45,7 @@ public static class EnemyRoles
             });
 
         SceneObject Enlisted(ConcreteEnemyType type) => body.Named($"{type}")
-            .With(new EnemyTypeMarker { type = type })
+            .With(new EnemyTypeMarker { Type = type })
             .With(new PooledObject());
     }
 }

@@ -12,7 +12,7 @@ public static class LevelSaverExtensions
            where (layers.Has(marker.Object.Layer) || marker.Get<BossType>() is not null) && marker.Get<Health>() is { Current: > 0 }
            let restorer = marker.Get<IStateRestorer>()
            where restorer is not null
-           select new EnemySaveData { Tier = marker.Tier, Type = marker.type, DataJson = restorer.GetData() },
+           select new EnemySaveData { Tier = marker.Tier, Type = marker.Type, DataJson = restorer.GetData() },
     ];
 
     public static List<PickableSaveData> GetPickableSaveData() =>

@@ -29,6 +29,6 @@ public sealed class EquipmentConfig
     public bool TryGetEquipmentById(string? id, [NotNullWhen(true)] out EquipmentItem? item) => ById.TryGetValue(id ?? "", out item);
 
     /// <summary>None, with a warning, when there is no such item or all are excluded.</summary>
-    public string? GetRandomItemIdCached(EquipmentType slot, RarityType rarity, IEnumerable<string>? excludedIds = null) =>
+    public string? GetRandomItemId(EquipmentType slot, RarityType rarity, IEnumerable<string>? excludedIds = null) =>
         AllEquipments.GetRandomItemId(slot, rarity, excludedIds);
 }

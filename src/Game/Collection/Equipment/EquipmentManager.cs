@@ -28,9 +28,9 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
 
     public bool TryGetEquipmentById(string? id, [NotNullWhen(true)] out EquipmentItem? item) => Config.TryGetEquipmentById(id, out item);
 
-    /// <inheritdoc cref="EquipmentConfig.GetRandomItemIdCached"/>
+    /// <inheritdoc cref="EquipmentConfig.GetRandomItemId"/>
     public string? GetRandomItemId(EquipmentType slot, RarityType rarity, [Dormant] IEnumerable<string>? excludedIds = null) =>
-        Config.GetRandomItemIdCached(slot, rarity, excludedIds);
+        Config.GetRandomItemId(slot, rarity, excludedIds);
 
     public void AddItemTo(string itemId, int amount = 1)
     {

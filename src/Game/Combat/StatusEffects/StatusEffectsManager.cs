@@ -37,5 +37,5 @@ public sealed class StatusEffectsManager : Script
 
     static bool IsImmune(Character target, StatusEffectType type) =>
         target.Get<EnemyTypeMarker>() is { } marker && ServiceLocator.TryGetManager(out EnemyCollectionManager? enemies)
-        && (marker.IsHazard() || !enemies.GetConfigProvider(marker.type).GetFullResistance().CanApplyEffect(type));
+        && (marker.IsHazard() || !enemies.GetConfigProvider(marker.Type).GetFullResistance().CanApplyEffect(type));
 }

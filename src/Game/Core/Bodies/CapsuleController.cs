@@ -3,18 +3,18 @@ namespace Game;
 /// <summary>Moves the transform and lets nothing stop it: cheap enough for a whole crowd.</summary>
 public class CapsuleController(CapsuleCollider capsule) : ICharacterController
 {
-    public float slopeLimit { get; init; }
+    public float SlopeLimit { get; init; }
 
     /// <summary>As authored: it does not follow the character.</summary>
-    public Bounds bounds { get; init; }
+    public Bounds Bounds { get; init; }
 
-    public float skinWidth { get; init; }
-    public float stepOffset { get; init; }
+    public float SkinWidth { get; init; }
+    public float StepOffset { get; init; }
 
-    public bool isGrounded => true;
-    public float radius => capsule.Radius;
-    public Vector3 center { get => capsule.Centre; set => capsule.Centre = value; }
-    public float height { get => capsule.Height; set => capsule.Height = value; }
+    public bool IsGrounded => true;
+    public float Radius => capsule.Radius;
+    public Vector3 Centre { get => capsule.Centre; set => capsule.Centre = value; }
+    public float Height { get => capsule.Height; set => capsule.Height = value; }
 
     public virtual void SimpleMove(Transform transform, Vector3 movement, float step)
     {

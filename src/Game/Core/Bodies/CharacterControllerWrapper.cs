@@ -7,14 +7,14 @@ public sealed class CharacterControllerWrapper : Script, ICharacterController
 {
     public ICharacterController CharacterController = null!;
 
-    public bool isGrounded => CharacterController.isGrounded;
-    public float slopeLimit => CharacterController.slopeLimit;
-    public Bounds bounds => CharacterController.bounds;
-    public float radius => CharacterController.radius;
-    public float skinWidth => CharacterController.skinWidth;
-    public Vector3 center { get => CharacterController.center; set => CharacterController.center = value; }
-    public float height { get => CharacterController.height; set => CharacterController.height = value; }
-    public float stepOffset => CharacterController.stepOffset;
+    public bool IsGrounded => CharacterController.IsGrounded;
+    public float SlopeLimit => CharacterController.SlopeLimit;
+    public Bounds Bounds => CharacterController.Bounds;
+    public float Radius => CharacterController.Radius;
+    public float SkinWidth => CharacterController.SkinWidth;
+    public Vector3 Centre { get => CharacterController.Centre; set => CharacterController.Centre = value; }
+    public float Height { get => CharacterController.Height; set => CharacterController.Height = value; }
+    public float StepOffset => CharacterController.StepOffset;
 
     public void SimpleMove(Transform transform, Vector3 movement, float step) => CharacterController.SimpleMove(transform, movement, step);
     public void Move(Transform transform, Vector3 movement) => CharacterController.Move(transform, movement);

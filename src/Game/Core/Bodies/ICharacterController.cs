@@ -6,9 +6,9 @@ namespace Game;
 public interface ICharacterController : ICharacterBody
 {
     /// <summary>Degrees.</summary>
-    float slopeLimit { get; }
+    float SlopeLimit { get; }
 
-    Bounds bounds { get; }
-    float skinWidth { get; }
-    float stepOffset { get; }
+    Bounds Bounds { get; }
+    float SkinWidth { get; }
+    float StepOffset { get; }
 }

@@ -12,6 +12,6 @@ public sealed class EnemyKillListener(LayerSet enemyMask, Action<LifeEvent, Conc
     public void OnBusEvent(LifeEvent e)
     {
         if (e is not { Kind: LifeEventKind.Death, Health.Killer: Killer.Player } || !enemyMask.Has(e.Health.Object.Layer)) return;
-        if (e.Health.Get<EnemyTypeMarker>() is { } marker) onEnemyKilled(e, marker.type, marker.Tier);
+        if (e.Health.Get<EnemyTypeMarker>() is { } marker) onEnemyKilled(e, marker.Type, marker.Tier);
     }
 }

@@ -23,8 +23,8 @@ public sealed class EntityCounter(LayerSet layers) : IBusListener<LifeEvent>
         if (entity.Get<IgnoreEntityCounter>() is not null || entity.Get<EnemyTypeMarker>() is not { } marker) return;
 
         // A death counts on any layer: an arriving boss leaves its own for a while, and the wave would never end.
-        if (e.Kind == LifeEventKind.Death) Remove(e.Health, marker.type);
-        else if (layers.Has(entity.Layer)) Add(e.Health, marker.type);
+        if (e.Kind == LifeEventKind.Death) Remove(e.Health, marker.Type);
+        else if (layers.Has(entity.Layer)) Add(e.Health, marker.Type);
     }
 
     void Add(Health enemy, ConcreteEnemyType type)

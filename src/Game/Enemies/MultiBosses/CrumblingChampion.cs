@@ -39,7 +39,7 @@ public sealed class CrumblingChampion : Script
     // The battle's count of enemies hears of the revival, and enters the minion into the entity storage.
     void Release(SimpleEnemyInitializer minion, TierType tier)
     {
-        var kind = ServiceLocator.GetManager<EnemyCollectionManager>().GetConfigProvider(minion.Marker.type);
+        var kind = ServiceLocator.GetManager<EnemyCollectionManager>().GetConfigProvider(minion.Marker.Type);
         var config = ((EnemyStatsConfigProvider)kind).Config;
         var tierStats = config.GetStats(tier);
         var stats = new EnemyStats(tierStats.Stats) { Damage = MinionData.Damage };

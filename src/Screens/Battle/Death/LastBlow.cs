@@ -73,7 +73,7 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
         // In an arena the boss answers for what bears no name: his parts, what he has set down, and what lies on the ground.
         var dealer = hit.Instigator.Live();
         var marker = dealer?.InParents<EnemyTypeMarker>() ?? Objects.First<BossType>()?.Get<EnemyTypeMarker>();
-        striker = marker is null ? null : new(marker.Tier, marker.type);
+        striker = marker is null ? null : new(marker.Tier, marker.Type);
         strikerBody = (dealer?.InParents<Character>() ?? marker as Component)?.Object;
     }
 

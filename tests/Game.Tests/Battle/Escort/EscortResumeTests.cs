@@ -61,7 +61,7 @@ public class EscortResumeTests : EscortBattle
         $"{Spawns.ElapsedTime:0.0} s of leg {Spawns.CurrentStageIndex}, {Spawns.RemainingSpawnElements.Count} elements to come",
         $"cargo at {Place(Cargo)} with {CargoHealth.Current:0.0} of {CargoHealth.Maximum:0.0}",
         $"robot at {Place(Robot)}",
-        string.Join(' ', Spawns.EntityCounter.AliveEntities.Select(e => $"{e.Require<EnemyTypeMarker>().type}:{e.Current:0}").Order()),
+        string.Join(' ', Spawns.EntityCounter.AliveEntities.Select(e => $"{e.Require<EnemyTypeMarker>().Type}:{e.Current:0}").Order()),
         string.Join(' ', Objects.All<PickableItemTypeMarker>().Select(item => item.Type).Order()),
         string.Join(' ', Objects.First<CollectedLootContainer>()!.CollectedLoots.Select(loot => $"{loot.LootType} {loot.Count}")));
 

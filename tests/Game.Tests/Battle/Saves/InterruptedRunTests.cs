@@ -140,7 +140,7 @@ public class InterruptedRunTests : BattleTest
             $"robot at {Place(Robot)} with {Robot.Health!.Current / Robot.Health.Maximum:P1} of its health",
             $"level {levels.CurrentLevel} and {levels.ExperiencePoints}",
             string.Join(' ', Robot.Require<CharacterCardsContainer>().GetAbilitiesSaveData().Order()),
-            string.Join(' ', Spawns.EntityCounter.AliveEntities.Select(e => $"{e.Require<EnemyTypeMarker>().type}:{e.Current}").Order()),
+            string.Join(' ', Spawns.EntityCounter.AliveEntities.Select(e => $"{e.Require<EnemyTypeMarker>().Type}:{e.Current}").Order()),
             Pickups(),
             $"modifiers {string.Join(' ', Objects.First<MadnessController>()!.GetAppliedModifiers())}",
             Objects.First<CameraStateRestorer>()!.GetData());

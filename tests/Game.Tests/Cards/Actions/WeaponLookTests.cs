@@ -186,7 +186,7 @@ public sealed class WeaponLookTests : DummyBattleTest
     public void The_miners_treads_roll_only_while_it_drives()
     {
         Enter(RobotNameType.Miner);
-        var treads = Robot.InChildren<Roll_Tank_Tracks>()!.Require<MeshView>();
+        var treads = Robot.InChildren<RollingTreads>()!.Require<MeshView>();
         Assert.True(Rolled(Vector2.UnitX) > 10 * Rolled(Vector2.Zero) + 0.1f);
 
         float Rolled(Vector2 stick)

@@ -57,7 +57,7 @@ public class SetBonusTests : EffectsTest
     public void Factors_against_bosses_and_the_burning_multiply()
     {
         var (boss, minion) = (Enemy(), Enemy());
-        boss.Object.With(new BossType()).With(new EnemyTypeMarker { type = KnownBoss() });
+        boss.Object.With(new BossType()).With(new EnemyTypeMarker { Type = KnownBoss() });
         Effects.ApplyEffect(boss, Effect(StatusEffectType.Fire), null);
         var hit = Objects.New("Hit").Add(new TouchDamage
         {

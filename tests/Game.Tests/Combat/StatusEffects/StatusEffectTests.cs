@@ -94,8 +94,8 @@ public class StatusEffectTests : EffectsTest
     public void Resistances_and_hazards_are_spared()
     {
         var (boss, hazard) = (Enemy(), Enemy());
-        boss.Object.Add(new EnemyTypeMarker { type = KnownBoss(Poison) });
-        hazard.Object.Add(new EnemyTypeMarker { type = ConcreteEnemyType.Nemesis });
+        boss.Object.Add(new EnemyTypeMarker { Type = KnownBoss(Poison) });
+        hazard.Object.Add(new EnemyTypeMarker { Type = ConcreteEnemyType.Nemesis });
         foreach (var victim in new[] { boss, hazard })
             foreach (var type in new[] { Burning, Poison }) Effects.ApplyEffect(victim, Effect(type), null);
         Assert.Equal((true, false, 0), (Effects.HasEffect(boss, Burning), Effects.HasEffect(boss, Poison), Looks(hazard)));

@@ -58,7 +58,7 @@ public class BossEntranceTests : BattleTest
         orientation.Face(-Vector3.Right);
         BringBoss();
         Play(1);
-        var boss = Objects.All<EnemyTypeMarker>().First(enemy => enemy.type == ConcreteEnemyType.SpiderLord);
+        var boss = Objects.All<EnemyTypeMarker>().First(enemy => enemy.Type == ConcreteEnemyType.SpiderLord);
         Assert.InRange(Vector3.Dot(orientation.Forward, (boss.Transform.Position - Robot.Transform.Position).Flat.Normalized), 0.97f, 1.01f);
 
         Play(2);
@@ -213,7 +213,7 @@ public class BossEntranceTests : BattleTest
         BringBoss();
         Play(4);
         Spawns.SpawnEnemy(ConcreteEnemyType.Golem, default);
-        var helper = Objects.All<EnemyTypeMarker>().Single(enemy => enemy.type == ConcreteEnemyType.Golem).Require<Character>();
+        var helper = Objects.All<EnemyTypeMarker>().Single(enemy => enemy.Type == ConcreteEnemyType.Golem).Require<Character>();
         var place = helper.Transform.Position;
         Play(0.4f);
         Assert.Equal((false, place), (helper.CanMove, helper.Transform.Position));
@@ -227,7 +227,7 @@ public class BossEntranceTests : BattleTest
     {
         Spawns.Enabled = false;
         Spawns.SpawnEnemy(ConcreteEnemyType.ChampionSpider, default);
-        var champion = Objects.All<EnemyTypeMarker>().Single(enemy => enemy.type == ConcreteEnemyType.ChampionSpider).Require<Health>();
+        var champion = Objects.All<EnemyTypeMarker>().Single(enemy => enemy.Type == ConcreteEnemyType.ChampionSpider).Require<Health>();
         champion.Kill();
         Play(0.4f);
         Assert.Equal((true, 0), (champion.Object.Active, Objects.All<PickableItem>().Count));

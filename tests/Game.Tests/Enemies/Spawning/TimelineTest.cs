@@ -47,7 +47,7 @@ public abstract class TimelineTest : ProfileTest, ILocationInitializer
 
     protected static SceneObject Dummy(ConcreteEnemyType type)
     {
-        var enemy = Cast.Enemy().With(new EnemyTypeMarker { type = type }).With(new SavedHealth());
+        var enemy = Cast.Enemy().With(new EnemyTypeMarker { Type = type }).With(new SavedHealth());
         return type == ConcreteEnemyType.SpiderLord ? enemy.With(new BossType()) : enemy;
     }
 

@@ -61,7 +61,7 @@ sealed class Bat : ProjectileBehaviour
         bat.Require<TouchDamage>().InvincibilityDuration = PassingSeconds;
         bat.Playing(new PunchFeedback(figure.Transform) { Amount = new(-0.9f), Seconds = 0.6f }).PlaysWhenActivated = true;
         return bat.MarkingItsWay().With(new Bat())
-            .With(new EnemyTypeMarker { type = ConcreteEnemyType.BatFlock })
+            .With(new EnemyTypeMarker { Type = ConcreteEnemyType.BatFlock })
             .With(new IgnoreEntityCounter())
             .With(new CharacterDropPickableOnDeath { PossibleDrop = [new(PickableItemType.XP, 100)], SpawnOffset = Vector3.Down * Height })
             .With(new HealthFeedbacks

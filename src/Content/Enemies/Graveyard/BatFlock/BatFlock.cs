@@ -42,7 +42,7 @@ static class BatFlock
             .With(new WeaponHandler { InitialTemplate = Roost, Attachment = perch.Transform })
             .With(new FlockElementsPlacer { Offset = Spacing })
             .With(new FlockInitializer())
-            .With(new EnemyTypeMarker { type = ConcreteEnemyType.BatFlock })
+            .With(new EnemyTypeMarker { Type = ConcreteEnemyType.BatFlock })
             .With(new IgnoreEntityCounter())
             .With(new PooledObject { Lifetime = Bat.HoverSeconds + Bat.FlightSeconds });
         var warning = new TelegraphAction

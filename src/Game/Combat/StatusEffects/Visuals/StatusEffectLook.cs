@@ -26,7 +26,7 @@ public sealed class StatusEffectLook : Script
         if (InParents<Character>() is not { } victim) return;
 
         // By its body, not its model, which may be squashed by a hit or still growing out of the ground.
-        var size = victim.Controller is { Body: var body } ? new(2 * body.radius, body.height, 2 * body.radius) : Vector3.One;
+        var size = victim.Controller is { Body: var body } ? new(2 * body.Radius, body.Height, 2 * body.Radius) : Vector3.One;
         Transform.LocalScale = Largest > 0 ? Vector3.Min(size, new(Largest)) : size;
         Transform.LocalPosition += Vector3.Up * (size.Y - Transform.LocalScale.Y);
         if (HoldsPose && victim.Animator is { Enabled: true } animator) (held = animator).Enabled = false;

@@ -14,7 +14,7 @@ public sealed class EnemyAnimationKeyContainer : AnimatorKeyContainer
     public override string GetCharacterAnimatorKey()
     {
         var marker = EnemyTypeMarker ??= Require<EnemyTypeMarker>();
-        var kind = (marker.type, marker.Tier);
-        return keys.TryGetValue(kind, out string? key) ? key : keys[kind] = $"Character.{marker.type}.{marker.Tier}";
+        var kind = (marker.Type, marker.Tier);
+        return keys.TryGetValue(kind, out string? key) ? key : keys[kind] = $"Character.{marker.Type}.{marker.Tier}";
     }
 }

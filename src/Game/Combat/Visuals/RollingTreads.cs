@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Scrolls the texture of the mesh beside it by the way that it travels.</summary>
-public sealed class Roll_Tank_Tracks : Script
+public sealed class RollingTreads : Script
 {
     /// <summary>The offset starts again here.</summary>
     const float Round = 10;
