@@ -10,7 +10,7 @@ public sealed class ReachTests
     /// nobody takes, a component that nothing makes, a value that nothing reads, a signal that nobody raises or nobody hears, and a
     /// preference that is read but never written.
     /// </summary>
-    static readonly string[] Held = ["ActionKit/", "Game/", "Screens/"];
+    static readonly string[] Held = ["ActionKit/", "Content/", "Game/", "Screens/"];
 
     /// <summary>What the program cannot be seen to use, and who needs it. What waits for its first use is marked instead.</summary>
     static readonly string[] Exceptions =
@@ -35,7 +35,12 @@ public sealed class ReachTests
         "ProfileIncreasePopup.DisplayedSteps", "GarageVehicle.Model",
 
         // Classes of the shelf ask for them.
-        "ChestDescriptionRewardUnit.Amount", "IObjectAnimation.Reset", "IObjectAnimation.Play",
+        "ChestDescriptionRewardUnit.Amount", "IObjectAnimation.Reset", "IObjectAnimation.Play", "Turrets.Combat",
+        "ChestFigure.Box(metal)", "ChestFigure.Lid(metal)", "Floor.Palette", "Floor.BuildOn",
+
+        // Tests ask the catalogue for what it holds, and hold fields, enemies and widgets to their rules.
+        "ContentFiles.Tables", "GameEnemies.Named", "FieldPlan.NarrowestGap", "RobotBody.Rocky",
+        "Ui.Slider(value)", "Ui.Counter(value)",
     ];
 
     /// <summary>What nothing reads, but belongs to its type all the same.</summary>
@@ -44,6 +49,9 @@ public sealed class ReachTests
         // Whatever moves a character can tell them.
         "ICharacterController.SlopeLimit", "ICharacterController.Bounds",
         "ICharacterController.SkinWidth", "ICharacterController.StepOffset",
+
+        // Tests expect no attack of such a kind.
+        "EnemyKind.IsHarmless",
     ];
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>The paints that all weapons share. Each has its own colour besides: see <see cref="WeaponStyle"/>.</summary>
 static class Livery
 {
-    public const uint Ivory = 0xF2F4FA, Brass = 0xF2C230, Steel = 0xC8D3F0, Slate = 0x3E4866, Gold = 0xFFD54A;
+    public const uint Ivory = 0xF2F4FA, Brass = 0xF2C230, Slate = 0x3E4866, Gold = 0xFFD54A;
 
     /// <summary>The edge of what the player's weapons do to the ground: warm edges are those of enemies and of danger.</summary>
     public const uint Edge = 0xB4F0FF;

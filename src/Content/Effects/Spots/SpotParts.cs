@@ -23,8 +23,8 @@ static class SpotParts
     public static ScaleFeedback Grows(SceneObject part, float seconds = 0.3f) =>
         new() { Target = part.Transform, From = Vector3.Zero, To = Vector3.One, Seconds = seconds, Ease = Ease.OutBack };
 
-    public static ScaleFeedback Dwindles(SceneObject part, float seconds = 0.25f) =>
-        new() { Target = part.Transform, From = Vector3.One, To = Vector3.Zero, Seconds = seconds, Ease = Ease.InQuad };
+    public static ScaleFeedback Dwindles(SceneObject part) =>
+        new() { Target = part.Transform, From = Vector3.One, To = Vector3.Zero, Seconds = 0.25f, Ease = Ease.InQuad };
 
     public static ScorchFeedback Scorches(SceneObject spot, WeaponStyle style) =>
         new() { Reach = spot.Find("Reach")!.Transform, Style = style };

@@ -56,9 +56,9 @@ public static class Warnings
     }
 
     /// <summary>A band along z that begins that far ahead of its object.</summary>
-    public static GroundMark Strip(float width, float length, bool visible = true, float fill = 0, float from = 0)
+    public static GroundMark Strip(float width, float length, bool visible = true, float from = 0)
     {
-        var strip = Mark(MarkShape.Strip, 1, visible, fill);
+        var strip = Mark(MarkShape.Strip, 1, visible);
         strip.Width = width;
         strip.Length = length;
         strip.Pivot = new(0, from + length / 2);

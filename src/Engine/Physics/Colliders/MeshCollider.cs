@@ -4,6 +4,7 @@ namespace Engine;
 /// Uneven ground or scenery: a surface of triangles, solid from both sides and hollow. It is meant to stand still: moving it is
 /// slow, and where it is the one that moves or asks, its bounding box stands in for it.
 /// </summary>
+[Dormant]
 public sealed class MeshCollider : Collider
 {
     static readonly List<Convex> near = [];

@@ -4,6 +4,7 @@ namespace Engine;
 /// Carries the colliders on and below its object, and lets its scripts hear their contacts. Unless kinematic it flies and falls
 /// in fixed steps, and its first solid collider is stopped by ground and walls. It neither turns, bounces nor pushes others.
 /// </summary>
+[Dormant]
 public sealed class Body : Component
 {
     static readonly List<Collider> carried = [];

@@ -11,11 +11,8 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     /// <summary>Real seconds from the robot's arrival to the offer.</summary>
     const float OfferDelay = 1.5f;
 
-    /// <summary>No land up to this one makes the offer, even if it has boosters.</summary>
-    const int LastLandWithoutOffer = 1;
-
-    /// <summary>The first land with boosters, counted from 0.</summary>
-    const int MinimalLocationIndex = 1;
+    /// <summary>Counted from 0.</summary>
+    const int FirstLandWithBoosters = 2;
 
     /// <summary>Cards in an offer.</summary>
     const int BoosterCount = 3;
@@ -63,7 +60,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
         Initialize(robot);
         RefillBoosters();
         if (isResumed) Restore();
-        else if (BoostersAvailable()) DelayedBoosterShow();
+        else DelayedBoosterShow();
     }
 
     public void Initialize(Character robot) => character = robot;
@@ -76,13 +73,12 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
         BoostersClaimed = 0;
     }
 
-    public bool BoostersAvailable() => LandIndex >= MinimalLocationIndex && BoostersClaimed < TotalAvailableBoosters;
+    public bool BoostersAvailable() => LandIndex >= FirstLandWithBoosters && BoostersClaimed < TotalAvailableBoosters;
 
-    /// <summary>The battle waits from now on, while the player sees where it will be fought, and then is made the offer.</summary>
+    /// <summary>The battle waits while the player sees where it will be fought; then comes the offer, if there is one.</summary>
     public void DelayedBoosterShow()
     {
-        if (LandIndex > LastLandWithoutOffer && BoostersAvailable())
-            GameplayStatesManager.RequestShowGUIPopup(ShowChoice, GameplayStatesType.PopupPause);
+        if (BoostersAvailable()) GameplayStatesManager.RequestShowGUIPopup(ShowChoice, GameplayStatesType.PopupPause);
     }
 
     /// <summary>For a saved battle, before its robot is there.</summary>

@@ -9,8 +9,10 @@ public sealed class LightFlicker : Script
     /// <summary>How far the light sinks below its own intensity.</summary>
     const float FlickerIntensity = 0.5f;
 
-    [Dormant] public bool Flicker = true;
+    // Not the shared generator: a flame must not change how a seeded battle goes.
+    static readonly Random chance = new(0);
 
+    [Dormant] public bool Flicker = true;
     Light light = null!;
     float baseIntensity;
 
@@ -19,7 +21,7 @@ public sealed class LightFlicker : Script
     protected override void OnFrame(float dt)
     {
         if (!Flicker || dt <= 0) return;
-        float noise = Math.Clamp(Noise.Perlin(Rand.Range(0, NoiseSpan), Clock.Now), 0, 1);
+        float noise = Math.Clamp(Noise.Perlin(chance.NextSingle() * NoiseSpan, Clock.Now), 0, 1);
         light.Intensity = baseIntensity - (1 - noise) * FlickerIntensity;
     }
 }

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The buildings of a base. Parts named after a level appear with it.</summary>
 static class BuildingModels
 {
-    const uint Hull = 0xE8ECF8, Trim = 0x2F7FE8, Dark = 0x2A3152, Energy = 0x58D4FF;
+    const uint Hull = 0xE8ECF8, Trim = 0x2F7FE8, Dark = 0x2A3152, Steel = 0xC8D3F0, Energy = 0x58D4FF;
 
     static readonly Mesh Foot = Mesh(m => m
         .Cylinder(Slate, new(0, 0.16f, 0), new(3.1f, 0.32f, 3.1f), segments: 6, taper: 0.9f, faceted: true)
