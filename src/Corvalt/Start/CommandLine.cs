@@ -5,7 +5,7 @@ namespace Corvalt;
 /// <summary>Reads the options. One table makes the help, the complaints and the values, so they cannot drift apart.</summary>
 public static class CommandLine
 {
-    public const string HelpOption = "--help";
+    const string HelpOption = "--help", VersionOption = "--version";
 
     /// <param name="Read">Gives none for a value that is not as expected.</param>
     sealed record Option(string Name, string Value, string Purpose, string Expected, Func<PlayOptions, string, PlayOptions?> Read);
@@ -27,12 +27,19 @@ public static class CommandLine
             (options, text) => ReadQuality(text) is { } quality ? options with { Quality = quality } : null),
     ];
 
-    public static string Help => string.Join(Environment.NewLine,
+    static string Help => string.Join(Environment.NewLine,
     [
-        "Usage: play [options]",
+        $"Usage: {GameWindow.Title} [options]",
         .. Options.Select(option => HelpLine($"{option.Name} {option.Value}", option.Purpose)),
         HelpLine(HelpOption, "show this list"),
+        HelpLine(VersionOption, "show the version"),
     ]);
+
+    /// <returns>None if the game shall start.</returns>
+    public static string? Answer(string[] args) =>
+        args.Contains(HelpOption) || args.Contains("-h") ? Help
+        : args.Contains(VersionOption) ? $"{GameWindow.Title} {App.Version}"
+        : null;
 
     /// <exception cref="HostException">An option is unknown, or its value is missing or wrong.</exception>
     public static PlayOptions Read(IReadOnlyList<string> args)

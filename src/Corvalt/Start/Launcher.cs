@@ -8,9 +8,9 @@ public static class Launcher
     /// <param name="catalogue">Called here, so that a fault in it is reported like any other.</param>
     public static int Run(string[] args, Func<Catalogue> catalogue, AssetRef<SceneDefinition> firstScene)
     {
-        if (args.Contains(CommandLine.HelpOption))
+        if (CommandLine.Answer(args) is { } answer)
         {
-            Console.WriteLine(CommandLine.Help);
+            Console.WriteLine(answer);
             return ExitCode.Good;
         }
 

@@ -35,6 +35,12 @@ public static partial class App
         return mayClose;
     }
 
+    /// <summary>Does what closing the window does.</summary>
+    public static void Leave()
+    {
+        if (MayClose()) Quit();
+    }
+
     /// <summary>The host calls this when the window gains or loses the focus; only a change is passed on.</summary>
     public static void SetFocus(bool focused)
     {

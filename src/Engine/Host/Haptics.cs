@@ -9,6 +9,9 @@ public enum HapticPreset
 /// <summary>A desktop does not vibrate: what the game asks for is only remembered.</summary>
 public static class Haptics
 {
+    /// <summary>Something shakes when one is played. False unless a test says otherwise.</summary>
+    public static bool AreFelt { get; set; }
+
     public static bool IsStarted { get; private set; }
     public static bool Enabled { get; set; }
 
@@ -22,5 +25,5 @@ public static class Haptics
         if (Enabled) LastPlayed = preset;
     }
 
-    internal static void Reset() => (IsStarted, Enabled, LastPlayed) = (false, true, HapticPreset.None);
+    internal static void Reset() => (AreFelt, IsStarted, Enabled, LastPlayed) = (false, false, true, HapticPreset.None);
 }

@@ -99,6 +99,9 @@ public sealed class SettingsPopup : GUIPopup
 
     SceneObject Build(PopupType type, SceneObject[] top, SceneObject[] bottom)
     {
+        var vibration = Line(Ui.Icon("icons/vibration", IconSize), "settings.vibration",
+            Ui.Switch().Named("Vibration").Calls<SettingsPopup>(it => it.ToggleVibration()).As(out vibrationSwitch));
+        vibration.Active = Haptics.AreFelt;
         var content = Ui.Column([
             .. top,
             Section(
@@ -106,14 +109,16 @@ public sealed class SettingsPopup : GUIPopup
                     Volume("Music", it => it.OnChangeMusicVolume()).As(out musicSlider)),
                 Line(SoundSign("icons/sound").As(out soundIcon), "settings.sound",
                     Volume("Sound", ChangeSound).As(out soundSlider)),
-                Line(Ui.Icon("icons/vibration", IconSize), "settings.vibration",
-                    Ui.Switch().Named("Vibration").Calls<SettingsPopup>(it => it.ToggleVibration()).As(out vibrationSwitch)),
+                vibration,
                 Line(Ui.Icon("icons/bell", IconSize), "settings.notifications",
                     Ui.Switch().Named("Notifications").Calls<SettingsPopup>(it => it.ToggleNotifications()).As(out NotificationSwitch)),
                 LanguageLine().As(out languagePanel)),
             .. bottom,
-            Ui.Row(Keycaps.Letter("F11"), ControlHints.Words("hud.hint.screen", Theme.BodyText).Flexible(),
-                Ui.Label(size: Theme.SmallText).As(out versionText)).Padded(new Padding(Theme.Gap, 0)).Filling(),
+            Ui.Row(Keycaps.Letter("F11"),
+                Ui.Column(gap: 0, Ui.Title("hud.hint.screen", Theme.BodyText), Ui.Label(size: Theme.SmallText).As(out versionText))
+                    .Aligned(Alignment.Left).Flexible(),
+                Ui.Button("settings.quit", Theme.Slate, textSize: Theme.LabelText).Named("Quit").Sized(240, RowHeight)
+                    .Calls<SettingsPopup>(_ => App.Leave())).Padded(new Padding(Theme.Gap, 0)).Filling(),
         ]);
         return Ui.Popup(type, "settings.title", content, this).Focusing(musicSlider);
     }

@@ -12,14 +12,17 @@ public sealed class ProgramTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    [Fact]
-    public void Help_lists_the_options_and_starts_nothing()
+    [Theory]
+    [InlineData("--help", "--seconds N")]
+    [InlineData("-h", "--seconds N")]
+    [InlineData("--version", "Corvalt 1.")]
+    public void A_question_is_answered_and_starts_nothing(string question, string answer)
     {
-        using var program = new RunningProgram(["--data", Data, "--help"]);
+        using var program = new RunningProgram(["--data", Data, question]);
 
         var (code, output, _) = program.End();
         Assert.Equal(ExitCode.Good, code);
-        Assert.Contains("--seconds N", output);
+        Assert.Contains(answer, output);
         Assert.False(Directory.Exists(Data));
     }
 

@@ -5,6 +5,7 @@ public sealed class SettingsTests : GameTest
     [Fact]
     public void What_the_player_sets_holds_at_once_and_after_a_restart()
     {
+        Haptics.AreFelt = true;
         Open();
         Drag("Music", new(-400, 0));
         Drag("Sound", new(400, 0));
@@ -23,6 +24,25 @@ public sealed class SettingsTests : GameTest
 
         static void AssertAsSet() => Assert.Equal((0, 1, 1, true),
             (AudioBus.Music.Volume, AudioBus.Effects.Volume, AudioBus.Interface.Volume, Haptics.Enabled));
+    }
+
+    [Fact]
+    public void Quitting_does_what_closing_the_window_does()
+    {
+        Disk.IsFull = true;
+        Open();
+        Assert.False(Objects.First<SettingsPopup>()!.Object.Find("Vibration")!.ActiveInScene);
+        Press("Quit");
+        Play(0.5f);
+        Assert.False(App.WantsToQuit);
+        Assert.True(GUIManager.IsPopupOpen(PopupType.ClosingPopup));
+        ExpectError("No space left");
+
+        Disk.Mend();
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Press("Quit");
+        Assert.True(App.WantsToQuit);
     }
 
     [Theory]
