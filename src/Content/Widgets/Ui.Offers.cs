@@ -159,5 +159,6 @@ public static partial class Ui
             .Holding(Tile(Theme.Green, checkSize, "icons/check").Pinned(Alignment.Centre, y: checkSize * 0.27f)
                 .With(new Arrival { FromScale = 2 }));
 
-    static Sprite ShortFace(float radius) => Plates.Face(Theme.Night, radius, glossy: false);
+    /// <summary>Of a button that asks for more than the player has.</summary>
+    public static Sprite ShortFace(float radius) => Plates.Face(Theme.Night, radius, glossy: false);
 }

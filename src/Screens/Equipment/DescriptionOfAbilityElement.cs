@@ -12,6 +12,9 @@ public sealed class DescriptionOfAbilityElement : Script
     internal EquipmentStatsView EquipmentStatsView = null!;
     internal EquipmentStatsView? StatusEffectsView;
 
+    /// <summary>The effect of an item that would give way to one without it.</summary>
+    internal EquipmentStatsView? LostEffectView;
+
     /// <summary>Wears the colour of the rarity.</summary>
     internal Image? RarityPlate;
 
@@ -25,8 +28,10 @@ public sealed class DescriptionOfAbilityElement : Script
     /// <summary>White on a plate, since the colours of the rarities are too dark for lettering on a popup.</summary>
     public SceneObject Rarity() => Ui.Plaque(RarityHeight, Ui.Label().As(out RarityNameText), out RarityPlate).Wide(RarityWidth);
 
-    public SceneObject Gains() =>
-        RobotWidgets.Section(EquipmentStatsView.Build().As(out EquipmentStatsView), EquipmentStatsView.Build().As(out StatusEffectsView));
+    public SceneObject Gains() => RobotWidgets.Section(
+        EquipmentStatsView.Build().As(out EquipmentStatsView),
+        EquipmentStatsView.Build().As(out StatusEffectsView),
+        EquipmentStatsView.Build().Inactive().As(out LostEffectView));
 
     public SceneObject SetLine() => EquipmentSetInfoView.Build().As(out equipmentSetView);
 
@@ -46,7 +51,8 @@ public sealed class DescriptionOfAbilityElement : Script
         }
         SetBaseEquipmentStats(item, worn);
         if (StatusEffectsView is { } effectView) SetStatusEffectStats(effectView, item.EffectData);
-        if (equipmentSetView is { } setView) SetEquipmentSetStats(setView, item);
+        if (worn is not null) CompareEffects(item.EffectData, worn.EffectData);
+        if (equipmentSetView is { } setView) SetEquipmentSetStats(setView, item, replaces: worn is not null);
     }
 
     /// <summary>The picture and the name of the stat that an item raises, and by how much.</summary>
@@ -63,14 +69,15 @@ public sealed class DescriptionOfAbilityElement : Script
         return (icon, term, (stat with { Value = Equipment.GetAdditionalDamageByType(item.Id, item.Type) }).Written);
     }
 
-    static void SetEquipmentSetStats(EquipmentSetInfoView view, IEquipment item)
+    static void SetEquipmentSetStats(EquipmentSetInfoView view, IEquipment item, bool replaces)
     {
         var set = Equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id);
         view.Object.Active = set is not null;
         if (set is null) return;
         int worn = Equipment.GetEquipment().EquipedItems
             .Count(piece => Equipment.GetEquipmentSetDataByInvolvedEquipment(piece.Id)?.Id == set.Id);
-        view.UpdateEquipmentView(set, worn);
+        var whole = replaces ? Equipment.GetEquipmentSetDataByEquipped() : null;
+        view.UpdateEquipmentView(set, worn, lost: whole?.Id == set.Id ? null : whole);
     }
 
     void SetBaseEquipmentStats(IEquipment item, IEquipment? worn)
@@ -87,8 +94,23 @@ public sealed class DescriptionOfAbilityElement : Script
         if (!view.Object.Active) return;
         string term = $"ui.statusEffects.description.{effect.EffectType.ToString().ToLowerInvariant()}";
         ServiceLocator.GetManager<SpriteManager>().SetEffectTypeIcon(effect.EffectType, view.Icon, LifeToken);
-        view.UpdateView(Stats.DamageViewData.ViewFormat.GetFormattedValue(effect.Damage), Texts.Has(term) ? Texts.Translate(term) : "");
+        view.UpdateView(Written(effect.Damage), Texts.Has(term) ? Texts.Translate(term) : "");
     }
+
+    void CompareEffects(StatusEffectData effect, StatusEffectData worn)
+    {
+        if (effect.EffectType == worn.EffectType)
+        {
+            StatusEffectsView?.CompareWith(Written(worn.Damage), effect.Damage.CompareTo(worn.Damage));
+        }
+        else if (LostEffectView is { } lost)
+        {
+            SetStatusEffectStats(lost, worn);
+            lost.ShowLoss();
+        }
+    }
+
+    static string Written(float damage) => Stats.DamageViewData.ViewFormat.GetFormattedValue(damage);
 }
 
 /// <summary>One gain of an item.</summary>
@@ -114,6 +136,9 @@ public sealed class EquipmentStatsView : Component
 
     /// <summary>Puts the gain that would be lost before the one that is shown.</summary>
     public void CompareWith(string lost, int difference) => CountText.Text = Comparison.Write($"+{lost}", CountText.Text, difference);
+
+    /// <summary>Nothing would be left of the gain that is shown.</summary>
+    public void ShowLoss() => CountText.Text = Comparison.Write(CountText.Text, "0", difference: -1);
 }
 
 /// <summary>The bonus of an item's set, faint until the whole set is worn.</summary>
@@ -122,14 +147,15 @@ public sealed class EquipmentSetInfoView : Component
     const float AlfaWhenNotActive = 0.75f;
 
     readonly UiGroup group = new();
-    Label nameText = null!, wornText = null!;
+    Label nameText = null!, wornText = null!, lossText = null!;
 
     public static SceneObject Build()
     {
         var view = new EquipmentSetInfoView();
         return Ui.Column(gap: 4,
                 Ui.Paragraph(size: Theme.SmallText + 2).Tinted(Theme.Gold).Filling().As(out view.wornText),
-                Ui.Paragraph().Tinted(Colour.White).Filling().As(out view.nameText).With(view.group))
+                Ui.Paragraph().Tinted(Colour.White).Filling().As(out view.nameText).With(view.group),
+                Ui.Paragraph().Tinted(Theme.Bad).Filling().Inactive().As(out view.lossText))
             .Filling().With(view);
     }
 
@@ -137,10 +163,13 @@ public sealed class EquipmentSetInfoView : Component
     public static string Describe(EquipmentSetData set) => $"{Texts.Translate(set.NameKey)}: {Texts.Translate(set.DescriptionKey)}";
 
     /// <param name="worn">How many of its pieces the robot has on.</param>
-    public void UpdateEquipmentView(EquipmentSetData set, int worn)
+    /// <param name="lost">The whole set that the robot has on, if the item would break it.</param>
+    public void UpdateEquipmentView(EquipmentSetData set, int worn, EquipmentSetData? lost)
     {
         int all = EquipmentConfig.Slots.Count;
         (nameText.Text, group.Alpha) = (Describe(set), worn == all ? 1 : AlfaWhenNotActive);
         wornText.Text = Texts.Format("item.setBonus", worn, all);
+        lossText.Object.Active = lost is not null;
+        if (lost is not null) lossText.Text = Texts.Format("item.setBonus.lost", Texts.Translate(lost.NameKey));
     }
 }

@@ -30,7 +30,7 @@ public sealed class RobotLevelView : Script
         var bar = Ui.Bar(Theme.Blue, height: BarHeight).Flexible().Wide(0).As(out view.ProgressBar)
             .Having(out Image fill, "Fill")
             .Holding(
-                Ui.Label(size: Theme.BodyText).Stretched(Theme.Lift, Theme.Lift, 0, 0).As(out view.ProgressBarText),
+                Ui.Label(size: Theme.BodyText).Stretched(BarHeight + Theme.Gap / 2, Theme.Gap / 2, 0, 0).As(out view.ProgressBarText),
                 Ui.Icon("icons/card", BarHeight - Theme.Lift).Anchored(Alignment.Left, x: Theme.Gap / 2));
         view.FullLook = bar.Add(new TwoStateSpriteImage
         {

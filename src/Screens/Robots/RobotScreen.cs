@@ -39,12 +39,14 @@ public sealed partial class RobotScreen : GUIScreen
     {
         var screen = new RobotScreen();
         var collection = screen.Collection().As(out screen.collectionButton);
-        var skill = SkillView.Build(FlankSize, Caption).As(out screen.SkillView);
+        var skill = SkillView.Build().As(out screen.SkillView).ByShape(
+            tall => tall.Pinned(Alignment.Bottom, Theme.Gap - FlankX, FlankY - Theme.Gap),
+            wide => wide.Pinned(Alignment.Bottom, SidePanel.WideX - FlankStep, WideFootY));
         var panels = RobotStatsLists.Build(screen.Stats(), screen.Stars()).As(out screen.StatsLists);
         var page = Ui.Box("Page").Stretched().Holding(
             screen.Title(),
             screen.Choice(),
-            Flank(skill, tall: new(-FlankX, FlankY), wideSlot: -1),
+            skill,
             Flank(Chain().As(out screen.chainButton), tall: new(FlankX, FlankY + FlankStep + Theme.Gap), wideSlot: 0),
             Flank(collection, tall: new(FlankX, FlankY), wideSlot: 1),
             panels);
@@ -150,7 +152,7 @@ public sealed partial class RobotScreen : GUIScreen
 
     SceneObject Stars() => RobotAbilities.Build(SkillView, RobotLevelView.Build().As(out LevelView)).As(out Abilities);
 
-    /// <param name="wideSlot">Its place in the row under the abilities of a wide window, from -1 to 1.</param>
+    /// <param name="wideSlot">Its place in the row under the abilities of a wide window, 0 or 1.</param>
     static SceneObject Flank(SceneObject button, Vector2 tall, int wideSlot) => button.Sized(FlankSize, FlankSize + Theme.Lift).ByShape(
         it => it.Pinned(Alignment.Bottom, tall.X, tall.Y),
         it => it.Pinned(Alignment.Bottom, SidePanel.WideX + wideSlot * FlankStep, WideFootY + Theme.Gap));

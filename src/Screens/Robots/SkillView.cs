@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>The tile of a robot's own skill.</summary>
+/// <summary>The tile of a robot's own skill. There is nothing to press, so it lies in a well, as the robot's numbers do.</summary>
 public sealed class SkillView : Component
 {
     /// <summary>Stands among the lines of the robot's abilities.</summary>
@@ -9,17 +9,16 @@ public sealed class SkillView : Component
     Label title = null!;
     Image frame = null!, icon = null!;
 
-    /// <param name="caption">Makes the name under the tile of its label.</param>
-    public static SceneObject Build(float size, Func<SceneObject, SceneObject> caption)
+    public static SceneObject Build()
     {
+        const float PictureSize = 144, PictureY = 40;
         var view = new SkillView();
-        var tile = Ui.Button(Theme.Night, size / 2,
-                Ui.Icon().Stretched().As(out view.frame),
-                Ui.Icon(size: size * 0.66f).As(out view.icon),
-                caption(Ui.Label(size: Theme.SmallText + 2).As(out view.title)))
-            .Named("Skill").With(view);
-
-        // It looks like the buttons beside it, but there is nothing to press.
+        var tile = Ui.Ringed(Theme.SmallRadius,
+                Ui.Image(Plates.Well()).Stretched(),
+                Ui.Icon(size: PictureSize).Pinned(Alignment.Centre, y: PictureY).As(out view.frame),
+                Ui.Icon(size: PictureSize * 0.66f).Pinned(Alignment.Centre, y: PictureY).As(out view.icon),
+                Ui.Label(size: Theme.SmallText + 2).Across(Alignment.Bottom, 84, y: Theme.Lift, margin: Theme.Lift).As(out view.title))
+            .Named("Skill").Sized(232, 252).With(view);
         tile.Require<Button>().Interactable = tile.Require<ButtonLook>().GreysWhenOff = false;
         return tile;
     }

@@ -22,15 +22,33 @@ public class ItemDescriptionTests : GameTest
     }
 
     [Theory]
-    [InlineData("arc-coil+", "<color=white>+160 →</color> <color=green>+320</color>", 0)]
-    [InlineData("flamethrower+++", "<color=white>+560 →</color> <color=red>+320</color>", 1)]
-    public void An_item_to_be_worn_is_measured_against_the_one_that_it_replaces(string worn, string gain, int piecesOfItsSet)
+    [InlineData("arc-coil+", "<color=white>+160 →</color> <color=green>+320</color>", "<color=white>+20 →</color> <color=red>0</color>", 0)]
+    [InlineData("flamethrower+++", "<color=white>+560 →</color> <color=red>+320</color>",
+        "<color=white>+50 →</color> <color=red>+30</color>", 1)]
+    public void An_item_to_be_worn_is_measured_against_the_one_that_it_replaces(string worn, string gain, string effect, int piecesOfItsSet)
     {
         Manager<EquipmentManager>().AddItemTo(worn);
         Manager<EquipmentManager>().EquipItem(EquipmentType.LeftHandWeapon, worn, 0);
         var popup = (ItemPopup)Finish(GUIManager.ShowPopup(PopupType.ItemPopup))!;
         popup.Initialize(FireItem, 0, [EquipmentOperationType.Equip]);
         Assert.Equal(gain, popup.Description.EquipmentStatsView.CountText.Text);
-        Assert.Contains(popup.AllInChildren<Label>(), label => label.Text == $"Set bonus: {piecesOfItsSet} of 4 pieces equipped");
+        string[] lines = [.. popup.AllInChildren<Label>().Select(label => label.Text)];
+        Assert.Contains(effect, lines);
+        Assert.Contains($"Set bonus: {piecesOfItsSet} of 4 pieces equipped", lines);
+    }
+
+    [Theory]
+    [InlineData(FireItem, true)]
+    [InlineData("arc-coil++", false)]
+    public void An_item_that_would_break_a_whole_set_names_its_bonus(string item, bool breaksSet)
+    {
+        foreach (string piece in new[] { "arc-coil", "rail-gun", "dynamo-shell", "hover-disc" })
+        {
+            Manager<EquipmentManager>().AddItemTo(piece);
+            Manager<EquipmentManager>().EquipItem(Manager<EquipmentManager>().GetEquipmentById(piece).Type, piece, 0);
+        }
+        var popup = (ItemPopup)Finish(GUIManager.ShowPopup(PopupType.ItemPopup))!;
+        popup.Initialize(item, 0, [EquipmentOperationType.Equip]);
+        Assert.Equal(breaksSet, popup.AllInChildren<Label>().Any(label => label.Text == "You lose the set bonus: Thunderstorm"));
     }
 }

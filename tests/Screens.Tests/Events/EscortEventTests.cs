@@ -128,6 +128,7 @@ public class EscortEventTests : GameTest
         OpenMissions();
         var view = Objects.First<EscortEventAttemptsView>()!;
         Assert.Equal(("0/3", "08:00:00", false), (view.AttemptsText.Text, view.ReplenishTime.Label.Text, LobbyBadge.Object.Active));
+        var dark = PlayFace();
 
         Press(Stages[0].PlayButton);
         Assert.Equal(GameState.Lobby, Application.CurrentGameState);
@@ -135,10 +136,28 @@ public class EscortEventTests : GameTest
         WallClock.Advance(TimeSpan.FromHours(9));
         Play(1);
         Assert.Equal(("1/3", "07:00:00", true), (view.AttemptsText.Text, view.ReplenishTime.Label.Text, LobbyBadge.Object.Active));
+        Assert.NotSame(dark, PlayFace());
 
         WallClock.Advance(TimeSpan.FromHours(15));
         Play(1);
         Assert.Equal(("3/3", false), (view.AttemptsText.Text, view.ReplenishTimeRoot.Active));
+
+        static Sprite? PlayFace() => Stages[0].PlayButton.Object.Find("Face")!.Require<Image>().Sprite;
+    }
+
+    [Fact]
+    public void The_card_of_the_escort_tells_its_attempts_from_its_first_frame()
+    {
+        Escort.UseAttempt();
+        Press("lobby.events");
+        HashSet<string> told = [];
+        for (int frame = 0; frame < 60; frame++)
+        {
+            Step();
+            told.UnionWith(Objects.All<EscortEventElement>().SelectMany(card => card.AllInChildren<Label>()).Select(label => label.Text));
+        }
+        Assert.Contains("2/3", told);
+        Assert.DoesNotContain("All attempts ready", told);
     }
 
     [Fact]

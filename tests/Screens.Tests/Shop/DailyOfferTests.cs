@@ -43,6 +43,31 @@ public sealed class DailyOfferTests : ShopTest
         Assert.All(Daily.GetCurrentOffers().robotOffers, offer => Assert.Equal(1, offer.cardsCount));
     }
 
+    [Fact]
+    public void All_packs_for_a_robot_together_hold_no_more_cards_than_it_can_use()
+    {
+        const int Missing = 10;
+        var robot = Daily.GetCurrentOffers().robotOffers[0].robotType;
+        Manager<VehicleManager>().AddCards(robot, new RobotStanding(robot).UsableCards - Missing);
+        Wallet.AddCoins(100_000);
+        for (int day = 0; day < 20; day++)
+        {
+            WallClock.Advance(TimeSpan.FromDays(1));
+            Step();
+            Assert.InRange(CardsOnSale(), 1, Missing);
+        }
+
+        Block.ProcessOfferReward(4);
+        Play(2);
+        GoBack();
+        Assert.InRange(new RobotStanding(robot).UsableCards, CardsOnSale(), Missing - 1);
+        Manager<VehicleManager>().AddCards(robot, new RobotStanding(robot).UsableCards);
+        Assert.Equal(0, CardsOnSale());
+
+        static int CardsOnSale() => Daily.GetCurrentOffers().robotOffers.Zip(Block.Slots[3..])
+            .Where(pair => pair.Second is { Object.Active: true, SoldOverlay.Active: false }).Sum(pair => pair.First.cardsCount);
+    }
+
     [Theory]
     [InlineData(Advertisements.On)]
     [InlineData(Advertisements.OffForGood)]

@@ -37,19 +37,21 @@ static class DailyOfferDraw
     {
         var vehicles = GetManager<VehicleManager>();
         var owned = vehicles.UnlockedRobots.OrderBy(robot => new RobotStanding(robot).Level).ThenBy(_ => Rand.Value).ToList();
-        // Every slot needs an offer, also when no robot needs cards any more; the shop then shows none of them.
-        if (owned.FindAll(robot => new RobotStanding(robot).UsableCards > 0) is [_, ..] growing) owned = growing;
-        var chosen = owned.Take(WeakestRobots).ToList();
-        if (owned.Count > WeakestRobots) chosen.Add(Rand.Pick(owned[WeakestRobots..]));
-        while (chosen.Count < SlotsPerKind && owned.Count > 0) chosen.Add(Rand.Pick(owned));
-        return [.. chosen.Select(Cards)];
-
-        DailyRobotOffer Cards(RobotNameType robot, int slot)
+        List<DailyRobotOffer> offers = [];
+        while (offers.Count < SlotsPerKind && owned.Count > 0)
         {
-            int cards = Math.Max(1, Math.Min(config.GetRandomCardsForSlot(slot), new RobotStanding(robot).UsableCards));
+            // Every slot needs an offer, also when no robot needs more cards; the shop then does not show it.
+            var growing = owned.FindAll(robot => CardsLeftFor(robot) > 0) is [_, ..] some ? some : owned;
+            var others = growing.FindAll(robot => !offers.Exists(offer => offer.robotType == robot));
+            var robot = others.Count == 0 ? Rand.Pick(growing) : offers.Count < WeakestRobots ? others[0] : Rand.Pick(others);
+            int cards = Math.Max(1, Math.Min(config.GetRandomCardsForSlot(offers.Count), CardsLeftFor(robot)));
             int price = config.CalculateTotalPrice(vehicles.GetRarity(robot), cards);
-            return new() { robotType = robot, cardsCount = cards, priceInCoins = price };
+            offers.Add(new() { robotType = robot, cardsCount = cards, priceInCoins = price });
         }
+        return offers;
+
+        int CardsLeftFor(RobotNameType robot) =>
+            new RobotStanding(robot).UsableCards - offers.Where(offer => offer.robotType == robot).Sum(offer => offer.cardsCount);
     }
 
     static DailyEquipmentOffer Item(DailyEquipmentOfferConfig config, bool isAdOffer)

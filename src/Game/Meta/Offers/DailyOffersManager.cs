@@ -15,7 +15,7 @@ public sealed partial class DailyOffersManager : Script, IPostInitializable
 
     /// <summary>One of the two offers that cost an advertisement is still open.</summary>
     public bool HasAdOfferToTake => GetCurrentOffers() is var offers && offers.IsComplete()
-        && (!IsOfferPurchased(0, isEquipment: true) || (!IsOfferPurchased(0, isEquipment: false) && IsOfUse(offers.robotOffers[0])));
+        && (!IsOfferPurchased(0, isEquipment: true) || (!IsOfferPurchased(0, isEquipment: false) && AreCardsOfUse(0)));
 
     public Task PostInitializeAsync()
     {
@@ -30,8 +30,18 @@ public sealed partial class DailyOffersManager : Script, IPostInitializable
         return currentOffers ?? new();
     }
 
-    /// <summary>The robot may have come to its last star since the offer was drawn.</summary>
-    public static bool IsOfUse(DailyRobotOffer offer) => offer.cardsCount <= new RobotStanding(offer.robotType).UsableCards;
+    /// <summary>
+    /// The robot can still use them all, besides those of the open offers before this one. It may have found others since the draw.
+    /// </summary>
+    public bool AreCardsOfUse(int offerIndex)
+    {
+        var offers = GetCurrentOffers().robotOffers;
+        var robot = offers[offerIndex].robotType;
+        int cards = offers.Take(offerIndex + 1).Index()
+            .Where(offer => offer.Item.robotType == robot && !IsOfferPurchased(offer.Index, isEquipment: false))
+            .Sum(offer => offer.Item.cardsCount);
+        return cards <= new RobotStanding(robot).UsableCards;
+    }
 
     public DateTime GetNextRefreshTime() => Clock.Local.Date.AddDays(1);
     public TimeSpan GetRemainingRefreshTime() => GetNextRefreshTime() - Clock.Local;

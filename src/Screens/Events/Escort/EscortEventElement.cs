@@ -9,27 +9,23 @@ public sealed class EscortEventElement : EventElement
     SceneObject[] whileOpen = [];
 
     Label stageText = null!;
+
+    /// <summary>Their number, or that no more attempts fit in.</summary>
+    Label attemptsText = null!;
+
     Slider attemptsSlider = null!;
-
-    /// <summary>Shown while no more attempts fit in, and in its place their number.</summary>
-    SceneObject attemptsText = null!;
-
-    /// <inheritdoc cref="attemptsText"/>
-    Label attemptsCount = null!;
-
     NewItemsIndicator newItemsIndicator = null!;
 
     static EscortModeProgressionModelController Progression => EscortModeManager.Progression;
 
     public static SceneObject Build()
     {
-        const float BarHeight = 36, AttemptsLevel = -244;
+        const float BarHeight = 36;
         var card = new EscortEventElement();
         card.whileOpen =
         [
             Ui.Label().Tinted(Theme.Gold).Sized(540, 56).Pinned(Alignment.Centre, y: -186).As(out card.stageText),
-            Ui.Text("escort.full", Theme.BodyText).Sized(540, 48).Pinned(Alignment.Centre, y: AttemptsLevel).As(out card.attemptsText),
-            Ui.Label(size: Theme.BodyText + 4).Sized(540, 48).Pinned(Alignment.Centre, y: AttemptsLevel).As(out card.attemptsCount),
+            Ui.Label(size: Theme.BodyText + 2).Sized(540, 48).Pinned(Alignment.Centre, y: -244).As(out card.attemptsText),
             Ui.Bar(Theme.Blue, value: 0, BarHeight).Wide(420).Pinned(Alignment.Centre, y: -294).As(out card.attemptsSlider),
             Ui.Button("escort.missions", Theme.Yellow).Sized(500, 150).Pinned(Alignment.Centre, y: -440)
                 .Calls<EscortEventElement>(it => it.OnSelectButtonClicked())
@@ -51,6 +47,7 @@ public sealed class EscortEventElement : EventElement
         base.SetData(data);
         foreach (var part in whileOpen) part.Active = data.UnlockCondition.IsAvailable;
         stageText.Text = Texts.Format("ui.stageWithNumber", Progression.DataCount);
+        Refresh();
     }
 
     void Refresh()
@@ -58,8 +55,7 @@ public sealed class EscortEventElement : EventElement
         var escort = GetManager<EscortModeManager>();
         var (left, most) = (Progression.RemainingAttempts, escort.MaxAttemptsCount);
         attemptsSlider.Value = (float)left / most;
-        attemptsText.Active = left == most;
-        attemptsCount.Text = left == most ? "" : $"{left}/{most}";
+        attemptsText.Text = left == most ? Texts.Translate("escort.full") : $"{left}/{most}";
         newItemsIndicator.SetText(escort.HasNewMission);
     }
 

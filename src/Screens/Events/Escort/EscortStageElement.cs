@@ -3,7 +3,7 @@ using static Game.ServiceLocator;
 namespace Screens;
 
 /// <summary>One mission of the escort: its stars, what the missing ones still pay, and the button that starts it.</summary>
-public sealed class EscortStageElement : Component
+public sealed class EscortStageElement : Script
 {
     const int StarCount = 3;
 
@@ -32,7 +32,7 @@ public sealed class EscortStageElement : Component
     /// <summary>Shown when all stars are won.</summary>
     SceneObject completedMark = null!;
 
-    /// <summary>Quiet when no star is left to win.</summary>
+    /// <summary>Quiet when no star is left to win, and dark without an attempt.</summary>
     TwoStateSpriteImage playFace = null!;
 
     public int StageIndex { get; private set; }
@@ -64,6 +64,8 @@ public sealed class EscortStageElement : Component
                 .Placed(new(new(112, -96), new(236, 112)), new(new(0, -194), new(420, 140))));
     }
 
+    protected override void OnActivated() => Listen(EscortModeManager.Progression.OnAttemptsCountChanged, ShowPlayFace);
+
     public void Initialize(int stageIndex)
     {
         StageIndex = stageIndex;
@@ -83,7 +85,7 @@ public sealed class EscortStageElement : Component
         Show(Coins, EarnedReward.Coins);
         Show(Gems, EarnedReward.Gems);
         completedMark.Active = pending.Count == 0;
-        playFace.SetState(pending.Count > 0);
+        ShowPlayFace();
         newestMark.Active = stageIndex == open.Count - 1 && pending.Count > 0;
 
         void Show(RewardView view, EarnedReward type)
@@ -92,6 +94,12 @@ public sealed class EscortStageElement : Component
             view.SetText(amount, prefix: "+");
             view.SetActive(amount > 0);
         }
+    }
+
+    void ShowPlayFace()
+    {
+        playFace.SetState(!completedMark.Active);
+        if (EscortModeManager.Progression.RemainingAttempts == 0) playFace.Image?.Sprite = Ui.ShortFace(Theme.Radius);
     }
 
     void OnPlayButtonClicked() => InParents<EscortEventPopup>()?.OnStageSelected(this);

@@ -72,8 +72,10 @@ public sealed class RobotsPopup : GUIPopup, IFilledByOpener
         var content = Ui.Column(
             Ui.Wallet(Currency.Gems),
             Ui.Halves(robot, Ui.Column(popup.Packs, popup.nothingLackingNote)),
-            Ui.Paragraph("robotCards.sources").Filling().As(out popup.otherSources),
-            Ui.Row(gap: Theme.Gap / 2, Ui.Paragraph("robotCards.newDay"), Ui.Countdown().Having(out popup.timer)));
+            Ui.Column(
+                Ui.Paragraph("robotCards.sources").Filling(),
+                Ui.Row(gap: Theme.Gap / 2, Ui.Paragraph("robotCards.newDay"), Ui.Countdown().Having(out popup.timer)))
+                .Filling().As(out popup.otherSources));
         return Ui.Popup(PopupType.RobotsPopup, "reward.cards", content, popup, Theme.Purple)
             .Widening(WideFrame).Focusing(popup.GemsButton.Button, isOpenChoice: true);
     }

@@ -74,6 +74,7 @@ public sealed class DailyOffersUIElement : Script
     protected override void OnActivated()
     {
         Listen(OnOffersRegenerated, InitializeOffers);
+        Listen(VehicleManager.Robots.OnCardsChanged, (_, _) => InitializeOffers());
         Timer.Writer = ResetsIn.Write;
         Timer.Follow(DailyOffers.GetRemainingRefreshTime);
         InitializeOffers();
@@ -107,7 +108,7 @@ public sealed class DailyOffersUIElement : Script
 
     /// <summary>None if the robot needs no more, unless they are taken already.</summary>
     DailyRobotOffer? CardsOf(int offerIndex) => shown.robotOffers.ElementAtOrDefault(offerIndex - SlotsPerKind) is { } offer
-        && (IsTaken(offerIndex) || IsOfUse(offer)) ? offer : null;
+        && (IsTaken(offerIndex) || DailyOffers.AreCardsOfUse(offerIndex - SlotsPerKind)) ? offer : null;
 
     int? PriceOf(int offerIndex) => offerIndex % SlotsPerKind == 0 ? null
         : IsEquipment(offerIndex) ? shown.equipmentOffers[offerIndex].priceInCoins

@@ -8,7 +8,7 @@ public sealed class EquipmentSamples : SampleArea
     [
         Sample.Popup<EquipmentElementDescriptionPopup>("equipment-card", EquipmentElementDescriptionPopup.Address, Describe),
         Sample.Popup<ItemPopup>("item", PopupType.ItemPopup, popup => popup.Initialize(
-            "flamethrower++", 0, [EquipmentOperationType.Equip])).Given(_ => WearRival()),
+            "flamethrower++", 0, [EquipmentOperationType.Equip])).Given(_ => WearSet()),
         GearScreen("gear-empty").Given(stage => stage.Give(trophies: 160)),
         GearScreen("gear-owned").Given(OwnEveryFamily),
         GearScreen("gear-merge").Given(OwnEveryFamily).Then(stage => Fill(stage, "merge", 2)).IgnoringEscape(),
@@ -19,11 +19,14 @@ public sealed class EquipmentSamples : SampleArea
 
     static Sample GearScreen(string name) => Sample.Screen(name, ScreenType.EquipmentSelectScreen, GameState.Equipment);
 
-    static void WearRival()
+    static void WearSet()
     {
-        const string Rival = "arc-coil+";
-        Manager<EquipmentManager>().AddItemTo(Rival);
-        Manager<EquipmentManager>().EquipItem(EquipmentType.LeftHandWeapon, Rival, 0);
+        var equipment = Manager<EquipmentManager>();
+        foreach (string piece in new[] { "arc-coil+", "rail-gun", "dynamo-shell", "hover-disc" })
+        {
+            equipment.AddItemTo(piece);
+            equipment.EquipItem(equipment.GetEquipmentById(piece).Type, piece, 0);
+        }
     }
 
     /// <summary>One of each family, in all rarities by turns; three things worn, and three copies to merge.</summary>

@@ -20,7 +20,8 @@ public sealed class EventSamples : SampleArea
         Sample.Popup("escort-first", PopupType.EscortEventPopup).Given(stage => stage.WinLands(8)),
         Sample.Popup("escort-half", PopupType.EscortEventPopup).Given(stage => EscortStory.Win(stage, 3, 3, 2, 1))
             .Given(_ => EscortStory.SpendAttempts(2)),
-        Sample.Popup("escort-all", PopupType.EscortEventPopup).Given(stage => EscortStory.Win(stage, 3, 3, 3, 3, 3, 3)),
+        Sample.Popup("escort-spent", PopupType.EscortEventPopup).Given(stage => EscortStory.Win(stage, 3, 3, 3, 3, 3, 1))
+            .Given(_ => EscortStory.SpendAttempts(3)),
         Sample.Screen("result-escort", ScreenType.Result, GameState.Result)
             .Given(_ => EscortStory.Fight(mission: 0, cargo: 0.6f)).Settling(6),
         Sample.Screen("result-escort-left", ScreenType.Result, GameState.Result)

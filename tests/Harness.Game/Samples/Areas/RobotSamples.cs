@@ -9,7 +9,14 @@ public sealed class RobotSamples : SampleArea
         Sample.Screen("robots-new", ScreenType.SelectVehicle, GameState.SelectVehicle),
         Sample.Screen("robots-abilities", ScreenType.SelectVehicle, GameState.SelectVehicle).Then(stage => stage.Press("robot.abilities")),
         Sample.Screen("robots-short-of-cards", ScreenType.SelectVehicle, GameState.SelectVehicle)
-            .Given(_ => Controller<RobotsModelController>().IncreaseAbilityStars(RobotNameType.Rocky, 2)),
+            .Given(_ =>
+            {
+                // Whose page sells more levels than Rocky's next star would open, which leaves the bar of his cards the least room.
+                var robots = Controller<RobotsModelController>();
+                robots.UnlockRobot(RobotNameType.Miner);
+                robots.IncreaseAbilityStars(RobotNameType.Miner, 4);
+                robots.IncreaseAbilityStars(RobotNameType.Rocky, 2);
+            }),
         Sample.Screen("robots-capped", ScreenType.SelectVehicle, GameState.SelectVehicle)
             .Given(_ =>
             {
