@@ -23,9 +23,10 @@ static unsafe class X11Notice
     {
         if (!NativeLibrary.TryLoad(Xlib.Name, out _) || Xlib.OpenDisplay(0) is not (not 0 and var display)) return;
 
-        float scale = Math.Max(1, (float)Xlib.Height(display) / UsualScreen);
+        int screen = Xlib.ScreenOf(display);
+        float scale = Math.Max(1, (float)Xlib.Height(display, screen) / UsualScreen);
         using var picture = Paint(text, button, scale, out var buttonBox);
-        int x = (Xlib.Width(display) - picture.Width) / 2, y = (Xlib.Height(display) - picture.Height) / 2;
+        int x = (Xlib.Width(display, screen) - picture.Width) / 2, y = (Xlib.Height(display, screen) - picture.Height) / 2;
         nint root = Xlib.RootWindow(display), window = Xlib.NewWindow(display, root, x, y, picture.Width, picture.Height, 0, 0, 0);
         nint closing = Xlib.Atom(display, "WM_DELETE_WINDOW");
         Xlib.SetTitle(display, window, title);
@@ -34,14 +35,14 @@ static unsafe class X11Notice
         Xlib.Listen(display, window, Heard);
         Xlib.Show(display, window);
 
-        nint image = Xlib.NewImage(display, Xlib.Visual(display), Xlib.Depth(display), PlainPixels, 0, picture.GetPixels(),
+        nint image = Xlib.NewImage(display, Xlib.Visual(display, screen), Xlib.Depth(display, screen), PlainPixels, 0, picture.GetPixels(),
             picture.Width, picture.Height, WholeCard, picture.RowBytes);
         Xlib.Event next;
         do
         {
             Xlib.NextEvent(display, &next);
             if (next.Type == Xlib.Expose)
-                Xlib.Draw(display, window, Xlib.Pen(display), image, 0, 0, 0, 0, picture.Width, picture.Height);
+                Xlib.Draw(display, window, Xlib.Pen(display, screen), image, 0, 0, 0, 0, picture.Width, picture.Height);
         } while (!Dismisses(next, buttonBox));
         Xlib.CloseDisplay(display);
     }

@@ -29,6 +29,10 @@ static unsafe partial class Xlib
     [LibraryImport(Name, EntryPoint = "XDefaultRootWindow")]
     public static partial nint RootWindow(nint display);
 
+    /// <summary>Of a display's screens, the one that its name chose, as ":0.1" does.</summary>
+    [LibraryImport(Name, EntryPoint = "XDefaultScreen")]
+    public static partial int ScreenOf(nint display);
+
     [LibraryImport(Name, EntryPoint = "XInternAtom", StringMarshalling = StringMarshalling.Utf8)]
     public static partial nint Atom(nint display, string name, int onlyIfExists = 0);
 
@@ -61,19 +65,19 @@ static unsafe partial class Xlib
     public static partial void Free(void* memory);
 
     [LibraryImport(Name, EntryPoint = "XDisplayWidth")]
-    public static partial int Width(nint display, int screen = 0);
+    public static partial int Width(nint display, int screen);
 
     [LibraryImport(Name, EntryPoint = "XDisplayHeight")]
-    public static partial int Height(nint display, int screen = 0);
+    public static partial int Height(nint display, int screen);
 
     [LibraryImport(Name, EntryPoint = "XDefaultVisual")]
-    public static partial nint Visual(nint display, int screen = 0);
+    public static partial nint Visual(nint display, int screen);
 
     [LibraryImport(Name, EntryPoint = "XDefaultDepth")]
-    public static partial int Depth(nint display, int screen = 0);
+    public static partial int Depth(nint display, int screen);
 
     [LibraryImport(Name, EntryPoint = "XDefaultGC")]
-    public static partial nint Pen(nint display, int screen = 0);
+    public static partial nint Pen(nint display, int screen);
 
     [LibraryImport(Name, EntryPoint = "XCreateSimpleWindow")]
     public static partial nint NewWindow(

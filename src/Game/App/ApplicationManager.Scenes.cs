@@ -154,7 +154,7 @@ public sealed partial class ApplicationManager
     {
         LoadScreen.Hide();
         IsLoading = false;
-        LoadingNotices.TellOfDamagedSaves();
+        LoadingNotices.TellOfDamagedSaves(onRead: TellOfFailingSaves);
         InterruptedRun.TellOfUnsaved();
         TellOfFailingSaves();
     }

@@ -31,7 +31,7 @@ public class ConfirmPopup : GUIPopup, IQuestion
     }
 
     /// <param name="descriptionText">Usually what is lost; the answer that loses it is red then.</param>
-    public void Initialize(
+    public virtual void Initialize(
         string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction, bool isHarmless = false)
     {
         Message.Text = Texts.Translate(messageKey);

@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>Offers, once a week, a level for each of the day's talents. The <see cref="TalentsPopup"/> raises them.</summary>
+/// <summary>Offers, once a week, a level for each of the day's talents.</summary>
 public sealed class TalentsBoosterPopup : GUIPopup
 {
     const int TalentsCount = 6, TallColumns = 3;
@@ -16,7 +16,10 @@ public sealed class TalentsBoosterPopup : GUIPopup
 
     readonly List<TalentType> currentTalents = [];
 
+    /// <summary>They have risen by a level; the page of talents may be there to show it.</summary>
     public static Signal<List<TalentType>> OnTalentUpdateAfterOffer { get; } = new();
+
+    static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
 
     public static SceneObject Build()
     {
@@ -53,7 +56,7 @@ public sealed class TalentsBoosterPopup : GUIPopup
     void GenerateNewTalents()
     {
         currentTalents.Clear();
-        var candidates = ServiceLocator.GetManager<TalentsManager>().GetAvailableTalentsForRoulette();
+        var candidates = Talents.GetAvailableTalentsForRoulette();
         if (candidates.Count < TalentsElement.Length) return;
 
         // A generator of its own: seeding the shared one would make chests and roulettes repeat themselves.
@@ -72,8 +75,8 @@ public sealed class TalentsBoosterPopup : GUIPopup
     void Grant()
     {
         Hide();
-        ActivateTalentsInTalentsPopup();
+        List<TalentType> raised = [.. currentTalents.Intersect(Talents.GetAvailableTalentsForRoulette())];
+        raised.ForEach(TalentsManager.Raise);
+        OnTalentUpdateAfterOffer.Raise(raised);
     }
-
-    void ActivateTalentsInTalentsPopup() => OnTalentUpdateAfterOffer.Raise([.. currentTalents]);
 }

@@ -136,22 +136,22 @@ public sealed class TalentsPopup : GUIPopup
     void OnTalentSelected(TalentType type)
     {
         ShowRoulette(false);
-        Raise(type);
+        TalentsManager.Raise(type);
+        ShowRise(type);
         UpdateButtons();
     }
 
     void ActivateTalentsFromBooster(List<TalentType> types)
     {
-        foreach (var type in types.Where(type => !IsAtTop(Talents.GetTalentData(type)))) Raise(type);
+        types.ForEach(ShowRise);
         UpdateButtons();
     }
 
-    void Raise(TalentType type)
+    void ShowRise(TalentType type)
     {
-        int level = TalentsManager.Raise(type);
         var view = talentViews.Find(view => view.Type == type);
         view?.SetLockState(false);
-        view?.PlayIncreaseLevelAnimation(level);
+        view?.PlayIncreaseLevelAnimation(Talents.GetTalentLevel(type));
         levelFeedback.Play();
     }
 

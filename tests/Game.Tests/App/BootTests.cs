@@ -119,14 +119,18 @@ public class BootTests() : GameTest(start: false)
     public void The_lobby_tells_once_of_a_damaged_save(bool hasBackup, string term)
     {
         StartGame();
-        RestartGame(() =>
-        {
-            string file = PathHelper.ModelSavePath(typeof(TutorialModel));
-            File.Delete($"{file}.bak");
-            if (hasBackup) File.Copy(file, $"{file}.bak");
-            File.WriteAllText(file, "{ torn");
-        });
-        Lines.RemoveAll(line => line.Text.Contains("TutorialModel"));
+        Restart();
+        string file = PathHelper.ModelSavePath(typeof(TutorialModel));
+        File.Delete($"{file}.bak");
+        if (hasBackup) File.Copy(file, $"{file}.bak");
+        File.WriteAllText(file, "{ torn");
+
+        // Closed while it loads, the game leaves the telling to the next start, and so does a garage that is left too soon.
+        BeginStart();
+        Step(3);
+        RestartGame();
+        Play(1);
+        RestartGame();
         Play(1);
         Assert.True(IsTold(term));
 
@@ -135,8 +139,37 @@ public class BootTests() : GameTest(start: false)
         Assert.Equal(!hasBackup, IsTold(term));
         Objects.First<LostSavesPopup>()?.OnBackButtonClicked();
         Play(1);
-        ReturnToLobby();
+        KillAndStartAgain();
         Assert.False(IsTold(term));
+    }
+
+    [Fact]
+    public void Lost_settings_are_missed_in_their_own_folder()
+    {
+        StartGame();
+        Controller<CurrenciesModelController>().AddGems(5);
+        RestartGame(() => Files.List("").Where(file => file.Contains("preferences")).ToList().ForEach(Files.Delete));
+        Play(1);
+        Assert.EndsWith(Texts.Format("lost.vanished", DataFolder), Told().Description.Text.Replace("\u200B", ""));
+    }
+
+    [Fact]
+    public void A_warning_waits_until_the_player_has_read_what_is_lost()
+    {
+        const string Warning = "ui.notice.saveRefused";
+        StartGame();
+        Controller<CurrenciesModelController>().AddGems(5);
+        RestartGame(() =>
+        {
+            Directory.Delete(PathHelper.ModelsFolder, recursive: true);
+            File.WriteAllText(PathHelper.ModelsFolder, "");
+        });
+        Play(1);
+        Assert.False(IsTold(Warning));
+        Answer<LostSavesPopup>(popup => popup.OnBackButtonClicked());
+        Assert.True(IsTold(Warning));
+        File.Delete(PathHelper.ModelsFolder);
+        ExpectError("already exists");
     }
 
     [Fact]
@@ -156,7 +189,7 @@ public class BootTests() : GameTest(start: false)
         Lines.RemoveAll(line => line.Text.Contains("CurrenciesModel"));
 
         Play(1);
-        string told = Objects.First<LostSavesPopup>()!.Description.Text.Replace("\u200B", "");
+        string told = Told().Description.Text.Replace("\u200B", "");
         string[] lost = ["lost.money", "lost.lands", "lost.others"];
         Assert.StartsWith(Texts.Format("lost.what", string.Join(", ", lost.Select(Texts.Translate))), told);
         Assert.EndsWith(PathHelper.ModelsFolder, told);
@@ -245,6 +278,25 @@ public class BootTests() : GameTest(start: false)
         ExpectError("No space left");
         KillAndStartAgain();
         Assert.Equal(7, Controller<CurrenciesModelController>().CoinsAmount);
+    }
+
+    [Fact]
+    public void The_question_whether_to_close_says_when_all_is_saved_after_all()
+    {
+        StartGame();
+        Disk.IsFull = true;
+        Controller<CurrenciesModelController>().SetCoins(7);
+        Assert.False(App.MayClose());
+        Play(1);
+        Assert.True(IsTold("closing.unsaved"));
+
+        Disk.Mend();
+        Play(15);
+        Assert.Equal((true, false), (IsTold("closing.saved"), IsTold("closing.unsaved")));
+        Assert.False(Objects.First<ClosingPopup>()!.Description.Object.Active);
+        Answer<ClosingPopup>(popup => popup.OnConfirm());
+        Assert.True(App.WantsToQuit);
+        ExpectError("No space left");
     }
 
     [Fact]
@@ -353,6 +405,8 @@ public class BootTests() : GameTest(start: false)
         press(Objects.First<T>()!);
         Play(1);
     }
+
+    static LostSavesPopup Told() => Objects.First<LostSavesPopup>()!;
 
     static bool IsTold(string term) => Objects.All<Label>().Exists(label => label.Text == Texts.Translate(term));
 }

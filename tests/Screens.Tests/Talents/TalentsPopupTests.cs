@@ -198,6 +198,20 @@ public class TalentsPopupTests : GameTest
         }
     }
 
+    [Fact]
+    public void The_booster_raises_talents_also_when_the_page_below_it_has_been_closed()
+    {
+        SetLevels(_ => 1);
+        Open();
+        Press("talents.booster");
+        Popup.GoBack();
+        Play(0.5f);
+        Assert.Null(Objects.First<TalentsPopup>());
+        int shown = Objects.First<TalentsBoosterPopup>()!.TalentsElement.Count(tile => tile.Object.Active);
+        Press("Offer");
+        Assert.Equal(Talents.AllTalents.Count + shown, Talents.GetPlayerLevel());
+    }
+
     static void SetLevels(Func<TalentData, int> level)
     {
         foreach (var talent in Talents.AllTalents) Saved.GetTalentData(talent.Type).Level = level(talent);

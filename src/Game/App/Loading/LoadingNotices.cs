@@ -13,43 +13,67 @@ static class LoadingNotices
     public static void TellOfLostRun() => Tell("ui.notice.runLost");
     public static void TellOfUnsavedRun() => Tell("ui.notice.runUnsaved");
 
-    public static void TellOfFailingSaves(PlayerProfile profile) =>
-        Tell(profile.IsDiskFull ? "ui.notice.diskFull" : "ui.notice.saveRefused");
+    /// <summary>While the player reads of a loss, this waits: it would lie over the text.</summary>
+    public static void TellOfFailingSaves(PlayerProfile profile)
+    {
+        if (!GUIManager.IsPopupOpen(PopupType.LostSavesPopup)) Tell(profile.IsDiskFull ? "ui.notice.diskFull" : "ui.notice.saveRefused");
+    }
 
     /// <summary>Closes the game if the player says so, or cannot be asked.</summary>
     public static void AskBeforeClosing(PlayerProfile profile, Action onStay)
     {
-        string term = profile.IsDiskFull ? "closing.diskFull" : "closing.refused";
-        string loss = Texts.Format(term, profile.UnsavedMinutes, InLines(Files.Folder));
         if (!GUIManager.IsPopupOpen(PopupType.ClosingPopup))
             GUIManager.ShowPopupOnce<IQuestion>(PopupType.ClosingPopup,
-                popup => popup.Initialize("closing.unsaved", loss, App.Quit, onStay), otherwise: App.Quit);
+                popup => Ask(popup, profile, onStay).Forget(), otherwise: App.Quit);
     }
 
     /// <summary>Only the worst is told, and only once. A save that merely had to be finished cost the player nothing.</summary>
-    public static void TellOfDamagedSaves()
+    public static void TellOfDamagedSaves(Action onRead)
     {
-        if (!GUIManager.HasFoundInstance) return;
         var incidents = PlayerProfile.LoadIncidents;
-        var lost = incidents.FindAll(incident => incident.Outcome == LoadOutcome.Lost);
-        if (lost.Count > 0)
+        if (incidents.Count == 0 || GUIManager.InstanceIfExist is not { } gui) return;
+        if (incidents.FindAll(incident => incident.Outcome == LoadOutcome.Lost) is [_, ..] lost)
         {
-            TellOfLostSaves(lost, onRead: incidents.Clear);
+            TellOfLostSaves(lost, () =>
+            {
+                PlayerProfile.ForgetIncidents();
+                onRead();
+            });
             return;
         }
         if (incidents.Exists(incident => incident.Outcome == LoadOutcome.RolledBack)) Tell("ui.notice.saveRestored");
-        incidents.Clear();
+
+        // Who leaves before it has been read finds it again.
+        gui.CallAfter(Seconds, unscaled: true, PlayerProfile.ForgetIncidents);
+    }
+
+    /// <summary>The warning ends with its cause. The question stays: the player may have come back to play on.</summary>
+    static async Task Ask(IQuestion question, PlayerProfile profile, Action onStay)
+    {
+        while (IsOpen())
+        {
+            bool isFailing = profile.IsSavingFailing;
+            string term = profile.IsDiskFull ? "closing.diskFull" : "closing.refused";
+            string? loss = isFailing ? Texts.Format(term, profile.UnsavedMinutes, InLines(Files.Folder)) : null;
+            question.Initialize(isFailing ? "closing.unsaved" : "closing.saved", loss, App.Quit, onStay, isHarmless: !isFailing);
+            await Tasks.Until(() => profile.IsSavingFailing != isFailing || !IsOpen());
+        }
+
+        static bool IsOpen() => GUIManager.IsPopupOpen(PopupType.ClosingPopup);
     }
 
     static void TellOfLostSaves(List<LoadIncident> lost, Action onRead)
     {
         string what = Texts.Format("lost.what", string.Join(", ", ProfileParts.NamesOf(lost.ConvertAll(incident => incident.ModelName))));
-        string where = lost.Find(incident => incident.KeptFile is not null) is { KeptFile: { } kept }
-            ? Texts.Format("lost.kept", InLines(Path.GetDirectoryName(kept)!))
-            : Texts.Format("lost.vanished", InLines(PathHelper.ModelsFolder));
+        var kept = lost.FindAll(incident => incident.KeptFile is not null);
+        var folders = (kept.Count > 0 ? kept : lost).Select(FolderOf).Distinct().Select(InLines);
+        string where = Texts.Format(kept.Count > 0 ? "lost.kept" : "lost.vanished", string.Join('\n', folders));
         GUIManager.ShowPopupOnce<IQuestion>(PopupType.LostSavesPopup,
             popup => popup.Initialize("lost.text", $"{what}\n{where}", null, onRead, isHarmless: true));
     }
+
+    static string FolderOf(LoadIncident lost) =>
+        Path.GetDirectoryName(lost.KeptFile) ?? (lost.ModelName == nameof(Preferences) ? Files.Folder : PathHelper.ModelsFolder);
 
     /// <summary>A line may end after any folder of the path.</summary>
     static string InLines(string path) => path.Replace("/", "/\u200B").Replace(@"\", "\\\u200B");

@@ -35,13 +35,11 @@ public sealed class TalentsManager : Script
         return string.Format(Decimals.Format, talent.Format, GetTalentValue(type, level) * talent.FormatMultiplier);
     }
 
-    /// <returns>The new level.</returns>
-    public static int Raise(TalentType type)
+    public static void Raise(TalentType type)
     {
         ChangeLevel(type, 1);
         Model.NotifyTalentLevelChanged(type);
         PlayerProfile.SaveSoon();
-        return Model.GetTalentData(type).Level;
     }
 
     /// <summary>Tells nobody. A roll that is paid puts a talent by until the player has chosen.</summary>

@@ -76,8 +76,8 @@ public sealed partial class PlayerProfile
     {
         while (true)
         {
-            float due = Clock.RealNow + (IsSavingFailing ? Retry : Frequency);
-            await Tasks.Until(() => Clock.RealNow >= due || (isSaveWanted && owed.Count == 0), token);
+            float start = Clock.RealNow;
+            await Tasks.Until(() => IsDue(start) || (isSaveWanted && owed.Count == 0), token);
 
             // What a press begins may need one more frame, as a robot's revival does.
             await Tasks.NextFrame(token);
@@ -93,6 +93,9 @@ public sealed partial class PlayerProfile
             CustomDebug.Log($"Auto-saved at {Clock.Local:h:mm:ss tt}");
         }
     }
+
+    /// <summary>A save may also fail during the wait, as when the player closes the game.</summary>
+    bool IsDue(float start) => Clock.RealNow - start >= (IsSavingFailing ? Retry : Frequency);
 
     void BeginSave()
     {

@@ -9,7 +9,6 @@ public sealed partial class PlayerProfile : IAsyncInitializable
 
     readonly IModelController[] controllers = CreateControllers();
     readonly Dictionary<Type, IModelController> byType;
-    readonly List<LoadIncident> incidents = [];
 
     /// <summary>The models that have had a file, by their names. The preferences keep the list.</summary>
     readonly HashSet<string> saved = [];
@@ -24,9 +23,6 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         instance = this;
         BeforeSave.RemoveAll();
     }
-
-    /// <summary>What was recovered or lost while loading. Whoever has told the player clears it.</summary>
-    public static List<LoadIncident> LoadIncidents => Loaded.incidents;
 
     public static IReadOnlyList<IModelController> AllControllers => Loaded.controllers;
     public IReadOnlyList<IModelController> Controllers => controllers;
@@ -46,7 +42,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
     {
         if (isInitialized) return;
         foreach (var controller in controllers) await controller.InitializeAsync();
-        incidents.AddRange(controllers.Select(controller => controller.Incident).OfType<LoadIncident>());
+        var incidents = controllers.Select(controller => controller.Incident).OfType<LoadIncident>().ToList();
         saved.UnionWith(CustomPlayerPrefs.GetString(SavedKey).Split(' ', StringSplitOptions.RemoveEmptyEntries));
         foreach (var controller in Vanished().Where(controller => controller.Incident is null))
         {
@@ -57,6 +53,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         if (Preferences.KeptFile is not null || (!Preferences.HasFile && controllers.Any(controller => controller.HasFile)))
             incidents.Add(new(
                 nameof(Preferences), Preferences.CameFromBackup ? LoadOutcome.RolledBack : LoadOutcome.Lost, Preferences.KeptFile));
+        AddIncidents(incidents);
         savedUntil = Clock.RealNow;
         isInitialized = true;
         Preferences.RequestJointSave = SaveSoon;

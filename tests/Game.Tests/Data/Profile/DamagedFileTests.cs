@@ -95,6 +95,7 @@ public sealed partial class DamagedFileTests : ProfileTest
         Assert.Equal(1200, Coins);
         Assert.Equal([new LoadIncident("CurrenciesModel", LoadOutcome.Lost, Aside)], PlayerProfile.LoadIncidents);
 
+        PlayerProfile.ForgetIncidents();
         for (int i = 0; i < 3; i++)
         {
             RestartProfile();

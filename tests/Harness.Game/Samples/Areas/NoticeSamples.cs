@@ -17,6 +17,8 @@ public sealed class NoticeSamples : SampleArea
             popup => popup.Initialize("closing.unsaved", Texts.Format("closing.diskFull", 12), null, null)),
         Sample.Popup<ClosingPopup>("closing-battle", PopupType.ClosingPopup,
             popup => popup.Initialize("closing.unsaved", Texts.Format("closing.refused", 12, Files.Folder), null, null)).InBattle(),
+        Sample.Popup<ClosingPopup>("closing-saved", PopupType.ClosingPopup,
+            popup => popup.Initialize("closing.saved", null, null, null, isHarmless: true)),
         Sample.Popup<LostSavesPopup>("lost-saves", PopupType.LostSavesPopup, popup => popup.Initialize(
             "lost.text", $"{LostThings}\n{Texts.Format("lost.kept", PathHelper.ModelsFolder)}", null, null, isHarmless: true)),
         Sample.Popup("notice-no-gems", PopupType.NotEnoughGemsPopup),
