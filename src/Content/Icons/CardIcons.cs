@@ -51,7 +51,10 @@ static class CardIcons
         ["sniper-drone"] = BeastIcons.Chick,
         ["vacuum-cleaner"] = art => Whirl(art, hole: 4.5f),
         ["thermonuclear-aura"] = art => Pilot(Fiery(art.Part(Flames(9, 20.5f, 14.5f) + Circle(24, 24, 10.5f), Fire))),
-        ["orbital-beam"] = art => art.Beam(Blue, Cyan),
+        ["orbital-beam"] = art => art
+            .Part("M4 38a20 6 0 0 0 40 0 20 6 0 0 0-40 0z", Blue).Part("M20.5 11h7L32 38q-8 4-16 0z", Cyan)
+            .Patch("M23 13h2l2.5 25h-7z", Colour.White).Part(Block(5, 5.5f, 11, 7) + Block(32, 5.5f, 11, 7), Slate, 1)
+            .Part(Block(17, 3.5f, 14, 11), Steel, 3),
         ["evo-land-mine"] = art => Mine(Evolved(art).Part(Spokes(24, 25, 20, 19, 14), Steel, 0.5f)),
         ["evo-artillery-strike"] = art => Evolved(art).Turned(35, 0.93f)
             .Part("M17 14L9 7v10l6 7h18l6-7V7l-8 7z", Mint, 1).Part("M16.5 8h15v24q-1 8-7.5 13-6.5-5-7.5-13z", Paper, 1)
@@ -75,12 +78,6 @@ static class CardIcons
 
     /// <summary>An evolution stands before a star.</summary>
     static IconArt Evolved(IconArt art) => art.Part(Spokes(24, 24, 16, 21, 16.5f), Purple, 1);
-
-    /// <summary>A ray from orbit, which burns a ring into the ground.</summary>
-    public static IconArt Beam(this IconArt art, Swatch ring, Swatch light) => art
-        .Part("M4 38a20 6 0 0 0 40 0 20 6 0 0 0-40 0z", ring).Part("M20.5 11h7L32 38q-8 4-16 0z", light)
-        .Patch("M23 13h2l2.5 25h-7z", Colour.White).Part(Block(5, 5.5f, 11, 7) + Block(32, 5.5f, 11, 7), Slate, 1)
-        .Part(Block(17, 3.5f, 14, 11), Steel, 3);
 
     static IconArt Mine(IconArt art) => art
         .Part(Circle(24, 15, 5), Cyan).Part("M10 30q1-13 14-13t14 13z", Frost, 1).Part(Block(5, 28, 38, 11), Steely, 4)

@@ -112,7 +112,7 @@ public class FightLookTests() : BattleTest(enter: false)
     }
 
     [Fact]
-    public void An_evolved_beam_falls_from_a_satellite_high_up_in_the_picture_wherever_it_strikes()
+    public void An_evolved_beam_falls_from_a_satellite_high_up_in_the_picture_wherever_it_strikes_and_is_narrow_if_that_is_below()
     {
         EnterBattle(FirstLand);
         Robot.Health!.Immune = true;
@@ -120,13 +120,14 @@ public class FightLookTests() : BattleTest(enter: false)
         PlayUntil(() => Objects.All<InOrbit>().Count > 0, mostSeconds: 20);
         Play(0.3f);
         var orbit = Objects.First<InOrbit>()!;
-        foreach (var place in (Vector3[])[new(-6, 0, -5), new(7, 0, 3)])
+        foreach (var (place, width) in new[] { (new Vector3(-6, 0, -5), 1f), (new(7, 0, 3), 1), (new(4, 0, -16), 0.7f) })
         {
             orbit.Transform.Position = Robot.Transform.Position + place;
             Step();
             var seen = Camera.Main!.WorldToViewport(orbit.Satellite.Position);
             Assert.InRange(seen.Y, 0.75f, 0.9f);
             Assert.Equal(orbit.Satellite.Position.Y, orbit.Light.PointToWorld(Vector3.Up).Y, 1);
+            Assert.InRange(orbit.Light.LocalScale.X, 0.1f, width);
         }
     }
 

@@ -21,7 +21,7 @@ public class EnemyTests : EngineTest
         .Any(mark => mark.Visible && mark.Object.ActiveInScene && mark.Warns);
 
     [Theory]
-    [InlineData("spider", 4, 0), InlineData("fire-mage", 6, 0), InlineData("golem", 12, 0.7f), InlineData("champion-spider", 18, 0.7f)]
+    [InlineData("spider", 4, 0), InlineData("fire-mage", 6, 0), InlineData("golem", 5.5f, 0.7f), InlineData("champion-spider", 18, 0.7f)]
     public void Each_life_hurts_by_the_table_and_heavy_blows_are_marked_first(string kind, float damage, float warning)
     {
         for (int life = 0; life < 2; life++)

@@ -127,6 +127,19 @@ public class DeathTests : HudTest
     }
 
     [Fact]
+    public void Nothing_warns_of_death_round_the_trophy_of_a_robot_that_barely_won()
+    {
+        Health.Current = 0.1f * Health.Maximum;
+        Step(2);
+        Assert.NotEqual(Colour.Clear, Atmosphere.Current.Edge);
+
+        Outcome.TriggerWin();
+        PlayUntil(() => Outcome.VictorySplash.Object.Active);
+        Step(2);
+        Assert.Equal(Colour.Clear, Atmosphere.Current.Edge);
+    }
+
+    [Fact]
     public void Whoever_is_short_of_a_revive_fetches_gems_and_comes_back_to_it()
     {
         Wallet.SetGems(0);

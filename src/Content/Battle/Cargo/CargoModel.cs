@@ -70,7 +70,7 @@ static class CargoModel
     /// <summary>The <see cref="CargoMood"/> moves its parts "Hull", "Eyes", "Core" and "Aerial".</summary>
     public static SceneObject Build() => Objects.New("Crawler").Holding(
         Part("Tracks", Tracks, Polish),
-        Part("Treads", Treads, new Material { Bands = 2.5f, CastsShadow = false }).With(new RollingTreads { ScrollSpeed = 60 }),
+        Part("Treads", Treads, new Material { Bands = 2.5f, CastsShadow = false }).With(new RollingTreads { ScrollSpeed = 2.5f }),
         Part("Hull", Hull, Polish).Holding(
             Part("Cab", Cab, Polish).At(0, 1.22f, 0.78f).Holding(Part("Eyes", Eyes, Polish).At(0, 0.05f, 0.46f).Turned(-8, 0, 0)),
             Part("Core", Glow, Polish).At(0, 1.56f, Bed),

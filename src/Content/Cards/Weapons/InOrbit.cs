@@ -12,6 +12,15 @@ sealed class InOrbit : Script
     /// <summary>Of its model, as it would be seen on the ground: so near to the camera it would else fill the picture.</summary>
     const float Size = 0.95f;
 
+    /// <summary>
+    /// Of the way from the camera to its target. A satellite nearer than that hangs over a target at the lower edge of the picture, or below,
+    /// and its light is narrower the nearer it is: it would else cross the picture as a pillar.
+    /// </summary>
+    const float Near = 0.5f;
+
+    /// <summary>Of the light's width, for a satellite beside the camera or behind it.</summary>
+    const float Narrowest = 0.1f;
+
     public required Transform Satellite, Light;
 
     protected override void OnLateFrame(float dt)
@@ -23,7 +32,9 @@ sealed class InOrbit : Script
         var across = Vector3.Cross(camera.ViewportToWorld(new(0.5f, Level, 1)) - eye, camera.Transform.Right);
         float height = MathF.Max(Vector3.Dot(across, eye - target) / across.Y, Lowest);
         Satellite.Position = target + Vector3.Up * height;
-        Satellite.LocalScale = new(Size * camera.WorldToViewport(Satellite.Position).Z / camera.WorldToViewport(target).Z);
-        Light.LocalScale = new(1, height / MathF.Max(Transform.WorldScale.Y, 0.01f), 1);
+        float share = camera.WorldToViewport(Satellite.Position).Z / camera.WorldToViewport(target).Z;
+        Satellite.LocalScale = new(Size * share);
+        float width = Math.Clamp(share / Near, Narrowest, 1);
+        Light.LocalScale = new(width, height / MathF.Max(Transform.WorldScale.Y, 0.01f), width);
     }
 }

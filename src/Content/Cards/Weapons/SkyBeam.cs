@@ -34,14 +34,23 @@ sealed class SkyBeam
                 foreach (float z in (float[])[-0.125f, 0.125f]) m.Block(Paint.Plain(0x1F3F5C), new(x, 0.04f, z), new(0.18f, 0.03f, 0.21f));
         }));
 
-    /// <summary>Its light, one unit high, widens downwards from the dish, and is twice as wide as a lesser beam's.</summary>
-    static readonly Mesh Cone = Shaft(width: 2.3f, taper: 0.35f), Ray = Shaft(width: 0.9f, taper: 0.4f);
+    /// <summary>How wide its light is on the ground: twice as wide as a lesser beam's.</summary>
+    const float Width = 2.3f;
+
+    /// <summary>The light, one unit high: thin rays from the dish and a faint veil, so that whatever walks behind them is seen.</summary>
+    static readonly Mesh
+        Ray = Mesh(m => m.Cylinder(Paint.Glowing(White), Vector3.Up / 2, new(0.34f, 1, 0.34f), taper: 0.3f)),
+        Cage = Mesh(m => m.Round(5, () => m.Rod(Paint.Glowing(White), new(Width / 2, 0, 0), new(0.1f, 1, 0), 0.07f, taper: 0.4f))),
+        Veil = Mesh(m => m.Cylinder(Paint.Glowing(White, 0.3f), Vector3.Up / 2, new(Width, 1, Width), taper: 0.15f));
+
+    /// <summary>Its white heat lies on the ground, under whoever stands there.</summary>
+    static readonly Mesh Heat = Mesh(m => m.Glow(White, clear: 0.62f * Width, full: 0.3f, strength: 1));
 
     static readonly AnimationGraph Throbbing = new(AnimationClip.Loop("Throb", 0.16f)
         .Grow("Core", Beat.Swell, x: 0.25f, z: 0.25f).Grow("Sheath", Beat.Swell.Late(0.5f), x: 0.12f, z: 0.12f));
 
     static readonly AnimationGraph Orbiting = new(AnimationClip.Loop("Orbit", 5)
-        .Turn("Satellite", Beat.Roll, y: 360)
+        .Turn("Satellite", Beat.Roll, y: 360).Turn("Cage", Beat.Roll, y: -720)
         .Grow("Ray", Beat.Swell.Times(30), x: 0.25f, z: 0.25f));
 
     static readonly Template Runner = new(() => Objects.New("PathRunner").With(new PathFollowRunner()));
@@ -75,7 +84,7 @@ sealed class SkyBeam
             Mark(style.Main, inside: 0.4f).Scaled(Radius),
             Layered("Ground", scorch).At(0, AboveGround),
             Layered("Waves", Wave(3.6f, 0.45f, style.Main).Steady(5).Carried()).At(0, AboveGround).UntilEvolved(),
-            Layered("Flare", Flash(1.8f, 0.15f, style.Main).Steady(8).Carried()).At(0, 0.4f).UntilEvolved(),
+            Layered("Flare", Flash(1.8f, 0.15f, style.Main).Steady(8).Carried()).At(0, 0.4f),
             Layered("Spray", Streaks(0, width: 0.15f, speed: (5, 11), lift: (3, 10), style.Main).Steady(45)).At(0, 0.4f));
         var area = new SphereCollider { IsTrigger = true, Radius = Radius, Centre = Vector3.Up / 2 };
         var touch = new TouchDamage { TargetLayers = GameLayers.Prey };
@@ -98,10 +107,12 @@ sealed class SkyBeam
     {
         var satellite = Objects.New("Place").Holding(Part("Satellite", Satellite, Trim));
         var light = Objects.New("Light").Holding(
-            Part("Cone", Cone, new Material { Tint = style.Light.WithAlpha(0.38f) }),
-            Part("Ray", Ray, new Material { Tint = Colour.White.WithAlpha(0.42f) }));
+            Part("Ray", Ray, new Material { Tint = Colour.White.WithAlpha(0.7f) }),
+            Part("Cage", Cage, new Material { Tint = style.Light.WithAlpha(0.6f) }),
+            Part("Veil", Veil, new Material { Tint = style.Light.WithAlpha(0.1f) }));
         return Objects.New("Orbit").With(new Animator { Graph = Orbiting })
-            .Holding(satellite, light, Layered("Blaze", Wave(5.4f, 0.5f, style.Main).Steady(3).Carried()).At(0, AboveGround))
+            .Holding(satellite, light, Part("Heat", Heat, Sheer(0.95f)).At(0, AboveGround),
+                Layered("Blaze", Wave(5.4f, 0.5f, style.Main).Steady(3).Carried()).At(0, AboveGround))
             .With(new InOrbit { Satellite = satellite.Transform, Light = light.Transform });
     }
 
@@ -110,9 +121,6 @@ sealed class SkyBeam
         Duration = 0.18f,
         Animations = [new ScaleAnimation { Target = part.Transform, StartScale = from, EndScale = to, Ease = Ease.OutQuad }],
     };
-
-    static Mesh Shaft(float width, float taper) =>
-        Mesh(m => m.Cylinder(Paint.Glowing(White), Vector3.Up / 2, new(width, 1, width), taper: taper));
 
     // It narrows towards the camera, which would otherwise see it grow to fill the picture.
     static Mesh Column(uint colour, float width) =>

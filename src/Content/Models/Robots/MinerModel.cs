@@ -86,7 +86,7 @@ static class MinerModel
 
     public static SceneObject Build() => Figure("Miner", MinerMoves.Graph,
         Part("Tracks", Tracks).Holding(
-            Part("Treads", Treads, new Material { Bands = 2.5f, CastsShadow = false }).With(new RollingTreads { ScrollSpeed = 60 }),
+            Part("Treads", Treads, new Material { Bands = 2.5f, CastsShadow = false }).With(new RollingTreads { ScrollSpeed = 2.5f }),
             Part("Axle0", Axle).At(0, 0.3f, -0.48f), Part("Axle1", Axle).At(0, 0.3f), Part("Axle2", Axle).At(0, 0.3f, 0.48f)),
         Part("Hips", Hips).At(0, 0.66f).Holding(Top(0.18f, Part("Chest", Chest).Holding(
             Part("Head", Head).At(0, 0.82f, 0.02f).Holding(Part("Eyes", Eyes).At(0, 0.19f, 0.44f)),

@@ -23,6 +23,10 @@ public sealed class HeroShot : Script
         robot.Ability<MovementAbility>()?.Enabled = false;
         if (robot.Ability<OrientationAbility>() is { } orientation)
             (orientation.ForcedRotation, orientation.ForcedDirection) = (true, -Vector3.Forward);
+
+        // Whole again, or all that warns of its death would go on round its trophy.
+        robot.Health?.Current = robot.Health.Maximum;
+
         (Camera.FollowTarget, Camera.Priority) = (robot.Transform, int.MaxValue);
         Run(KeepPosing(robot));
     }

@@ -6,7 +6,8 @@ public sealed class RollingTreads : Script
     /// <summary>The offset starts again here.</summary>
     const float Round = 10;
 
-    public float ScrollSpeed = 18;
+    /// <summary>Of the texture, for each unit of that way: with as much as one unit of the mesh shows, nothing slips.</summary>
+    public required float ScrollSpeed;
 
     Vector3 oldPosition;
     float offset;
@@ -15,7 +16,7 @@ public sealed class RollingTreads : Script
 
     protected override void OnFrame(float dt)
     {
-        offset = (offset + Vector3.Distance(oldPosition, Transform.Position) * ScrollSpeed * dt) % Round;
+        offset = (offset + Vector3.Distance(oldPosition, Transform.Position) * ScrollSpeed) % Round;
         oldPosition = Transform.Position;
         Material.SetTextureOffset("_MainTex", new(0, offset));
         Material.SetTextureOffset("_BumpMap", new(0, offset));

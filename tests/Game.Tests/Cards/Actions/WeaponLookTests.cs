@@ -182,20 +182,22 @@ public sealed class WeaponLookTests : DummyBattleTest
         Assert.True(pop.Particles[^1].Position.X > 100);
     }
 
-    [Fact]
-    public void The_miners_treads_roll_only_while_it_drives()
+    [Theory, InlineData(30), InlineData(60), InlineData(120)]
+    public void The_miners_treads_roll_as_fast_as_the_ground_passes_at_any_frame_rate(int framesPerSecond)
     {
         Enter(RobotNameType.Miner);
         var treads = Robot.InChildren<RollingTreads>()!.Require<MeshView>();
-        Assert.True(Rolled(Vector2.UnitX) > 10 * Rolled(Vector2.Zero) + 0.1f);
+        Hands.State.LeftStick = Vector2.UnitX;
+        Play(1);
+        var (place, before) = (Robot.Transform.Position, treads.ShownMaterial.BandOffset);
+        Play(0.5f, 1f / framesPerSecond);
+        float rolled = (treads.ShownMaterial.BandOffset - before + 10) % 10 / treads.ShownMaterial.Bands;
+        Assert.Equal(Vector3.Distance(place, Robot.Transform.Position), rolled, 0.1f);
 
-        float Rolled(Vector2 stick)
-        {
-            Hands.State.LeftStick = stick;
-            Play(1);
-            float before = treads.ShownMaterial.BandOffset;
-            Step(6);
-            return (treads.ShownMaterial.BandOffset - before + 10) % 10;
-        }
+        Hands.State.LeftStick = Vector2.Zero;
+        Play(1);
+        before = treads.ShownMaterial.BandOffset;
+        Play(0.1f);
+        Assert.Equal(before, treads.ShownMaterial.BandOffset, 0.1f);
     }
 }

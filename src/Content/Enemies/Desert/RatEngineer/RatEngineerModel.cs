@@ -134,7 +134,7 @@ static class RatEngineerModel
 
     public static SceneObject Build() => Objects.New("RatEngineer")
         .Holding(Part("Body", Chassis).Holding(
-            Part("Treads", Treads, new Material { Bands = 1.1f, CastsShadow = false }).With(new RollingTreads { ScrollSpeed = 60 }),
+            Part("Treads", Treads, new Material { Bands = 1.1f, CastsShadow = false }).With(new RollingTreads { ScrollSpeed = 1.1f }),
             Part("Blade", Blade).At(0, 0.6f, 2.35f),
             Part("Hull", Hull).At(0, 0.9f).Holding(
                 Part("Rat", Torso).At(0, 0.85f, 0.5f)
