@@ -11,7 +11,6 @@ static class LoadingNotices
     public static void TellOfFailedSwitch() => Tell("ui.notice.switchFailed");
 
     public static void TellOfLostRun() => Tell("ui.notice.runLost");
-    public static void TellOfUnsavedRun() => Tell("ui.notice.runUnsaved");
 
     public static void TellOfFailingSaves(PlayerProfile profile) =>
         Tell(profile.IsDiskFull ? "ui.notice.diskFull" : "ui.notice.saveRefused");
