@@ -37,6 +37,9 @@ public sealed partial class ApplicationManager
         catch (Exception error)
         {
             Log.Exception(error);
+
+            // A battle that fails to come back would fail again at every start.
+            if (lastBoot is GameSceneBoot) CurrentRun.Controller.ClearLevelData();
             LoadScreen.ShowError(error);
             return;
         }
@@ -54,8 +57,11 @@ public sealed partial class ApplicationManager
         if (tutorial.TryStartTutorial(true) && tutorial.CurrentStage is { } stage)
         {
             // A battle that was closed after its victory is not fought again: its result waits in the lobby, and ends the stage.
-            bool isFoughtOut = GetState() == GameState.Result;
-            return stage.IsLocation && !isFoughtOut ? LoadLocation(stage.LocationID, needResetLevelData: true) : LoadLobby();
+            if (!stage.IsLocation || GetState() == GameState.Result) return LoadLobby();
+
+            // One that was left goes on at once: a newcomer's lobby does not ask about it.
+            bool goesOn = CurrentRun.Record.LocationId == stage.LocationID && InterruptedRun.CanContinue();
+            return LoadLocation(stage.LocationID, needResetLevelData: !goesOn);
         }
 
         // A tutorial without stages has ended just now, and has told the managers itself.

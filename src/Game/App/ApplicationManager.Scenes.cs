@@ -155,7 +155,6 @@ public sealed partial class ApplicationManager
         LoadScreen.Hide();
         IsLoading = false;
         LoadingNotices.TellOfDamagedSaves(onRead: TellOfFailingSaves);
-        InterruptedRun.TellOfUnsaved();
         TellOfFailingSaves();
     }
 

@@ -57,6 +57,6 @@ public static class Departure
         CurrentRun.Controller.MarkAsDirty();
         if (!await Application.SwitchToLocation(location, needResetLevelData: true)) return;
         pay();
-        if (!CurrentRun.IsTutorial) Objects.First<LevelSaver>()?.Save();
+        Objects.First<LevelSaver>()?.Save();
     }
 }

@@ -10,8 +10,11 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
     static TutorialData Data => Controller<TutorialModelController>().GetTutorialData();
     static PopupType? Lesson => GUIPopupManager.Instance!.TopPopup?.Type;
 
-    static bool TellsOfNewBeginning =>
-        GUIManager.Instance!.InfoMessageService!.AllInChildren<Label>().Any(label => label.Text == Texts.Translate("ui.notice.runUnsaved"));
+    /// <summary>The place on the timeline, and the robot's level and cards.</summary>
+    static string Standing =>
+        $"second {Spawns.ElapsedTime:0} of wave {Spawns.CurrentStageIndex}, boss at {States.CurrentLivingBoss?.Get<Health>()?.Current}, "
+        + $"level {Robot.Require<LeveledCharacter>().CurrentLevel}: "
+        + string.Join(' ', Robot.Require<CharacterCardsContainer>().GetAbilitiesSaveData());
 
     [Theory]
     [InlineData(Key.W)]
@@ -64,20 +67,126 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         StandFor(25);
 
         CurrentRun.Totals.BattleCount = 1;
-        RestartGame();
+        EnterBattle(FirstLand);
         Robot.Health!.Immune = true;
         StandFor(25);
+    }
 
-        static void StandFor(float seconds)
+    [Fact]
+    public void The_first_battle_goes_on_in_each_wave_and_at_its_boss_after_the_window_was_closed_and_leads_to_the_garage()
+    {
+        StartAt("FirstBattle");
+        var pilot = new Pilot(Hands);
+        int waves = Spawns.GetWaves().Count;
+        for (int wave = 0; wave <= waves; wave++)
         {
-            float until = Spawns.ElapsedTime + seconds;
-            PlayUntil(() =>
-            {
-                Assert.False(Lesson is PopupType.MovementTutorialPopup or PopupType.RobotSkillTutorialPopup);
-                foreach (var enemy in Spawns.EntityCounter.AliveEntities.ToList()) enemy.Object.Active = false;
-                return Spawns.ElapsedTime > until;
-            }, mostSeconds: 60);
+            bool isAtBoss = wave == waves;
+            Robot.Health!.Immune = true;
+            pilot.PlayUntil(() => Clock.Scale > 0 && (isAtBoss ? Spawns.HasBoss : Spawns.CurrentStageIndex == wave && Spawns.HasEnemies));
+            string before = Standing;
+            RestartGame();
+            Play(1);
+            Assert.Equal((true, 0, before), (IsInBattle, Clock.Scale, Standing));
+            Assert.DoesNotContain(Objects.All<Label>(), label => label.Text == Texts.Translate("hud.goal.first"));
+            Press("hud.continue");
         }
+
+        Robot.Health!.Immune = true;
+        pilot.PlayUntil(() => Application.CurrentGameState == GameState.Result);
+        Assert.Equal(("Lobby", false), (Data.StageName, Data.Passed));
+        Assert.Equal("first_battle", Tutorial.Config.TutorialActions[Data.StageIndex]);
+    }
+
+    [Fact]
+    public void A_lesson_that_the_closing_window_cut_short_is_given_again_and_none_that_was_learnt()
+    {
+        StartAt("FirstBattle");
+        PlayUntil(() => Lesson == PopupType.MovementTutorialPopup);
+        GoOn();
+        PlayUntil(() => Lesson == PopupType.MovementTutorialPopup, mostSeconds: 1);
+        Play(0.5f);
+        Hands.Tap(Key.W);
+        Play(0.5f);
+        Assert.Null(Lesson);
+        GoOn();
+        StandFor(10);
+
+        PlayUntil(() => Lesson == PopupType.RobotSkillTutorialPopup);
+        Play(0.5f);
+        Hands.Tap(Key.Escape);
+        Play(1);
+        GoOn(killed: true);
+        StandFor(5);
+
+        void GoOn(bool killed = false)
+        {
+            if (killed) KillAndStartAgain();
+            else RestartGame();
+            Play(1);
+            Press("hud.continue");
+            Robot.Health!.Immune = true;
+        }
+    }
+
+    [Fact]
+    public void A_robot_that_lay_there_as_the_window_was_closed_is_revived_as_a_gift_and_the_second_battle_can_be_left()
+    {
+        StartAt("SecondBattle");
+        CurrentRun.Totals.BattleCount = 1;
+        Play(2);
+        Objects.First<LevelSaver>()!.Save();
+        Robot.Health!.Kill();
+        RestartGame();
+        Play(4);
+        Press("hud.revive.free");
+        Play(2);
+        Assert.False(Robot.IsDead);
+
+        RestartGame();
+        Play(1);
+        Press("hud.giveUp");
+        Play(0.5f);
+        Press("ConfirmPopup/yes");
+        PlayUntil(() => Application.CurrentGameState == GameState.Result);
+        Assert.True(Data.Passed);
+    }
+
+    [Fact]
+    public void Who_looks_at_another_window_in_the_first_battle_finds_it_waiting()
+    {
+        StartAt("FirstBattle");
+        App.SetFocus(false);
+        App.SetFocus(true);
+        Play(1);
+        Assert.Equal((0, true), (Clock.Scale, Objects.First<PauseSplash>() is not null));
+    }
+
+    [Fact]
+    public void A_first_battle_that_cannot_be_read_begins_anew_and_the_player_is_told()
+    {
+        StartAt("FirstBattle");
+        Play(2);
+        RestartGame(whileClosed: () =>
+        {
+            string file = PathHelper.ModelSavePath(typeof(LoadedLevelModel));
+            File.WriteAllText(file, File.ReadAllText(file).Replace("ElapsedTime\\\":", "ElapsedTime\\\":-"));
+        });
+        Assert.True(IsInBattle && Spawns.ElapsedTime < 1, Standing);
+        Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate("ui.notice.runLost"));
+    }
+
+    [Fact]
+    public void A_first_battle_that_fails_to_come_back_does_so_only_once()
+    {
+        StartAt("FirstBattle");
+        Play(2);
+        Restart();
+        BeginStart();
+        BattleSetup.Place(new Obstacle()).Object.SurviveLoads();
+        Assert.NotNull(AwaitLoading());
+        ExpectError(Obstacle.Complaint);
+        RestartGame();
+        Assert.True(IsInBattle && Spawns.ElapsedTime < 1, Standing);
     }
 
     [Theory]
@@ -107,13 +216,14 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         Assert.Equal(("desert", "SecondBattle"), (CurrentRun.Record.LocationId, Data.StageName));
 
         AwaitLoading();
+        Play(2);
+        string before = Standing;
         RestartGame();
-        Assert.Equal((true, "desert", true), (IsInBattle, CurrentRun.Record.LocationId, TellsOfNewBeginning));
-        App.SetFocus(false);
-        App.SetFocus(true);
+        Play(1);
+        Assert.Equal((true, "desert", before), (IsInBattle, CurrentRun.Record.LocationId, Standing));
+        Press("hud.continue");
         Outcome.TriggerWin();
         PlayUntil(() => Application.CurrentGameState == GameState.Result, mostSeconds: 30);
-        Assert.False(TellsOfNewBeginning);
         Assert.Equal((true, Tutorial.Config.TutorialActions.Count - 1), (Data.Passed, Data.StageIndex));
     }
 
@@ -148,7 +258,6 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         Outcome.TriggerWin();
         Step();
         RestartGame();
-        Assert.False(TellsOfNewBeginning);
         Play(1);
         Assert.Equal((GameState.Result, "Lobby"), (Application.CurrentGameState, Data.StageName));
         Assert.True(Controller<CurrenciesModelController>().CoinsAmount > coins);
@@ -194,10 +303,29 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         Assert.Null(Objects.First<SingleSpotTouchBlocker>());
     }
 
+    /// <summary>No lesson comes meanwhile.</summary>
+    static void StandFor(float seconds)
+    {
+        float until = Spawns.ElapsedTime + seconds;
+        PlayUntil(() =>
+        {
+            Assert.False(Lesson is PopupType.MovementTutorialPopup or PopupType.RobotSkillTutorialPopup, $"{Lesson} in {Standing}");
+            foreach (var enemy in Spawns.EntityCounter.AliveEntities.ToList()) enemy.Object.Active = false;
+            return Spawns.ElapsedTime > until;
+        }, mostSeconds: 60);
+    }
+
     static void StartAt(string stage)
     {
         CustomPlayerPrefs.SetString(GamePrefs.TUTORIAL_STAGE, stage);
         StartGame();
         Assert.Equal(stage, Tutorial.CurrentStage?.Name);
+    }
+
+    sealed class Obstacle : Script, IBattleParticipant
+    {
+        public const string Complaint = "no way back";
+
+        public void JoinBattle(BattleStart start) => throw new ContentException(Complaint);
     }
 }

@@ -11,7 +11,6 @@ static class LoadingNotices
     public static void TellOfFailedSwitch() => Tell("ui.notice.switchFailed");
 
     public static void TellOfLostRun() => Tell("ui.notice.runLost");
-    public static void TellOfUnsavedRun() => Tell("ui.notice.runUnsaved");
 
     /// <summary>While the player reads of a loss, this waits: it would lie over the text.</summary>
     public static void TellOfFailingSaves(PlayerProfile profile)

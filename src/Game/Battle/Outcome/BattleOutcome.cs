@@ -77,9 +77,7 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     /// <summary>Notes how the battle stood, in case the player never comes back to it.</summary>
     public void TriggerLeaveGame()
     {
-        if (ExitType is not null || Results.HasResultData) return;
-        if (CurrentRun.IsTutorial) InterruptedRun.MarkUnsaved();
-        else SaveData(GameExitType.LeaveGame);
+        if (ExitType is null && !Results.HasResultData) SaveData(GameExitType.LeaveGame);
     }
 
     public void OnBusEvent(BossFell e)
@@ -100,13 +98,8 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
 
     protected override void OnAppPause(bool paused)
     {
-        if (paused)
-        {
-            TriggerLeaveGame();
-            return;
-        }
-        InterruptedRun.UnmarkUnsaved();
-        if (Results.GetResultData()?.GameExitType == GameExitType.LeaveGame) Results.ClearResultData();
+        if (paused) TriggerLeaveGame();
+        else if (Results.GetResultData()?.GameExitType == GameExitType.LeaveGame) Results.ClearResultData();
     }
 
     /// <summary>Ends the battle for all who listen, and leads to the lobby.</summary>

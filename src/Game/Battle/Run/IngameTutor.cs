@@ -5,7 +5,9 @@ public sealed class IngameTutor : Script
 {
     public List<TutorPopup> TeachingPopups = [];
 
-    readonly HashSet<PlayerControlsType> usedControls = [];
+    /// <summary>Neither seen to the end nor made needless yet. Only a first battle has any.</summary>
+    readonly List<TutorPopup> untaught = [];
+
     GameplayStatesManager states = null!;
     ITutorialTimer? timer;
 
@@ -16,11 +18,18 @@ public sealed class IngameTutor : Script
     {
         (states, timer) = (gameplayStatesManager, battleTimer);
         popupsToSpawn = [.. TeachingPopups.OrderByDescending(popup => popup.Time)];
-        foreach (var control in TeachingPopups.Select(popup => popup.Control).Distinct())
-            ControlsManager.FindStick(control)?.PointerDown.Add(() => usedControls.Add(control));
+        untaught.AddRange(TeachingPopups);
+        foreach (var lesson in TeachingPopups) ControlsManager.FindStick(lesson.Control)?.PointerDown.Add(() => untaught.Remove(lesson));
         timer.Initialize();
         timer.OnTimerTicked.Add(OnTimerTicked);
     }
+
+    /// <summary>None when nothing is left to teach.</summary>
+    internal List<PopupType>? GetUntaught() => untaught.Count > 0 ? untaught.ConvertAll(lesson => lesson.PopupType) : null;
+
+    /// <summary>Before the battle goes on: it teaches only these.</summary>
+    internal void Restore(List<PopupType>? lessons) =>
+        TeachingPopups.RemoveAll(lesson => lessons?.Contains(lesson.PopupType) != true);
 
     protected override void OnDestroyed() => ReleaseTimer();
 
@@ -36,13 +45,14 @@ public sealed class IngameTutor : Script
 
     void ShowPopup(TutorPopup lesson)
     {
-        if (usedControls.Contains(lesson.Control) || GUIManager.IsPopupOpen(lesson.PopupType)) return;
+        if (!untaught.Contains(lesson) || GUIManager.IsPopupOpen(lesson.PopupType)) return;
         states.RequestShowGUIPopup(Open, GameplayStatesType.PopupPause);
 
         async Task<GUIPopup?> Open()
         {
             var popup = await GUIManager.ShowPopup(lesson.PopupType);
             popup?.Object.ChildIndex = 0;
+            popup?.OnHide.Add(_ => untaught.Remove(lesson));
             return popup;
         }
     }

@@ -3,25 +3,6 @@ namespace Game;
 /// <summary>The battle that the player left in the middle, as the lobby sees it.</summary>
 public static class InterruptedRun
 {
-    /// <summary>A newcomer's battles are not saved, so one that is left begins anew.</summary>
-    const string UnsavedKey = "UnsavedBattleLeft";
-
-    internal static void MarkUnsaved() => CustomPlayerPrefs.SetBool(UnsavedKey, true);
-
-    /// <summary>The player has come back to it.</summary>
-    internal static void UnmarkUnsaved()
-    {
-        if (CustomPlayerPrefs.GetBool(UnsavedKey)) CustomPlayerPrefs.DeleteKey(UnsavedKey);
-    }
-
-    /// <summary>Once for each that was left.</summary>
-    internal static void TellOfUnsaved()
-    {
-        if (!CustomPlayerPrefs.GetBool(UnsavedKey)) return;
-        UnmarkUnsaved();
-        LoadingNotices.TellOfUnsavedRun();
-    }
-
     /// <summary>Whether there is one to go on with. One that cannot be read is dropped, and the player is told.</summary>
     public static bool CanContinue()
     {
@@ -30,7 +11,10 @@ public static class InterruptedRun
 
         Log.Warning($"The saved battle is dropped: {fault}");
         CurrentRun.Controller.ClearLevelData();
-        LoadingNotices.TellOfLostRun();
+
+        // A newcomer's is looked at before there is anything to tell it on.
+        if (GUIManager.HasFoundInstance) LoadingNotices.TellOfLostRun();
+        else ApplicationManager.OnGameLoaded.Add(LoadingNotices.TellOfLostRun);
         return false;
     }
 

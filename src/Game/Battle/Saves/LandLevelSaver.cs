@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Game;
 
 /// <summary>Saves the battle of a land.</summary>
@@ -10,6 +12,9 @@ public sealed class LandLevelSaver : ArcadeLevelSaver
 public sealed class LandLevelSaveData : ArcadeLevelSaveData, IMadnessSaveData
 {
     public List<MadnessModifier> ModifierSaveData = [];
+
+    /// <summary>What a newcomer's first battle has still to teach. No key once that is nothing.</summary>
+    [JsonProperty(Order = 11)] public List<PopupType>? Lessons;
 
     List<MadnessModifier> IMadnessSaveData.Modifiers { get => ModifierSaveData; set => ModifierSaveData = value; }
 }

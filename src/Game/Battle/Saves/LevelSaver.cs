@@ -48,15 +48,12 @@ public abstract class LevelSaver : Script, IBusListener<GameplayStateChanged>
         this.ListenToBus();
     }
 
-    protected override void OnAppQuit()
-    {
-        if (!CurrentRun.IsTutorial) Save();
-    }
+    protected override void OnAppQuit() => Save();
 
     /// <summary>Goes by game time too: the timeline's clock stands still for a boss, and for the last enemies of a wave.</summary>
     void SaveWhatWasPlayed()
     {
         float played = MathF.Max(SpawnContext.ElapsedTime - LastElapsedTimeSave, Clock.Now - savedAt);
-        if (played >= MinTimeDelta && !CurrentRun.IsTutorial) Save();
+        if (played >= MinTimeDelta) Save();
     }
 }

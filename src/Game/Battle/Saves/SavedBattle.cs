@@ -37,6 +37,11 @@ public static class SavedBattle
             Write = (madness, save) => save.Modifiers = [.. madness.GetAppliedModifiers()],
             Restore = (madness, saved) => madness.Restore(saved.Modifiers),
         },
+        new SavedPart<LandLevelSaveData, IngameTutor>(Opening)
+        {
+            Write = (tutor, save) => save.Lessons = tutor.GetUntaught(),
+            Restore = (tutor, saved) => tutor.Restore(saved.Lessons),
+        },
 
         new SavedPart<BattleSaveData, EnemySpawnContext>(Field)
         {

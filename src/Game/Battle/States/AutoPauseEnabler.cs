@@ -8,7 +8,7 @@ public sealed class AutoPauseEnabler : Script
 
     protected override void OnAppPause(bool paused)
     {
-        if (!paused || CurrentRun.IsTutorial || StatesManager.GetPopupsCountByType(GameplayStatesType.GamePaused) > 0) return;
+        if (!paused || StatesManager.GetPopupsCountByType(GameplayStatesType.GamePaused) > 0) return;
         StatesManager.RequestShowExistedPopup(() => PausePopup.Object.Active = true, PausePopup, GameplayStatesType.GamePaused);
     }
 }

@@ -11,7 +11,7 @@ public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
     Label goal = null!;
     string term = "", firstTerm = "";
 
-    /// <param name="firstTerm">For a player's first battle.</param>
+    /// <param name="firstTerm">For a player's first battle, until it is continued.</param>
     public static SceneObject Build(string term, [Dormant] string firstTerm = "hud.goal.first") => Ui.Box("Goal")
         .ByShape((it, wide) => it.Across(Alignment.Top, 140, y: wide ? -140 : -320))
         .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).As(out Label line).Pinned(Alignment.Top, y: -70))
@@ -20,7 +20,8 @@ public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
     public void OnBusEvent(LevelEvent e)
     {
         if (e.Kind != LevelEventKind.SpawnComplete) return;
-        goal.Text = Texts.Translate(CurrentRun.Totals.BattleCount < 1 ? firstTerm : term);
+        bool isFirstStart = CurrentRun.Totals.BattleCount < 1 && !CurrentRun.Controller.HasLoadedLevelData;
+        goal.Text = Texts.Translate(isFirstStart ? firstTerm : term);
         var line = goal.UiRect;
         float outside = line.WaitOutside();
         Tweens.Sequence().BindTo(this).Append(line.TweenAnchoredX(0, ShowDuration).Eased(Ease.OutElastic, Amplitude, Period))

@@ -76,7 +76,7 @@ public sealed partial class CharacterLevelInitializer : Script, IBusListener<Lev
 
     bool TryRestore(Character robot)
     {
-        if (string.IsNullOrEmpty(run.RobotSaveDataJson) || CurrentRun.IsTutorial) return false;
+        if (string.IsNullOrEmpty(run.RobotSaveDataJson)) return false;
 
         Run(RestoreCharacter(robot));
         if (TimeManager.Instance is { } time) time.SetTimeScale(time.NormalTimeScale);
