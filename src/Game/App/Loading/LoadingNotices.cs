@@ -37,7 +37,8 @@ static class LoadingNotices
             TellOfLostSaves(lost, onRead: incidents.Clear);
             return;
         }
-        if (incidents.Exists(incident => incident.Outcome == LoadOutcome.RolledBack)) Tell("ui.notice.saveRestored");
+        if (incidents.Exists(incident => incident.Outcome == LoadOutcome.RolledBack)) Tell("ui.notice.saveRolledBack");
+        else if (incidents.Exists(incident => incident.Outcome == LoadOutcome.Restored)) Tell("ui.notice.saveRestored");
         incidents.Clear();
     }
 
