@@ -3,15 +3,15 @@ using Newtonsoft.Json;
 namespace Engine;
 
 /// <summary>
-/// Changes several files all together or not at all, across a kill, a full disk or a power cut. Only temporary files are written to.
-/// A list of them lies in the data folder meanwhile, and its name tells the next start whether to drop them or to put them in place.
+/// Changes several files all together or not at all, across a kill, a full disk or a power cut, and then their backups. Only temporary
+/// files are written to. A list of them lies in the data folder meanwhile, and its name tells the next start whether to drop them or to
+/// put them in place. It holds their texts as well: at no moment does one damaged file cost anything.
 /// </summary>
 public sealed class JointSave
 {
     public const string TempExtension = ".tmp", BackupExtension = ".bak";
     const string BegunList = "save.begun", CommittedList = "save.committed";
 
-    readonly Dictionary<string, string> texts = [];
     Changes changes = new();
     IEnumerator<Action>? steps;
     bool stepIsOwed;
@@ -24,14 +24,24 @@ public sealed class JointSave
     /// <summary>Every file is in place.</summary>
     public bool IsDone { get; private set; }
 
-    /// <summary>Notes a file's new text. The version before will be its backup.</summary>
+    /// <summary>False if the disk took the files, but not a backup of each.</summary>
+    public bool HasBackups { get; private set; } = true;
+
+    /// <summary>The file's backup holds the same. An earlier version of the game left it one save behind.</summary>
+    public static bool IsBackedUp(string path)
+    {
+        string text = "";
+        return Files.Attempt(() => text = Files.ReadAll(path)) && Holds(path + BackupExtension, text);
+    }
+
+    /// <summary>Notes a file's new text.</summary>
     public void Write(string path, string text)
     {
         changes.Written.Add(Relative(path));
-        texts[Relative(path)] = text;
+        changes.Texts[Relative(path)] = text;
     }
 
-    /// <summary>Notes a file that is to go once the written ones are in place. It may be the backup of one of them.</summary>
+    /// <summary>Notes a file that is to go once the written ones are in place.</summary>
     public void Delete(string path) => changes.Deleted.Add(Relative(path));
 
     /// <summary>
@@ -75,7 +85,10 @@ public sealed class JointSave
     IEnumerable<Action> Preparation() => [WriteList, WriteTemporaryFiles, Commit];
 
     IEnumerable<Action> Completion() =>
-        [.. changes.Written.Select(path => (Action)(() => PutInPlace(path))), DeleteAndFlush, EmptyList, End];
+    [
+        .. changes.Written.Select(path => (Action)(() => PutInPlace(path, changes.Texts.GetValueOrDefault(path)))),
+        WriteBackups, .. changes.Texts.Select(file => (Action)(() => RenewBackup(file.Key, file.Value))), DeleteAndFlush, End,
+    ];
 
     void WriteList()
     {
@@ -91,7 +104,7 @@ public sealed class JointSave
         // Without its list, a file that is new would be taken for whole.
         Files.AwaitFlushes();
         foreach (string folder in Folders().Where(folder => !Files.FolderExists(folder))) Files.CreateFolder(folder);
-        foreach (var (path, text) in texts)
+        foreach (var (path, text) in changes.Texts)
         {
             if (Files.FolderExists(path)) throw new IOException($"A folder has the name of the file {path}.");
             Files.WriteAll(path + TempExtension, text);
@@ -107,27 +120,30 @@ public sealed class JointSave
         Files.FlushFolder("");
     }
 
-    static void PutInPlace(string path)
+    static void PutInPlace(string path, string? text)
     {
-        if (!Files.Exists(path + TempExtension)) return;
-
-        // A backup that cannot be made must not hold up a save that counts already.
-        if (Files.Exists(path)) Files.Attempt(() => Files.Move(path, path + BackupExtension));
-        Files.Move(path + TempExtension, path);
+        string temp = path + TempExtension;
+        if (text is not null && !Holds(temp, text))
+        {
+            // It is there already, or has been damaged since the save was interrupted.
+            if (Holds(path, text)) return;
+            Files.WriteAll(temp, text);
+        }
+        if (Files.Exists(temp)) Files.Move(temp, path);
     }
+
+    void WriteBackups()
+    {
+        foreach (var (path, text) in changes.Texts) Files.Attempt(() => Files.WriteAll(path + BackupExtension + TempExtension, text));
+    }
+
+    // One that cannot be made must not hold up a save that counts already.
+    void RenewBackup(string path, string text) => HasBackups &= Files.Attempt(() => PutInPlace(path + BackupExtension, text));
 
     void DeleteAndFlush()
     {
         changes.Deleted.ForEach(Files.Delete);
         FlushFolders();
-    }
-
-    // Not every medium keeps the order of names: after a power cut the deleted list may be back, beside files of the next save.
-    // Its content can be forced out on any system, and an empty list puts nothing in place.
-    static void EmptyList()
-    {
-        Files.AwaitFlushes();
-        Files.Attempt(() => Files.WriteAll(CommittedList, ""));
     }
 
     void End()
@@ -165,7 +181,15 @@ public sealed class JointSave
         }
         save.changes.Written.RemoveAll(IsOutside);
         save.changes.Deleted.RemoveAll(IsOutside);
+        foreach (string path in save.changes.Texts.Keys.Where(IsOutside).ToList()) save.changes.Texts.Remove(path);
         return save;
+    }
+
+    static bool Holds(string path, string text)
+    {
+        bool holds = false;
+        Files.Attempt(() => holds = Files.Exists(path) && Files.ReadAll(path) == text);
+        return holds;
     }
 
     static string Relative(string path) => Path.GetRelativePath(Files.Folder, Path.Combine(Files.Folder, path));
@@ -177,5 +201,8 @@ public sealed class JointSave
     sealed class Changes
     {
         public List<string> Written = [], Deleted = [];
+
+        /// <summary>Of the written files. An earlier version of the game listed none.</summary>
+        public Dictionary<string, string> Texts = [];
     }
 }

@@ -5,8 +5,7 @@ namespace Engine;
 /// <summary>One flat store of small values. A key holds one value; asked for as another type it gives the default.</summary>
 public static class Preferences
 {
-    const string FileName = "preferences.json", TempName = FileName + JointSave.TempExtension;
-    const string BackupName = FileName + JointSave.BackupExtension;
+    const string FileName = "preferences.json", BackupName = FileName + JointSave.BackupExtension;
     const string AsideExtension = ".corrupted";
 
     static Store store = new();
@@ -16,13 +15,13 @@ public static class Preferences
     /// <summary>Where the file lies that this start could not read, if there was one.</summary>
     public static string? KeptFile { get; private set; }
 
-    /// <summary>This start took the values from the backup, which is the version before the last.</summary>
+    /// <summary>This start took the values from the backup.</summary>
     public static bool CameFromBackup { get; private set; }
 
     public static bool HasFile => Files.Exists(FileName);
 
-    /// <summary>The file is behind the store.</summary>
-    public static bool IsDirty => changed || lastSave is { IsDone: false };
+    /// <summary>The file or its backup is behind the store.</summary>
+    public static bool IsDirty => changed || lastSave is { IsDone: false } or { HasBackups: false };
 
     /// <summary>
     /// Set by whoever keeps files that the values belong with. <see cref="Save"/> then only calls this,
@@ -62,7 +61,7 @@ public static class Preferences
         else SaveAlone();
     }
 
-    /// <summary>Hands the values as they are now to the save, if the file is behind them.</summary>
+    /// <summary>Hands the values as they are now to the save, if they are dirty.</summary>
     public static void AddTo(JointSave save)
     {
         if (!IsDirty) return;
@@ -79,19 +78,17 @@ public static class Preferences
         var last = Read(FileName);
         var backup = last is null ? Read(BackupName) : null;
         store = last ?? backup ?? new Store();
-        changed = CameFromBackup = backup is not null;
+        CameFromBackup = backup is not null;
+        changed = (last ?? backup) is not null && !JointSave.IsBackedUp(FileName);
     }
 
     static void SaveAlone()
     {
+        var save = new JointSave();
+        AddTo(save);
         try
         {
-            Files.WriteAll(TempName, ProfileJson.Write(store));
-            if (Files.Exists(FileName)) Files.Move(FileName, BackupName);
-            Files.Move(TempName, FileName);
-            Files.FlushFolder("");
-            changed = false;
-            lastSave = null;
+            while (!save.IsDone) save.Step();
         }
         catch (Exception error) when (Files.IsFailure(error))
         {

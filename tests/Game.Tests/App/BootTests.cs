@@ -184,6 +184,7 @@ public class BootTests() : GameTest(start: false)
         {
             foreach (string file in Files.List(PathHelper.ModelsFolder).Where(file => file.Contains("LandsModel") || file.Contains("Lottery")))
                 File.Delete(file);
+            File.Delete(PathHelper.ModelSavePath(typeof(CurrenciesModel)) + ".bak");
             File.WriteAllText(PathHelper.ModelSavePath(typeof(CurrenciesModel)), "{ torn");
         });
         Lines.RemoveAll(line => line.Text.Contains("CurrenciesModel"));
@@ -224,12 +225,13 @@ public class BootTests() : GameTest(start: false)
     }
 
     [Theory]
-    [InlineData(2, 1, "ui.notice.saveRestored")]
-    [InlineData(1, 0, "lost.text")]
-    public void Torn_preferences_go_back_one_save_and_the_lobby_tells(int saves, int kept, string term)
+    [InlineData(true, 1, "ui.notice.saveRestored")]
+    [InlineData(false, 0, "lost.text")]
+    public void Torn_preferences_come_back_from_their_backup_and_the_lobby_tells(bool hasBackup, int kept, string term)
     {
-        for (int save = 1; save <= saves; save++) CustomPlayerPrefs.SetInt("save", save, isSaveImmediately: true);
+        CustomPlayerPrefs.SetInt("save", 1, isSaveImmediately: true);
         Files.WriteAll("preferences.json", "{ torn");
+        if (!hasBackup) Files.Delete("preferences.json.bak");
 
         RestartGame();
         Play(1);

@@ -40,7 +40,8 @@ static class LoadingNotices
             });
             return;
         }
-        if (incidents.Exists(incident => incident.Outcome == LoadOutcome.RolledBack)) Tell("ui.notice.saveRestored");
+        if (incidents.Exists(incident => incident.Outcome == LoadOutcome.RolledBack)) Tell("ui.notice.saveRolledBack");
+        else if (incidents.Exists(incident => incident.Outcome == LoadOutcome.Restored)) Tell("ui.notice.saveRestored");
 
         // Who leaves before it has been read finds it again.
         gui.CallAfter(Seconds, unscaled: true, PlayerProfile.ForgetIncidents);

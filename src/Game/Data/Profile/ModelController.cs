@@ -42,8 +42,8 @@ public abstract class ModelController<T> : IModelController where T : Model, new
 
     public bool HasFile => Files.Exists(file.Main);
 
-    /// <summary>The file is behind the model.</summary>
-    public bool IsDirty => changed || lastSave is { IsDone: false };
+    /// <summary>The file or its backup is behind the model.</summary>
+    public bool IsDirty => changed || lastSave is { IsDone: false } or { HasBackups: false };
 
     public LoadIncident? Incident { get; private set; }
 
@@ -52,16 +52,15 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     /// <summary>Unset only until the profile has loaded, and it hands out no controller before.</summary>
     protected internal T Model { get; set; } = null!;
 
-    /// <summary>False while the version before may hold something that has been paid out, and would be again if it came back.</summary>
-    protected virtual bool MayRollBack => true;
-
     public void MarkAsDirty() => changed = true;
 
     public Task InitializeAsync()
     {
         var (stored, incident) = new ModelLoader(file, model => SaneValues.HoldsImpossibleNumber(model, CreateModel())).Load();
         (Model, Incident) = ((T?)stored ?? CreateModel(), incident);
-        if (stored is not null) Repair();
+        if (stored is null) return Task.CompletedTask;
+        Repair();
+        if (!JointSave.IsBackedUp(file.Main)) MarkAsDirty();
         return Task.CompletedTask;
     }
 
@@ -78,7 +77,6 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     {
         if (!IsDirty) return;
         save.Write(file.Main, ProfileJson.Write(Model));
-        if (!MayRollBack && !Files.FolderExists(file.Backup)) save.Delete(file.Backup);
         changed = false;
         lastSave = save;
     }

@@ -52,7 +52,12 @@ public sealed partial class PlayerProfile : IAsyncInitializable
         // Part of the progress is kept there, so its loss is told like that of a model.
         if (Preferences.KeptFile is not null || (!Preferences.HasFile && controllers.Any(controller => controller.HasFile)))
             incidents.Add(new(
-                nameof(Preferences), Preferences.CameFromBackup ? LoadOutcome.RolledBack : LoadOutcome.Lost, Preferences.KeptFile));
+                nameof(Preferences), Preferences.CameFromBackup ? LoadOutcome.Restored : LoadOutcome.Lost, Preferences.KeptFile));
+
+        // Where others have no backup of the same content, the one that was needed may have been older, too.
+        if (controllers.Any(controller => controller.IsDirty))
+            for (int i = 0; i < incidents.Count; i++)
+                if (incidents[i].Outcome == LoadOutcome.Restored) incidents[i] = incidents[i] with { Outcome = LoadOutcome.RolledBack };
         AddIncidents(incidents);
         savedUntil = Clock.RealNow;
         isInitialized = true;

@@ -45,7 +45,22 @@ public sealed partial class DamagedFileTests : ProfileTest
         Assert.Equal(7, Coins);
         Assert.Equal((Older, damaged), (File.ReadAllText(Main), File.ReadAllText(Aside)));
         Assert.Equal([$"CurrenciesModel {reason}", "CurrenciesModel backup_after_corruption"], events);
-        Assert.Equal([new LoadIncident("CurrenciesModel", LoadOutcome.RolledBack, Aside)], PlayerProfile.LoadIncidents);
+        Assert.Equal([new LoadIncident("CurrenciesModel", LoadOutcome.Restored, Aside)], PlayerProfile.LoadIncidents);
+    }
+
+    [Fact]
+    public void Backups_that_an_earlier_version_left_one_save_behind_are_told_from_whole_ones_and_renewed()
+    {
+        Controller<CurrenciesModelController>().SetCoins(9);
+        Controller<PathToFameModelController>().SetTrophies(3);
+        Profile.Save();
+        File.WriteAllText(Main + ".bak", Older);
+        RestartWith<PathToFameModel>("broken");
+
+        Assert.Equal((9, 3), (Coins, Controller<PathToFameModelController>().TrophyCount));
+        Assert.Equal(LoadOutcome.RolledBack, Assert.Single(PlayerProfile.LoadIncidents).Outcome);
+        Profile.Save();
+        Assert.True(JointSave.IsBackedUp(Main));
     }
 
     [Theory]

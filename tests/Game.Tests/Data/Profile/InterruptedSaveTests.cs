@@ -47,6 +47,7 @@ public sealed class InterruptedSaveTests : ProfileTest
         SaveAll(12345);
         string path = FileOf<PathToFameModel>(), whole = File.ReadAllText(path);
         File.Delete(path);
+        File.Delete(path + ".bak");
 
         for (int length = 0; length <= whole.Length; length++)
         {
@@ -65,7 +66,6 @@ public sealed class InterruptedSaveTests : ProfileTest
             Utils.ClearModels();
             KillAndRestart();
             SaveAll(1);
-            SaveAll(2);
             File.WriteAllText(FileOf<CurrenciesModel>(), "{\"CoinsAm");
 
             Disk.ChangesLeft = operations;
@@ -129,7 +129,6 @@ public sealed class InterruptedSaveTests : ProfileTest
     public void A_damaged_file_is_recovered_even_on_a_full_disk()
     {
         SaveAll(1);
-        SaveAll(2);
         File.WriteAllText(FileOf<CurrenciesModel>(), "rubbish");
 
         Disk.IsFull = true;
@@ -157,6 +156,19 @@ public sealed class InterruptedSaveTests : ProfileTest
 
         KillAndRestart();
         Assert.Equal((1200, 0, 0), (Currencies.CoinsAmount, Fame.TrophyCount, Mark));
+    }
+
+    [Fact]
+    public void A_backup_that_cannot_be_written_holds_back_nothing_and_is_made_up_within_a_minute()
+    {
+        string blocked = FileOf<CurrenciesModel>() + ".bak.tmp";
+        Files.CreateFolder(blocked);
+        SaveAll(5);
+        Assert.Equal((false, false), (Profile.IsSavingFailing, JointSave.IsBackedUp(FileOf<CurrenciesModel>())));
+
+        Files.DeleteFolder(blocked);
+        Play(PlayerProfile.Frequency + 5);
+        Assert.True(JointSave.IsBackedUp(FileOf<CurrenciesModel>()));
     }
 
     [Fact]
@@ -196,10 +208,11 @@ public sealed class InterruptedSaveTests : ProfileTest
     public void The_list_of_an_interrupted_save_reaches_no_file_outside_the_data_folder()
     {
         string outside = Path.GetTempFileName();
-        Files.WriteAll("save.committed", ProfileJson.Write(new { Deleted = new[] { outside, $"../{Path.GetFileName(outside)}" } }));
+        string[] paths = [outside, $"../{Path.GetFileName(outside)}"];
+        Files.WriteAll("save.committed", ProfileJson.Write(new { Deleted = paths, Texts = paths.ToDictionary(path => path, _ => "text") }));
         KillAndRestart();
 
-        Assert.True(File.Exists(outside));
+        Assert.Equal((true, false), (File.Exists(outside), File.Exists(outside + ".bak")));
         File.Delete(outside);
     }
 

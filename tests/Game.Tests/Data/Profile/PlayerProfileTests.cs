@@ -30,9 +30,11 @@ public sealed class PlayerProfileTests : ProfileTest
 
         Currencies.AddGems(3);
         Profile.Save();
-        Profile.Save();
         Assert.Equal("""{"CoinsAmount":1200,"GemsAmount":3}""", Files.ReadAll("Models/ZElvoGames.PlayerProfile.Models.CurrenciesModel"));
-        Assert.False(File.Exists(FileOf<CurrenciesModel>() + ".bak"));
+
+        Disk.ChangesLeft = 0;
+        Profile.Save();
+        Assert.Equal(0, Disk.ChangesLeft);
     }
 
     [Fact]

@@ -8,7 +8,10 @@ public enum LoadOutcome
     /// <summary>An interrupted save was finished.</summary>
     Completed,
 
-    /// <summary>The model is as it was one save earlier.</summary>
+    /// <summary>The backup stood in, with all that the file held.</summary>
+    Restored,
+
+    /// <summary>The same, but an earlier version had left the backups one save behind.</summary>
     RolledBack,
 
     /// <summary>No version could be read; the model starts anew.</summary>
@@ -65,7 +68,7 @@ sealed class ModelLoader(ModelFile file, Predicate<Model> isDoubtful)
         if (ReadSpare(file.Backup) is { } older)
         {
             RestoreBackup(afterCorruption: readsMain);
-            return (older, Incident(LoadOutcome.RolledBack));
+            return (older, Incident(LoadOutcome.Restored));
         }
 
         bool hasBackup = Files.Exists(file.Backup);

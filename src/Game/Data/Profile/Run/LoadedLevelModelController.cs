@@ -69,8 +69,6 @@ public sealed class LoadedLevelModelController : ModelController<LoadedLevelMode
 
     public bool IsRandomLocation { get => Model.IsRandomLocation; set => Set(ref Model.IsRandomLocation, value); }
 
-    protected override bool MayRollBack => HasLoadedLevelData;
-
     public LevelSaveData GetLevelData() => Model.LevelData;
 
     public void SetLevelData(LevelSaveData data)

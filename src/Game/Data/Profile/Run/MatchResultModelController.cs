@@ -41,8 +41,6 @@ public sealed class MatchResultModelController : ModelController<MatchResultMode
 {
     public bool HasResultData => Model.ResultData is not null;
 
-    protected override bool MayRollBack => HasResultData;
-
     public ResultData? GetResultData() => Model.ResultData;
 
     public void SetResultData(ResultData? result)
