@@ -127,17 +127,17 @@ public class MadnessTests
         Assert.Empty(Objects.All<KamikazePickable>());
     }
 
-    [Fact]
-    public void Enemies_are_a_fifth_stronger_also_those_of_a_save_and_waves_pay_half_as_much_again()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Enemies_are_a_fifth_stronger_also_those_of_a_save_and_waves_pay_half_as_much_again(bool isRandomLand)
     {
-        var (health, coins) = Measure(isMad: false);
-        var (madHealth, madCoins) = Measure(isMad: true);
+        var (health, coins) = Measure(isMad: false, isRandomLand);
+        var (madHealth, madCoins) = Measure(isMad: true, isRandomLand);
         Assert.Equal(1.2f, madHealth / health, tolerance: 0.03f);
         Assert.Equal(coins * 3 / 2, madCoins);
 
-        static (float Health, long Coins) Measure(bool isMad)
+        static (float Health, long Coins) Measure(bool isMad, bool isRandomLand)
         {
-            using var battle = new MadnessBattle(Instantaneous, [Darkness], isMad);
+            using var battle = new MadnessBattle(Instantaneous, [Darkness], isMad, isRandomLand: isRandomLand);
             Assert.Equal(isMad, Acting.Length > 0);
             battle.NextWave();
             battle.Pilot.PlayUntil(() => Spawns.WaveOnHold is null && Spawns.HasEnemies);
@@ -148,7 +148,6 @@ public class MadnessTests
             long before = Coins;
             Robot.Health!.Kill();
             battle.Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30);
-            battle.Run(5);
             return (health, Coins - before);
         }
     }
