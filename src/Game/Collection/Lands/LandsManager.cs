@@ -63,9 +63,6 @@ public sealed partial class LandsManager : Script
     public IEnumerable<List<LandsRewardData>> GetWaveRewards(string? locationId, bool isMadness) =>
         GetPayingLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
 
-    /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
-    public Land? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? All[^1] : Find(locationId);
-
     /// <summary>What a victory brings. This also books it, so ask once; the caller grants it.</summary>
     public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness)
     {
@@ -103,6 +100,9 @@ public sealed partial class LandsManager : Script
         Model.OpenNewLand();
         IsNewLandOpen = true;
     }
+
+    /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
+    Land? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? All[^1] : Find(locationId);
 
     /// <summary>Only the first victory on a land, and the first in madness, bring anything.</summary>
     List<LandsRewardData> VictoryRewards(string? locationId, bool isMadness) => GetPayingLand(locationId) switch
