@@ -88,7 +88,7 @@ public sealed partial class ResultScreen : GUIScreen
         if (payout is null) return;
         ShowBanner(payout);
         ShowRewards(payout);
-        if (payout.Stars is { } stars) ShowInitialStars(stars, payout.IsWon);
+        if (payout.Stars is { } stars) ShowInitialStars(stars);
         else
         {
             ShowLand(payout);
