@@ -52,7 +52,7 @@ public sealed class PauseSplash : PauseMenu
 
     void ShowLocation() => LocationTitleText.Text = spawns.GetStages() switch
     {
-        [WaveElement, ..] when ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() is { } land =>
+        [WaveElement, ..] when ServiceLocator.GetManager<LandsManager>().GetChosenLand(CurrentRun.Record.LocationId) is { } land =>
             land.Name,
         [CargoElement, ..] => Texts.Format("ui.stageWithNumber", ServiceLocator.GetManager<EscortModeManager>().SelectedMissionIndex + 1),
         _ => "",
