@@ -57,6 +57,19 @@ public class MadnessTests
     }
 
     [Theory]
+    [InlineData(Instantaneous, 3)]
+    [InlineData(Cumulative, 0)]
+    public void What_acts_without_a_roulette_is_named_on_the_field_and_in_the_pause(MadnessWaveMode mode, int named)
+    {
+        using var battle = Idle(mode, Three);
+        EngineTest.Play(0.5f);
+        Assert.Equal(named, Objects.First<MadnessNotice>()!.AllInChildren<MadnessViewItem>().Count);
+        GameManager.Instance!.RequestPause();
+        EngineTest.Play(0.5f);
+        Assert.Equal(named, Objects.First<PauseSplash>()!.AllInChildren<MadnessViewItem>().Count);
+    }
+
+    [Theory]
     [InlineData("before the roulette")]
     [InlineData("in the spin")]
     [InlineData("at the result")]
