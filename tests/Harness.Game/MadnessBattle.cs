@@ -6,13 +6,15 @@ namespace Harness;
 public sealed class MadnessBattle : BattleTest
 {
     /// <param name="isMad">False to enter the same land without madness.</param>
-    public MadnessBattle(MadnessWaveMode mode, MadnessModifier[] modifiers, bool isMad = true, int robotLevel = 1)
+    /// <param name="isRandomLand">Whether the random land has drawn it.</param>
+    public MadnessBattle(MadnessWaveMode mode, MadnessModifier[] modifiers, bool isMad = true, int robotLevel = 1, bool isRandomLand = false)
         : base(enter: false, catalogue: Offering(mode, modifiers))
     {
         try
         {
             for (int level = 1; level < robotLevel; level++) Controller<RobotsModelController>().IncreaseRobotLevel();
             CurrentRun.Record.MadnessMode = isMad;
+            CurrentRun.Controller.IsRandomLocation = isRandomLand;
             EnterBattle(FirstLand);
         }
         catch

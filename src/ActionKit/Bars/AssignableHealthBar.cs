@@ -6,6 +6,9 @@ public sealed class AssignableHealthBar : Script
     /// <summary>Kept free at the upper edge by the bars that always show: the battle's displays lie there.</summary>
     const float Headroom = 240;
 
+    /// <summary>How far such a bar may sink before it would cover a face, and where it then lies below the feet: shares of its height.</summary>
+    const float MostSinking = 0.25f, BelowFeet = 0.45f;
+
     /// <summary>For a character without a marker.</summary>
     public static readonly Vector3 UsualOffset = new(0, 2, 0);
 
@@ -22,7 +25,7 @@ public sealed class AssignableHealthBar : Script
     Label? label;
     UiGroup group = null!;
     Canvas? canvas;
-    bool showOnFull, isFresh;
+    bool showOnFull, isFresh, isBelowFeet;
     int? shownNumber;
     float? usualWidth;
     BarQuota? quota;
@@ -122,10 +125,16 @@ public sealed class AssignableHealthBar : Script
     {
         if (Camera.Main is not { } camera || canvas is null) return;
         var place = camera.WorldToCanvas(marker?.Place ?? anchor.Position + UsualOffset * anchor.WorldScale.Y, canvas);
-        float highest = canvas.Size.Y / 2 - Headroom;
-        if (showOnFull && place.Y > highest) place.Y = highest;
+        if (showOnFull) place.Y = KeepClear(place.Y, camera.WorldToCanvas(anchor.Position, canvas).Y, canvas.Size.Y / 2 - Headroom);
         Transform.Position = new(place, 0);
         label?.Transform.Position = new(place + LabelOffset, 0);
+    }
+
+    float KeepClear(float place, float feet, float highest)
+    {
+        float height = place - feet;
+        isBelowFeet = place > highest + (isBelowFeet ? 0 : MostSinking * height);
+        return isBelowFeet ? feet - BelowFeet * height : MathF.Min(place, highest);
     }
 
     void Return()

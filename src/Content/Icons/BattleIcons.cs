@@ -34,6 +34,8 @@ static class BattleIcons
         ["flag"] = art => art
             .Part("M12 9c10-6 17 5 30-1l-5 10 5 9c-13 6-20-5-30 1z", Red).Rod("M10.5 8v33.5", 4.4f, Steel)
             .Part(Circle(10.5f, 7, 3.6f), Yellow).Patch(Spokes(25, 18, 10, 6, 2.9f), Colour.White),
+        ["stop"] = art => art.Part("M24 44.5C15 33.5 10.5 26 10.5 18.5a13.5 13.5 0 1 1 27 0C37.5 26 33 33.5 24 44.5z", Cyan)
+            .Patch(Circle(24, 18.5f, 5.8f), Colour.White),
         ["speed"] = art => art
             .Part("M4 8h11l12 16-12 16H4l11.5-16z", Orange, 2).Part("M21 8h11l13 16-13 16H21l12-16z", Yellow, 2),
         ["target"] = art => art

@@ -38,7 +38,7 @@ public static class BattleHud
         });
 
         setup.Hud.Elements.Add(Ui.Canvas("Banners", BannerOrder, navigable: false).Widescreen().Holding(
-            GUILevelGoal.Build(setup.Goal), AlertView.Build().As(out AlertView alert), curtain));
+            GUILevelGoal.Build(setup.Goal), MadnessNotice.Build(setup.Madness), AlertView.Build().As(out AlertView alert), curtain));
 
         LastBlow.Add();
         Ui.Canvas("Splashes", SplashOrder, navigable: false).Widescreen().Holding(

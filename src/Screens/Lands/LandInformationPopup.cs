@@ -62,8 +62,7 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
         var location = locations.GetLocation(land.LocationId, madness);
         List<LandsRewardData> completion = isCompleted ? [] : land.CompleteRewards;
         ShowRewards(CompleteRewards, "ui.popup.complete_location_rewards", madness ? completion.MultiplyMadnessRewards() : completion);
-        var waves = ServiceLocator.GetManager<LandsManager>()
-            .GetWaveRewards(land.LocationId, WaveModeRewards.DoWavesPayMore(land, madness));
+        var waves = ServiceLocator.GetManager<LandsManager>().GetWaveRewards(land.LocationId, madness);
         ShowRewards(runRewards, "ui.popup.run_rewards", waves.SelectMany(rewards => rewards));
 
         var timeline = locations.FindTimeline(land.LocationId);

@@ -65,7 +65,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
 
     static string DescribeLocation(LevelSaveData run)
     {
-        var land = ServiceLocator.GetManager<LandsManager>().Find(run.LocationId);
+        var land = ServiceLocator.GetManager<LandsManager>().GetChosenLand(run.LocationId);
         int wave = Read<CurrentWaveWrapper>(run.LevelDataJson)?.CurrentWave ?? -1;
         return land is null || wave < 0 ? "" : Texts.Format("ui.popup.last_run_progress", land.Name, wave + 1);
     }

@@ -36,6 +36,24 @@ public class HealthBarTests : HudTest
         Assert.True(!bar.IsShown && bar.Object.Active);
     }
 
+    [Fact]
+    public void Near_the_upper_edge_it_keeps_clear_of_the_displays_and_of_the_face()
+    {
+        const float Displays = 200;
+        bar.Bind(enemy, Marker, label, showOnFull: true);
+        HashSet<bool> sides = [];
+        for (float z = 0; z < 12; z += 0.2f)
+        {
+            enemy.Transform.Position = new(0, 0, z);
+            Step();
+            float place = bar.Transform.Position.Y, feet = Over(enemy.Transform.Position).Y, usual = Over(Marker.Place).Y;
+            Assert.True(place < Hud.Require<Canvas>().Size.Y / 2 - Displays);
+            Assert.True(place < feet || place > float.Lerp(feet, usual, 0.6f));
+            sides.Add(place > feet);
+        }
+        Assert.Equal(2, sides.Count);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -31,8 +31,10 @@ public class DeathTests : HudTest
         Health.Damage(float.MaxValue, Objects.First<EnemyTypeMarker>()!.Object);
         Play(0.5f);
         Assert.Equal(["Last blow: Spider"], LastBlows());
+        string headline = Objects.First<LastBlow>()!.Title.Text;
         PlayUntil(() => Shows("hud.revive"));
         Assert.Equal(["Last blow: Spider"], LastBlows());
+        Assert.Contains(Objects.All<Label>(), label => label.Text == headline);
         Press("hud.revive");
         PlayUntil(() => !Robot.IsDead);
         Assert.Empty(LastBlows());
@@ -50,7 +52,7 @@ public class DeathTests : HudTest
         Play(1);
         Health.Kill();
         Play(0.6f);
-        var headline = Objects.All<Label>().Single(label => label.Text == "Robot destroyed").UiRect;
+        var headline = Objects.First<LastBlow>()!.Title.UiRect;
         float fallen = Camera.Main!.WorldToScreen(Robot.Transform.Position).Y;
         Assert.True(MathF.Abs(headline.ScreenCentre.Y - fallen) > Screen.Height / 4f);
     }

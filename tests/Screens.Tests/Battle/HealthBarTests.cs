@@ -124,6 +124,24 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
     }
 
     [Fact]
+    public void What_floats_over_the_robot_stays_at_its_bar_also_near_the_upper_edge()
+    {
+        var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();
+        bars.Initialize();
+        Objects.New("Eye").At(0, 20, -14).Turned(55, 0, 0).Add(new Camera());
+        var robot = Cast.Spawn(() => Cast.Player().With(new HealthBarMarker { TargetKind = HealthBarTarget.Player })).Require<Character>();
+        Objects.New("Level").Add(new LevelManager()).Players.Add(robot);
+        bars.AssignProgressBar(robot);
+        var ammunition = Ui.Canvas("OverRobot", 0, navigable: false).Holding(Ui.Box("Ammunition").With(new OverRobot())).InChildren<OverRobot>()!;
+        foreach (float z in new[] { 0, 6, 9, 12, 20 })
+        {
+            robot.Transform.Position = new(0, 0, z);
+            Step();
+            Assert.Equal(robot.Require<HealthBarMarker>().Bar!.Transform.Position, ammunition.Transform.Position);
+        }
+    }
+
+    [Fact]
     public void The_number_of_a_hit_stays_above_the_bar_even_of_one_that_runs()
     {
         var bars = Objects.Build(EnemyStaging.HealthBars).Require<HealthBarManager>();

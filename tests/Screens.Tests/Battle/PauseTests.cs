@@ -80,6 +80,27 @@ public class PauseTests : HudTest
     }
 
     [Fact]
+    public void The_random_land_keeps_its_name_in_the_pause_the_question_and_the_result()
+    {
+        CurrentRun.Controller.IsRandomLocation = true;
+        Play(1);
+        Spawns.CurrentStageIndex = 1;
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.True(IsNamed());
+
+        RestartGame();
+        PlayUntil(() => Objects.First<ContinueGamePopup>() is { IsHidden: false });
+        Assert.Contains(Name, Objects.First<ContinueGamePopup>()!.Description.Text);
+        Press("ContinueGamePopup/no");
+        PlayUntil(() => Objects.First<ResultScreen>() is not null);
+        Play(0.5f);
+        Assert.True(IsNamed());
+
+        static bool IsNamed() => Objects.All<Label>().Exists(label => label.Text == Name);
+    }
+
+    [Fact]
     public void Only_who_has_survived_a_wave_is_promised_loot_for_leaving()
     {
         Assert.Equal("Give up", WayOut());
@@ -141,6 +162,8 @@ public class PauseTests : HudTest
         Play(0.5f);
         Assert.Contains(Objects.All<Label>(), label => label.Text == words);
     }
+
+    static string Name => Manager<LandsManager>().All[^1].Name;
 
     Sprite? SkillColour()
     {

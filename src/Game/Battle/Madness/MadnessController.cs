@@ -17,6 +17,11 @@ public sealed class MadnessController : Script
     MadnessEnforcer? enforcer;
     bool isRouletteEnabled = true;
 
+    /// <summary>All of them act from the start: no roulette will tell of them.</summary>
+    public Signal OnAllApplied { get; } = new();
+
+    public IEnumerable<MadnessModifier> ActingModifiers => enforcer?.ActiveModifiers ?? [];
+
     /// <summary>Goes by the stage: a wave's element leaves the timeline as the wave begins, so a resumed run has none to ask.</summary>
     bool IsBossWave => SpawnContext.GetWaves() is [.., { WaveType: WaveType.Boss }] waves
         && SpawnContext.CurrentStageIndex >= waves.Count - 1;
@@ -48,6 +53,7 @@ public sealed class MadnessController : Script
 
         var acting = IsBossWave ? [] : mode == MadnessWaveMode.Iterative ? applied.TakeLast(1) : applied;
         foreach (var modifier in acting) enforcer?.Apply(modifier);
+        if (mode == MadnessWaveMode.Instantaneous) OnAllApplied.Raise();
 
         // The wave may have begun while the robot was spawning, or its run was closed before the wheel stood still.
         ShowModifierRoulette();

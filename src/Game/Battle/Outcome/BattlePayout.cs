@@ -26,8 +26,11 @@ public sealed class BattlePayout
     /// <summary>Empty after a defeat, which shows none.</summary>
     public IReadOnlyList<EnemyKillCount> Kills { get; private init; } = [];
 
-    /// <summary>None after a defeat, and for a battle that was on no land of the map.</summary>
+    /// <summary>What the player chose. None after a defeat, and for a battle that was on no land of the map.</summary>
     public Land? Land { get; private init; }
+
+    /// <summary>Where it was fought: the random land is no location of its own.</summary>
+    public string? LocationId { get; private init; }
 
     /// <summary>None unless it was an escort that has a result.</summary>
     public EscortStars? Stars { get; private set; }
@@ -48,7 +51,8 @@ public sealed class BattlePayout
             IsWon = stored.GameExitType == GameExitType.Win,
             IsMadness = CurrentRun.Record.MadnessMode && !isEscort,
             Kills = [.. kills.GetLastMatchKills()],
-            Land = ServiceLocator.GetManager<LandsManager>().Find(stored.LocationID),
+            Land = ServiceLocator.GetManager<LandsManager>().GetChosenLand(stored.LocationID),
+            LocationId = stored.LocationID,
         };
         results.ClearResultData();
         kills.ClearLastMatchKills();

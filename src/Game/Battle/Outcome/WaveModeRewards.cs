@@ -9,19 +9,8 @@ public sealed class WaveModeRewards(EnemySpawnContext spawnContext) : IGameModeR
     int WavesOfVictory => CurrentRun.Controller.IsRandomLocation ? int.MaxValue : spawnContext.CurrentStageIndex + 1;
 
     /// <summary>What each wave of the current battle pays, in their order.</summary>
-    internal static IEnumerable<List<LandsRewardData>> OfWaves
-    {
-        get
-        {
-            var run = CurrentRun.Record;
-            return Lands.GetWaveRewards(run.LocationId, DoWavesPayMore(Lands.GetPayingLand(run.LocationId), run.MadnessMode));
-        }
-    }
-
-    /// <summary>In madness they do, except on a map without an end, which lets the player run.</summary>
-    public static bool DoWavesPayMore(Land? land, bool isMadness) => isMadness
-        && ServiceLocator.GetManager<LocationManager>().GetLocation(land?.LocationId, isMadness)
-            is not { GameModeType: GameModeType.InfinityMap };
+    internal static IEnumerable<List<LandsRewardData>> OfWaves =>
+        Lands.GetWaveRewards(CurrentRun.Record.LocationId, CurrentRun.Record.MadnessMode);
 
     /// <summary>What a battle that is left after so many waves has earned.</summary>
     internal static List<Loot> ForWaves(int waves) => Sum(WaveRewards(waves));

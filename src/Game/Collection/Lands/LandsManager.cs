@@ -59,12 +59,12 @@ public sealed partial class LandsManager : Script
         return all.Count == 0 ? null : Rand.Pick(different.Count > 0 ? different : all).LocationId;
     }
 
+    /// <summary>What the player chose on the map: the random land keeps its name and its promise wherever its battle is fought.</summary>
+    public Land? GetChosenLand(string? locationId) => LoadedLevel.IsRandomLocation ? All[^1] : Find(locationId);
+
     /// <summary>What each wave of the battle that is fought there pays, in their order.</summary>
     public IEnumerable<List<LandsRewardData>> GetWaveRewards(string? locationId, bool isMadness) =>
-        GetPayingLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
-
-    /// <summary>The random land keeps its promise wherever its battle is fought.</summary>
-    public Land? GetPayingLand(string? locationId) => LoadedLevel.IsRandomLocation ? All[^1] : Find(locationId);
+        GetChosenLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
 
     /// <summary>What a victory brings. This also books it, so ask once; the caller grants it.</summary>
     public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness)
@@ -78,7 +78,7 @@ public sealed partial class LandsManager : Script
     /// <summary>Counts the land as won, and opens the next one after the first victory. A later one changes nothing.</summary>
     public void BookVictory(string? locationId, bool isMadness)
     {
-        if (GetPayingLand(locationId) is not { } land || IsWon(land, isMadness)) return;
+        if (GetChosenLand(locationId) is not { } land || IsWon(land, isMadness)) return;
         int index = BookedIndexOf(land);
         if (isMadness) Model.Progress[index].MadnessCompleted = true;
         else Model.Progress[index].Completed = true;
@@ -105,7 +105,7 @@ public sealed partial class LandsManager : Script
     }
 
     /// <summary>Only the first victory on a land, and the first in madness, bring anything.</summary>
-    List<LandsRewardData> VictoryRewards(string? locationId, bool isMadness) => GetPayingLand(locationId) switch
+    List<LandsRewardData> VictoryRewards(string? locationId, bool isMadness) => GetChosenLand(locationId) switch
     {
         { } land when !IsWon(land, isMadness) =>
             isMadness ? land.CompleteRewards.MultiplyMadnessRewards() : land.CompleteRewards.ConvertAll(reward => reward.Clone()),

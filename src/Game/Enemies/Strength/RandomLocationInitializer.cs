@@ -10,7 +10,7 @@ public sealed class RandomLocationInitializer(
 
     protected override EnemyStats CopyStats(EnemyUnitType unitType, EnemyTierStats tierStats)
     {
-        var stats = new EnemyStats(Enemies.GetRandomLocationEnemyStats(unitType));
+        var stats = new EnemyStats(Enemies.GetRandomLocationEnemyStats(unitType).TryMadnessAlteration());
         Multiply(stats, multiplierSource);
         return stats;
     }

@@ -9,9 +9,11 @@ public sealed class OverRobot : Script
     protected override void OnLateFrame(float dt)
     {
         var marker = LevelManager.Player?.Get<HealthBarMarker>();
+        marker?.Refresh();
         GetOrAdd<UiGroup>().Alpha = marker?.Bar is { IsShown: true } ? 1 : 0;
-        if (marker is null || Camera.Main is not { } camera || UiRect.Canvas is not { } canvas) return;
-        var place = marker.Transform.Position + (Offset ?? marker.Offset);
-        Transform.Position = new(camera.WorldToCanvas(place, canvas), 0);
+        if (marker?.Bar is not { } bar || Camera.Main is not { } camera || UiRect.Canvas is not { } canvas) return;
+        Transform.Position = Offset is { } offset
+            ? new(camera.WorldToCanvas(marker.Transform.Position + offset, canvas), 0)
+            : bar.Transform.Position;
     }
 }

@@ -9,9 +9,6 @@ public sealed partial class Deathsplash : Script
     /// <summary>The size of the countdown or the rewards, and of the buttons: side by side in a wide window.</summary>
     static readonly Vector2 Half = new(ButtonWidth, 460);
 
-    static readonly string[] TitleTerms =
-        ["pauseSplash.title.01", "pauseSpalsh.title.02", "pauseSlash.title.03", "YOU ARE DEAD", "Move to survive"];
-
     /// <summary>Shown in place of all else for a revive that costs nothing.</summary>
     public SceneObject[] TutorialObjects = [];
 
@@ -89,8 +86,9 @@ public sealed partial class Deathsplash : Script
 
         // A robot that stands has lost what it escorted.
         bool isCargoLost = LevelManager.Player is { IsDead: false };
-        title.Text = Texts.Translate(isCargoLost ? "hud.cargo.lost" : Rand.Pick(TitleTerms));
-        striker.Active = !isCargoLost && Objects.First<LastBlow>()?.TryShow(strikerPicture, strikerName) == true;
+        var blow = Objects.First<LastBlow>()!;
+        title.Text = isCargoLost ? Texts.Translate("hud.cargo.lost") : blow.Title.Text;
+        striker.Active = !isCargoLost && blow.TryShow(strikerPicture, strikerName);
         coinCounter.Set(Wallet.CoinsAmount);
         gemCounter.Set(Wallet.GemsAmount);
 

@@ -22,7 +22,7 @@ public sealed class CargoRefillIndicator : RefillIndicator
                 Ui.Image(Plates.Face(Theme.Night, Size / 2 - Rim, glossy: false)).Stretched(Rim),
                 Ui.Icon("icons/flag", 58),
                 Ui.Image(Plates.Face(Theme.Night, Size / 2 - Rim, glossy: false)).Stretched(Rim).As(out ring.wayToGo)
-                    .Holding(Ui.Icon("icons/cargo", 66)))
+                    .Holding(Ui.Icon("icons/stop", 60)))
             .With(ring);
         ring.Filling.FillMethod = ring.backgroundProgress.FillMethod = FillMethod.Round;
         return clock;

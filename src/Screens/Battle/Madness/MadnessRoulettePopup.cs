@@ -17,15 +17,15 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
     /// <summary>Enough to hide the banner of the wave, which stands right behind the title.</summary>
     const float Dimming = 0.92f;
 
-    static readonly Template EarlierTemplate = new(MadnessViewItem.BuildSmall);
-
     public MadnessRouletteRow RouletteRoot = null!;
 
     /// <summary>Inactive at first, as is the close button.</summary>
     public Label DescriptionText = null!;
 
-    /// <summary>Holds the modifiers of earlier waves; the panel round it is hidden while there are none.</summary>
-    SceneObject earlier = null!, earlierPanel = null!;
+    /// <summary>The modifiers of earlier waves; the panel round them is hidden while there are none.</summary>
+    MadnessSigns earlier = null!;
+
+    SceneObject earlierPanel = null!;
 
     TranslatedText earlierTitle = null!;
 
@@ -41,7 +41,7 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
                 .Holding(Ui.Paragraph(size: Theme.LabelText).Tinted(Colour.White).Stretched().As(out popup.DescriptionText).Inactive()),
             Ui.Column(gap: Theme.Lift,
                     Ui.Text("madness.active", Theme.SmallText).Tinted(Theme.Gold).As(out popup.earlierTitle),
-                    Ui.Row().As(out popup.earlier))
+                    MadnessSigns.Build().As(out popup.earlier))
                 .As(out popup.earlierPanel),
             Ui.Box().High(ButtonHeight).Filling().Holding(go));
         return Ui.Popup(PopupType.MadnessRoulettePopup, "madness.roulette", content, popup, Theme.Purple, closable: false, Width)
@@ -54,8 +54,7 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
         earlierPanel.Active = applied.Count > 0;
         var location = ServiceLocator.GetManager<LocationManager>().GetLocation(CurrentRun.Record.LocationId, isMadness: true);
         earlierTitle.Term = location?.WaveMode == MadnessWaveMode.Iterative ? "madness.over" : "madness.active";
-        foreach (var modifier in applied)
-            Objects.Create<MadnessViewItem>(EarlierTemplate, earlier).Initialize(modifier, LifeToken);
+        earlier.Show(applied, LifeToken);
 
         RouletteRoot.ResetGroupPosition();
         Tweens.Sequence().Wait(SpinDelay).Call(Spin).Wait(RowSpinDuration).Call(RouletteRoot.InvokeOnSpinFinish).Unscaled().BindTo(this);

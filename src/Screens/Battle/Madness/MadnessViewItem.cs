@@ -5,7 +5,7 @@ public sealed class MadnessViewItem : Script
 {
     internal const float Width = 280, Height = 330;
 
-    Label title = null!;
+    TranslatedText title = null!;
     Image icon = null!;
 
     /// <summary>The roulette lights it on its result.</summary>
@@ -22,16 +22,15 @@ public sealed class MadnessViewItem : Script
                 Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Gold).Stretched(-14).As(out view.light).Inactive(),
                 Ui.Image(Plates.Tile(Theme.Purple)).Stretched(),
                 Ui.Icon(size: 210).Pinned(Alignment.Centre, y: 36).As(out view.icon),
-                Ui.Label(size: Theme.BodyText + 2).Across(Alignment.Bottom, 64, y: Theme.Gap, margin: 14).As(out view.title))
+                Title(Theme.BodyText + 2).Across(Alignment.Bottom, 64, y: Theme.Gap, margin: 14).As(out view.title))
             .With(view);
     }
 
-    /// <summary>For the modifier of an earlier wave.</summary>
+    /// <summary>One line high, for <see cref="MadnessSigns"/>.</summary>
     public static SceneObject BuildSmall()
     {
         var view = new MadnessViewItem();
-        var title = Ui.Label(size: Theme.SmallText).Wide(210).As(out view.title);
-        return Ui.Column(gap: 0, Ui.Icon(size: 96).As(out view.icon), title).With(view);
+        return Ui.Row(gap: 4, Ui.Icon(size: 54).As(out view.icon), Title(Theme.SmallText).As(out view.title)).With(view);
     }
 
     public void Initialize(MadnessModifier modifier, CancellationToken token)
@@ -39,9 +38,11 @@ public sealed class MadnessViewItem : Script
         Type = modifier;
         var data = ServiceLocator.GetManager<MadnessManager>().GetModifierData(modifier);
         data.SpriteReference.SetLoadedSprite(icon, token);
-        title.Text = Texts.Translate(data.TitleKey);
+        title.Term = data.TitleKey;
         Rect.Pivot = new(0, 0.5f);
     }
 
     public void Light(bool on) => light?.Active = on;
+
+    static SceneObject Title(float size) => Ui.Label(size: size).With(new TranslatedText());
 }

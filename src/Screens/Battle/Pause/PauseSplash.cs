@@ -13,14 +13,17 @@ public sealed class PauseSplash : PauseMenu
     BattleOutcome outcome = null!;
     EnemySpawnContext spawns = null!;
     WaveTrackerView waves = null!;
+    MadnessController madness = null!;
+    MadnessSigns signs = null!;
     PauseAppliedCardsController cards = null!;
 
     public static SceneObject Build(BattleSetup setup)
     {
-        var splash = new PauseSplash { outcome = setup.Outcome, spawns = setup.Spawns };
+        var splash = new PauseSplash { outcome = setup.Outcome, spawns = setup.Spawns, madness = setup.Madness };
         var run = Ui.Column(Theme.Gap,
             Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).Filling().As(out splash.LocationTitleText),
             WaveTrackerView.Build().As(out splash.waves),
+            MadnessSigns.Build().As(out splash.signs),
             PauseAppliedCardsView.Build().Flexible().As(out PauseAppliedCardsView held));
         splash.cards = new(held);
 
@@ -39,6 +42,7 @@ public sealed class PauseSplash : PauseMenu
         giveUpText.Term = outcome.HasLoot ? LeaveWithLootTerm : GiveUpTerm;
         cards.ShowAppliedAbilities(LifeToken);
         waves.SetWaves(spawns.CurrentStageIndex, spawns.GetStages());
+        signs.Show([.. madness.ActingModifiers], LifeToken);
         ShowLocation();
         Listen(LocalizationItemManager.OnLanguageChanged, ShowLocation);
     }
@@ -52,7 +56,7 @@ public sealed class PauseSplash : PauseMenu
 
     void ShowLocation() => LocationTitleText.Text = spawns.GetStages() switch
     {
-        [WaveElement, ..] when ServiceLocator.GetManager<LandsManager>().GetLastLoadedLandData() is { } land =>
+        [WaveElement, ..] when ServiceLocator.GetManager<LandsManager>().GetChosenLand(CurrentRun.Record.LocationId) is { } land =>
             land.Name,
         [CargoElement, ..] => Texts.Format("ui.stageWithNumber", ServiceLocator.GetManager<EscortModeManager>().SelectedMissionIndex + 1),
         _ => "",

@@ -16,10 +16,10 @@ public sealed partial class ResultScreen
     static float SecondsOf(EscortStars? stars) =>
         stars is { NewlyWon: [_, ..] fresh } ? CountSeconds + fresh.Count * BeatsOfStar * StarBeat : 0;
 
-    void ShowInitialStars(EscortStars stars, bool hasArrived)
+    void ShowInitialStars(EscortStars stars)
     {
         (starRow.Active, killsReport.Active) = (true, false);
-        landPicture.Sprite = Assets.Load<Sprite>(hasArrived ? "icons/cargo" : "icons/cargo-wrecked");
+        landPicture.Sprite = Assets.Load<Sprite>("icons/cargo");
         landName.Text = Texts.Format("ui.stageWithNumber", stars.Route);
         foreach (var (index, element) in GoalElements.Take(stars.Goals.Count).Index())
             element.Initialize(stars.WasWon(index), stars.Goals[index], LifeToken);

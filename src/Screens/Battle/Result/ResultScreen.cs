@@ -88,25 +88,26 @@ public sealed partial class ResultScreen : GUIScreen
         if (payout is null) return;
         ShowBanner(payout);
         ShowRewards(payout);
-        if (payout.Stars is { } stars) ShowInitialStars(stars, payout.IsWon);
+        if (payout.Stars is { } stars) ShowInitialStars(stars);
         else
         {
             ShowLand(payout);
             kills.SetEnemiesKillsCount(
-                payout.Kills.Select(fallen => KillsOf(fallen.EnemyTierType, fallen.Count, payout.Land)), NativesOf(payout.Land));
+                payout.Kills.Select(fallen => KillsOf(fallen.EnemyTierType, fallen.Count, payout.LocationId)),
+                NativesOf(payout.LocationId));
         }
         AskForRatingIfDue();
     }
 
-    static List<EnemyGroupKillsPair> NativesOf(Land? land)
+    static List<EnemyGroupKillsPair> NativesOf(string? location)
     {
-        var timeline = ServiceLocator.GetManager<LocationManager>().FindTimeline(land?.LocationId);
-        return [.. (timeline?.GetEnemies() ?? []).Select(enemy => KillsOf(enemy, count: 0, land))];
+        var timeline = ServiceLocator.GetManager<LocationManager>().FindTimeline(location);
+        return [.. (timeline?.GetEnemies() ?? []).Select(enemy => KillsOf(enemy, count: 0, location))];
     }
 
-    static EnemyGroupKillsPair KillsOf(EnemyTierType enemy, int count, Land? land) =>
+    static EnemyGroupKillsPair KillsOf(EnemyTierType enemy, int count, string? location) =>
         ServiceLocator.GetManager<EnemyCollectionManager>().TryGetConfigProvider(enemy.EnemyType, out var kind)
-            ? new(kind.UnitType, count, enemy.EnemyType, PortraitIn(land?.LocationId, kind.GetEnemySprite(enemy.TierType)))
+            ? new(kind.UnitType, count, enemy.EnemyType, PortraitIn(location, kind.GetEnemySprite(enemy.TierType)))
             : new(EnemyUnitType.None, count);
 
     void ShowBanner(BattlePayout paid)

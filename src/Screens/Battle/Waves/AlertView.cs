@@ -38,8 +38,9 @@ public sealed class AlertView : Script
 
     Sequence? showing;
 
-    public static SceneObject Build() =>
-        Build("Alert", Theme.Orange, new(680, RibbonHeight), textSize: 56, textFrom: Tail, below: 0, out _);
+    /// <param name="below">How much lower than usual it lies.</param>
+    public static SceneObject Build([Dormant] float below = 0) =>
+        Build("Alert", Theme.Orange, new(680, RibbonHeight), textSize: 56, textFrom: Tail, below, out _);
 
     /// <summary>
     /// The headline of a run, in gold beside the weapon's picture. An alert of its own: one that cut the wave's short would leave its

@@ -57,6 +57,19 @@ public class MadnessTests
     }
 
     [Theory]
+    [InlineData(Instantaneous, 3)]
+    [InlineData(Cumulative, 0)]
+    public void What_acts_without_a_roulette_is_named_on_the_field_and_in_the_pause(MadnessWaveMode mode, int named)
+    {
+        using var battle = Idle(mode, Three);
+        EngineTest.Play(0.5f);
+        Assert.Equal(named, Objects.First<MadnessNotice>()!.AllInChildren<MadnessViewItem>().Count);
+        GameManager.Instance!.RequestPause();
+        EngineTest.Play(0.5f);
+        Assert.Equal(named, Objects.First<PauseSplash>()!.AllInChildren<MadnessViewItem>().Count);
+    }
+
+    [Theory]
     [InlineData("before the roulette")]
     [InlineData("in the spin")]
     [InlineData("at the result")]
@@ -127,17 +140,17 @@ public class MadnessTests
         Assert.Empty(Objects.All<KamikazePickable>());
     }
 
-    [Fact]
-    public void Enemies_are_a_fifth_stronger_also_those_of_a_save_and_waves_pay_half_as_much_again()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Enemies_are_a_fifth_stronger_also_those_of_a_save_and_waves_pay_half_as_much_again(bool isRandomLand)
     {
-        var (health, coins) = Measure(isMad: false);
-        var (madHealth, madCoins) = Measure(isMad: true);
+        var (health, coins) = Measure(isMad: false, isRandomLand);
+        var (madHealth, madCoins) = Measure(isMad: true, isRandomLand);
         Assert.Equal(1.2f, madHealth / health, tolerance: 0.03f);
         Assert.Equal(coins * 3 / 2, madCoins);
 
-        static (float Health, long Coins) Measure(bool isMad)
+        static (float Health, long Coins) Measure(bool isMad, bool isRandomLand)
         {
-            using var battle = new MadnessBattle(Instantaneous, [Darkness], isMad);
+            using var battle = new MadnessBattle(Instantaneous, [Darkness], isMad, isRandomLand: isRandomLand);
             Assert.Equal(isMad, Acting.Length > 0);
             battle.NextWave();
             battle.Pilot.PlayUntil(() => Spawns.WaveOnHold is null && Spawns.HasEnemies);
@@ -148,7 +161,6 @@ public class MadnessTests
             long before = Coins;
             Robot.Health!.Kill();
             battle.Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30);
-            battle.Run(5);
             return (health, Coins - before);
         }
     }

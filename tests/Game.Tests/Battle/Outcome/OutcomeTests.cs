@@ -5,16 +5,19 @@ public class OutcomeTests : BattleTest
     static ResultData? Result => Controller<MatchResultModelController>().GetResultData();
 
     [Theory]
-    [InlineData(-1, 0)]
-    [InlineData(2, 2)]
-    [InlineData(9, 3)]
-    public void Giving_up_pays_the_waves_that_were_cleared(int stage, int waves)
+    [InlineData(FirstLand, false, -1, 0)]
+    [InlineData(FirstLand, false, 2, 2)]
+    [InlineData(FirstLand, false, 9, 3)]
+    [InlineData(Content.GameLocations.Endless, true, 2, 2)]
+    public void Giving_up_pays_the_waves_that_were_cleared(string land, bool isMad, int stage, int waves)
     {
+        CurrentRun.Record.MadnessMode = isMad;
+        if (land != FirstLand) EnterBattle(land);
         Spawns.CurrentStageIndex = stage;
         Outcome.TriggerLeaveLocation();
 
-        var rewards = Manager<LandsManager>().Find(FirstLand)!.WaveRewards.Take(waves).SelectMany(wave => wave.Rewards);
-        Assert.Equal(rewards.Sum(reward => reward.Count), Result!.Loot.Sum(loot => loot.Count));
+        var rewards = Manager<LandsManager>().Find(land)!.WaveRewards.Take(waves).SelectMany(wave => wave.Rewards);
+        Assert.Equal(rewards.Sum(reward => isMad ? reward.Count * 3 / 2 : reward.Count), Result!.Loot.Sum(loot => loot.Count));
         Assert.Distinct(Result.Loot.Select(loot => loot.LootType));
     }
 

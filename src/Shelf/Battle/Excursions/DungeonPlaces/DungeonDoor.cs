@@ -9,7 +9,7 @@ namespace Content;
 /// </summary>
 sealed class DungeonDoor(Palette palette)
 {
-    const uint Iron = 0x3A3F5C, Hot = 0xFF5A3C, Flame = 0xFFB05A, Calm = 0xFFE6B0, Bone = 0xE8DCC4;
+    const uint Iron = 0x3A3F5C, Hot = 0xFF5A3C, Flame = 0xFFB05A, Calm = 0xFFE6B0, Dire = 0xC070FF, Bone = 0xE8DCC4;
 
     /// <summary>Between the posts.</summary>
     const float Opening = 3;
@@ -38,7 +38,16 @@ sealed class DungeonDoor(Palette palette)
             .Block(palette.Verge, new(PostX, 0.9f, PostZ), new(0.6f, 1.8f, 0.8f))
             .Block(Masonry.Shaded(palette, 0.16f), new(PostX, 1.85f, PostZ), new(0.8f, 0.14f, 1))));
 
-    public SceneObject Build()
+    public SceneObject Build() => Build(Calm);
+
+    /// <summary>The door of the last room has horns, and lamps of another colour when it is open.</summary>
+    public SceneObject BuildHorned() => Build(Dire).Holding(Part("Horns", Horns));
+
+    /// <summary>A doorway that nothing shuts.</summary>
+    public SceneObject BuildOpen() => Part("Arch", frame);
+
+    /// <param name="open">The colour of its lamps while nothing shuts it.</param>
+    SceneObject Build(uint open)
     {
         var blocker = Objects.New("Blocker").OnLayer(GameLayers.Wall).With(RoomShell.Barrier(RoomPlan.CellSize)).Inactive();
         return Objects.New("Door").With(new Door())
@@ -47,14 +56,8 @@ sealed class DungeonDoor(Palette palette)
                 Part("Lamps", Lamps).As(out MeshView lamps),
                 Part("Spikes", Spikes).At(0, 0, PostZ).As(out var spikes),
                 Objects.New("Connector").With(new DoorConnector { DoorBlocker = blocker }).Holding(blocker))
-            .With(new GateLook { Spikes = spikes.Transform, Lamps = lamps });
+            .With(new GateLook { Spikes = spikes.Transform, Lamps = lamps, Open = Colour.Hex(open) });
     }
-
-    /// <summary>The door of the last room has horns.</summary>
-    public SceneObject BuildHorned() => Build().Holding(Part("Horns", Horns));
-
-    /// <summary>A doorway that nothing shuts.</summary>
-    public SceneObject BuildOpen() => Part("Arch", frame);
 
     /// <summary>Moves the spikes and colours the lamps after the door beside it.</summary>
     sealed class GateLook : Script
@@ -63,6 +66,7 @@ sealed class DungeonDoor(Palette palette)
 
         public Transform Spikes = null!;
         public MeshView Lamps = null!;
+        public Colour Open;
 
         Door door = null!;
         bool wasShut;
@@ -81,7 +85,7 @@ sealed class DungeonDoor(Palette palette)
             wasShut = door.IsShut;
             height = Maths.MoveTowards(height, wasShut ? 1 : 0, dt / (wasShut ? ShutSeconds : OpenSeconds));
             Spikes.LocalPosition = Spikes.LocalPosition with { Y = Sunk * (1 - height) };
-            Lamps.Material.Tint = Colour.Lerp(Colour.Hex(Calm), Colour.Hex(Hot), height);
+            Lamps.Material.Tint = Colour.Lerp(Open, Colour.Hex(Hot), height);
         }
     }
 }

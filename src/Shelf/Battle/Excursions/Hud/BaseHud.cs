@@ -9,7 +9,7 @@ static class BaseHud
 {
     public static void Add(ExcursionSetup setup, SphereBase sphere)
     {
-        var banner = AlertView.Build().As(out AlertView alert);
+        var banner = AlertView.Build(below: ShieldStatus.Height + Theme.Gap).As(out AlertView alert);
         ExcursionHud.Add(setup, ShieldStatus.Build(sphere, alert), Ui.Row(
                 LevelTimerController.BuildClock(setup.Excursion.SpawnContext!),
                 TopBar.Pill(Theme.Gap, Theme.Margin, Ui.Icon("icons/crystal", 56), Ui.Label("0").As(out Label crystals)))

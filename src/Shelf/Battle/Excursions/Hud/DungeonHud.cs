@@ -11,6 +11,7 @@ static class DungeonHud
         var banner = AlertView.Build().As(out AlertView alert);
         var curtain = BossCurtain.Build().As(out BossCurtain bossCurtain);
         ExcursionHud.Add(setup,
+            PointersController.Build(),
             DungeonProgress.Build(dungeon, alert),
             BossBar.Build(bossCurtain, ExcursionHud.SecondLine).As(out BossBar bossBar));
         setup.Hud.Elements.Add(Ui.Canvas("Banners", BattleHud.BannerOrder, navigable: false).Widescreen().Holding(

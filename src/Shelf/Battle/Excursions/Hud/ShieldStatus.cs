@@ -6,6 +6,8 @@ namespace Screens;
 /// <summary>Shows how much a base's shield still bears, and calls out once when that is little.</summary>
 public sealed class ShieldStatus : Script
 {
+    public const float Height = 56;
+
     /// <summary>The share below which it is called out.</summary>
     const float Little = 0.3f;
 
@@ -20,7 +22,6 @@ public sealed class ShieldStatus : Script
 
     public static SceneObject Build(SphereBase sphere, AlertView banner)
     {
-        const float Height = 56;
         var status = new ShieldStatus { sphere = sphere, banner = banner };
         return Ui.Gauge(Theme.Cyan, Height, trails: true, covered: 36).Named("Shield").As(out status.bar)
             .ByShape(

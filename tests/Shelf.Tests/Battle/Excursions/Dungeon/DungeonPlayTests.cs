@@ -17,6 +17,8 @@ public class DungeonPlayTests : DungeonTest
             pilot.Clear(room);
             Assert.All(DoorsOf(room), door => Assert.False(door.IsShut));
         }
+        var pointed = Assert.Single(Manager<PointersManager>().PointedObjects);
+        Assert.True(BossRoom.Require<RoomOutline>().Covers(pointed.Transform.Position));
         pilot.Clear(BossRoom);
         PlayUntil(() => IsInLobby);
     }

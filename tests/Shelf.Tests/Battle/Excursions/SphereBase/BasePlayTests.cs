@@ -31,6 +31,19 @@ public class BasePlayTests : BaseTest
         PlayUntil(() => IsInLobby);
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(540, 960)]
+    public void Whoever_is_told_that_the_shield_fails_sees_how_much_is_left(int width, int height)
+    {
+        Screen.Resize(width, height);
+        ShieldHealth.Current = 0.2f * ShieldHealth.Maximum;
+        Play(1);
+        var alert = Objects.First<AlertView>()!.AlertText.UiRect;
+        var shield = Objects.First<ShieldStatus>()!.UiRect;
+        Assert.True(alert.WorldArea.Max.Y < shield.WorldArea.Min.Y);
+    }
+
     [Fact]
     public void Enemies_stay_out_of_the_shield_also_when_it_grows()
     {

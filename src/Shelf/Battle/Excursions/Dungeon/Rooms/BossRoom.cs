@@ -19,7 +19,12 @@ public sealed class BossRoom : EnemyRoom
 
     public override Spawner Spawner => BossSpawner;
 
-    public void Unlock() => OpenDoors();
+    public void Unlock()
+    {
+        OpenDoors();
+        // One of many open gates: an arrow leads to it.
+        BossSpawner.SpawnPoint.Object.GetOrAdd<PointedObject>();
+    }
 
     protected override void OnStarted()
     {
