@@ -97,6 +97,24 @@ public class MissionsPopupTests : MetaTest
         Assert.Equal(40, Missions.GetProgressValue(Day));
     }
 
+    [Theory]
+    [InlineData("missions.week", UpdateMissionType.Week)]
+    [InlineData("missions.day", Day)]
+    public void After_a_click_on_a_period_the_space_bar_claims_its_missions(string tab, UpdateMissionType period)
+    {
+        TaskSamples.AdvanceMissions(Day, claimed: 0, finished: 2);
+        TaskSamples.AdvanceMissions(UpdateMissionType.Week, claimed: 0, finished: 2);
+        Open();
+        Press(tab);
+        Play(0.5f);
+        for (int left = 1; left >= 0; left--)
+        {
+            Hands.Tap(Key.Space);
+            Play(0.5f);
+            Assert.Equal(left, Missions.GetUnclaimedMissions(period));
+        }
+    }
+
     [Fact]
     public void Enter_takes_all_that_is_earned_and_then_neither_leaves_the_page_nor_starts_a_battle()
     {
