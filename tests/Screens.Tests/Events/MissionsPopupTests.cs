@@ -40,7 +40,14 @@ public class MissionsPopupTests : MetaTest
         Press("Task/Claim");
         Press("missions.day");
         Play(2);
-        Assert.Equal(("40", ""), (Popup.Points.Text.Text, LobbyBadge));
+        Assert.Equal(("40", "!"), (Popup.Points.Text.Text, LobbyBadge));
+        foreach (string tab in new[] { "missions.day", "missions.week" })
+        {
+            Press(tab);
+            Press(Popup.Track.Stops[0].Claim.Button);
+            Play(2);
+        }
+        Assert.Equal("", LobbyBadge);
     }
 
     [Fact]
