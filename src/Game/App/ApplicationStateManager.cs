@@ -29,6 +29,12 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
     /// <summary>As the first visit to the lobby found it, for as long as the game runs.</summary>
     public bool IsFirstStartToday => isFirstStartToday is true;
 
+    /// <summary>The page of gifts that greeted the player last; none before the first since the game started.</summary>
+    public PopupType LastGreeting { get; private set; }
+
+    /// <summary>One page of gifts greets a return to the garage, and this one had it.</summary>
+    public bool IsGreeted { get; private set; }
+
     public Task InitializeAsync()
     {
         if (LastSession is null)
@@ -39,6 +45,11 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         CheckIfCleanLaunch();
         return Task.CompletedTask;
     }
+
+    /// <summary>From a battle, or at the start of the game. A look at the robots is no return.</summary>
+    public void NoteReturn() => IsGreeted = false;
+
+    public void NoteGreeting(PopupType page) => (LastGreeting, IsGreeted) = (page, true);
 
     public void NoteLobbyVisit()
     {

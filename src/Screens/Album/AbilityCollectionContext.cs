@@ -23,6 +23,10 @@ sealed class AbilityCollectionContext : CollectionContext<AbilityUsageGridFillab
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
     static AbilityUsagesModelController Usages => AbilityCollectionManager.Usages;
 
+    /// <summary>A card that has an entry was used, and its coins wait.</summary>
+    public static bool HasNewCards => Usages.Usages.Any(usage => CanCollectAbilityReward(usage.Ability)
+        && Assets.Load<CardAbilityConfig>(GameTables.Cards).Find(usage.Ability) is { } card && HasEntry(card));
+
     public void SetCardAbilityConfig(CardAbilityConfig? cards) => config = cards;
 
     public override async Task Initialize(SceneObject root, CancellationToken token)

@@ -48,22 +48,29 @@ public abstract class CollectionSwitchButton : Script
     public void SetActive(bool isActive)
     {
         root.Object.Active = isActive;
-        ApplyVisuals(isActive, Context?.TryFindNewElement(out _) == true);
+        ApplyVisuals(isActive);
         if (!isActive) return;
         scroll.Content = root.UiRect;
         if (Context is null) InitializeAsync().Forget();
     }
 
+    /// <summary>An entry of its page holds coins, whether the page is built or not.</summary>
+    protected abstract bool HasGift { get; }
+
     protected abstract ICollectionContext CreateContext();
 
-    protected override void OnActivated() => Listen(button.Clicked, () => OnClicked.Raise());
+    protected override void OnActivated()
+    {
+        Listen(button.Clicked, () => OnClicked.Raise());
+        ApplyVisuals(isActive: false);
+    }
 
     protected override void OnDestroyed() => Context?.Dispose();
 
-    void ApplyVisuals(bool isActive, bool hasCollectible)
+    void ApplyVisuals(bool isActive)
     {
         stateIcon.SetState(isActive);
-        collectibleMark.SetText(hasCollectible && !isActive);
+        collectibleMark.SetText(HasGift && !isActive);
     }
 
     async Task InitializeAsync()
@@ -84,11 +91,15 @@ public abstract class CollectionSwitchButton : Script
 
 public sealed class BestiarySwitchButton : CollectionSwitchButton
 {
+    protected override bool HasGift => ServiceLocator.GetManager<BestiaryManager>().HasNewCollectItems();
+
     protected override ICollectionContext CreateContext() => new EnemyCollectionContext();
 }
 
 public sealed class AbilityUsageSwitchButton : CollectionSwitchButton
 {
+    protected override bool HasGift => AbilityCollectionContext.HasNewCards;
+
     protected override ICollectionContext CreateContext()
     {
         var context = new AbilityCollectionContext();

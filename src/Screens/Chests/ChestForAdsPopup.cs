@@ -42,6 +42,9 @@ public sealed class ChestForAdsPopup : GUIPopup
     static MegaChestModelController MegaChest => OffersManager.MegaChest;
     static int Keys => TrophyManager.PlayerLevel / LevelsPerKey + 1;
 
+    /// <summary>The chest was filled in the time that still runs.</summary>
+    internal static bool HasKeys => IsChestFull && MegaChest.EndTime > Clock.Utc;
+
     static bool IsChestFull => MegaChest.WatchedAdsCount >= MegaChestConfig.AdsForTheChest;
 
     /// <summary>The chest in its light, and beside or beneath it the ladder of advertisements.</summary>

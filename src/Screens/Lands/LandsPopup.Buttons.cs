@@ -33,15 +33,12 @@ public sealed partial class LandsPopup
 
     SceneObject Buttons()
     {
-        var home = Ui.IconButton("icons/flag", Theme.Blue, CornerButton).Named("ToNextLand").With(new UiGroup { Alpha = 0 });
-        helicopterScrollButton = home.Add(new ScrollButtonToContent
-        {
-            Button = home.Require<Button>(), Group = home.Require<UiGroup>(), ScrollView = scrollView, ScrollSpeed = 1.2f,
-        });
+        var home = Way("icons/flag", Theme.Blue, out helicopterScrollButton).Named("ToNextLand");
         return Ui.Row(
                 Ui.IconButton("icons/back", Theme.Red, CornerButton).Named(Ui.Close),
                 Ui.IconButton("icons/trophy", Theme.Purple, CornerButton)
-                    .Calls<LandsPopup>(it => it.OnSquadButtonPressed()),
+                    .Calls<LandsPopup>(it => it.OnSquadButtonPressed())
+                    .MarkedWhile(static () => ServiceLocator.GetManager<TrophyManager>().GetWaitingSteps().Count > 0),
                 Ui.Spacer(),
                 Ui.Switch().Calls<LandsPopup>(it => it.OnMadnessSwitchPressed()).As(out madnessSwitch).Holding(MadnessCaption()),
                 Ui.IconButton("icons/info", Theme.Slate)
@@ -50,6 +47,26 @@ public sealed partial class LandsPopup
             .Named("Corner").ByShape(
                 tall => tall.Across(Alignment.Bottom, CornerButton + Theme.Lift, y: Theme.Gap, margin: Theme.Gap),
                 wide => wide.Anchored(Alignment.TopLeft, Theme.Gap, -Theme.Gap).Sized(WideCorner, CornerButton + Theme.Lift));
+    }
+
+    /// <summary>Shows while a chest waits and none of them is in view. The keys don't need it: they walk from chest to chest.</summary>
+    SceneObject WayToChest()
+    {
+        var way = Way("icons/chest", Theme.Orange, out chestScrollButton);
+        chestScrollButton.Button.Focusable = false;
+        return way.Named("ToChest").MarkedWhile(static () => Lands.HasGifts).ByShape(
+            tall => tall.Anchored(Alignment.Bottom, y: BarHeight + Theme.Gap),
+            wide => wide.Anchored(Alignment.TopLeft, WideCorner + 2 * Theme.Gap, -Theme.Gap));
+    }
+
+    SceneObject Way(AssetRef<Sprite> icon, Swatch swatch, out ScrollButtonToContent way)
+    {
+        var button = Ui.IconButton(icon, swatch, CornerButton).With(new UiGroup { Alpha = 0 });
+        way = button.Add(new ScrollButtonToContent
+        {
+            Button = button.Require<Button>(), Group = button.Require<UiGroup>(), ScrollView = scrollView, ScrollSpeed = 1.2f,
+        });
+        return button;
     }
 
     /// <summary>On a plate, since the lands and their names scroll by beneath it.</summary>

@@ -13,7 +13,7 @@ public sealed partial class LandsPopup : GUIPopup
 
     readonly List<LandUIElement> cells = [];
     ScrollView scrollView = null!;
-    ScrollButtonToContent helicopterScrollButton = null!;
+    ScrollButtonToContent helicopterScrollButton = null!, chestScrollButton = null!;
 
     /// <summary>Leads a newcomer to the land to fight for.</summary>
     SingleSpotTouchBlocker tutorialBlocker = null!;
@@ -41,6 +41,7 @@ public sealed partial class LandsPopup : GUIPopup
             StatusBar.Build(),
             ButtonBar(),
             map.Buttons(),
+            map.WayToChest(),
             Ui.Spotlight().As(out map.tutorialBlocker));
         var popup = Ui.Overlay(PopupType.LandsPopup, page, map).With(new PopupZoom())
             .ByShape((it, wide) => it.Require<LandsPopup>().Turn(sideways: wide));
@@ -51,6 +52,13 @@ public sealed partial class LandsPopup : GUIPopup
     }
 
     protected override void OnStarted() => Initialize();
+
+    protected override void OnFrame(float dt)
+    {
+        var middle = scrollView.Window.WorldCentre;
+        chestScrollButton.ScrollTarget = Lands.All.Zip(cells).Where(land => Lands.HasGift(land.First))
+            .Select(land => land.Second.UnlockHolder.UiRect).MinBy(chest => Vector3.DistanceSquared(chest.WorldCentre, middle));
+    }
 
     /// <summary>Builds the map, or brings it up to date.</summary>
     void Initialize()
@@ -114,7 +122,7 @@ public sealed partial class LandsPopup : GUIPopup
         cell.Initialize(land, NewCards(lands, index), !isOpen, Lands.IsLandCompleted(land, isMadnessOn), isMadnessOn);
         cell.ShowWay(isNext, leadsOn: index < lands.Count - 1, isTravelled: isOpen && !isNext);
         if (VehicleManager.NewRobotOf(land) != RobotNameType.None) cell.UnlockHolder.ShowUnlockedRobot(land);
-        else if (isOpen && index > 0) cell.UnlockHolder.ShowChest(land);
+        else if (Lands.HasChestOnMap(land)) cell.UnlockHolder.ShowChest(land);
     }
 
     List<AssetRef<Sprite>> NewCards(List<Land> lands, int index)

@@ -6,7 +6,8 @@ namespace Screens;
 
 /// <summary>
 /// All that opens by itself over the garage, in its order. Each is looked at once in a visit, when its moment comes, and some again when
-/// there is news of them. What is due then waits until nothing else is open and those before it have had their turn.
+/// there is news of them. What is due then waits until nothing else is open and those before it have had their turn. Of the pages of gifts
+/// one greets a return from a battle or the start of the game, and the next return brings the next.
 /// </summary>
 sealed class LobbyGreetings(LobbyScreen lobby) : Script
 {
@@ -18,19 +19,27 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
 
     readonly Greeting[] inOrder =
     [
-        new(PopupType.ContinueGamePopup, delay: 0) { IsDue = InterruptedRun.CanContinue, Open = AskAboutInterruptedRun },
+        new(PopupType.ContinueGamePopup, delay: 0)
+        {
+            IsDue = InterruptedRun.CanContinue, Open = AskAboutInterruptedRun, IsGift = false,
+        },
+
+        // No button leads to these gifts, so they come before all that has one.
+        new(PopupType.SevenDaysDailyPopup, GiftDelay)
+        {
+            IsDue = static () => GetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD) && Week.ShouldShowSevenDaysDailyPopup,
+            Seen = static () => SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false),
+        },
         new(PopupType.RewardMonthPopup, GiftDelay)
         {
             IsDue = static () => GetBool(SHOULD_SHOW_DAILY_REWARD),
             Seen = static () => SetBool(SHOULD_SHOW_DAILY_REWARD, false),
             Open = OpenCalendar,
         },
-        new(PopupType.SevenDaysDailyPopup, GiftDelay)
+        new(PopupType.ProfileIncreasePopup, LevelDelay)
         {
-            IsDue = static () => GetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD) && Week.ShouldShowSevenDaysDailyPopup,
-            Seen = static () => SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, false),
+            IsDue = static () => GetManager<TrophyManager>().GetWaitingSteps().Count > 0, IsGift = false,
         },
-        new(PopupType.ProfileIncreasePopup, LevelDelay) { IsDue = static () => GetManager<TrophyManager>().GetWaitingSteps().Count > 0 },
         new(PopupType.GiftPopup, OfferDelay) { IsDue = static () => LevelCompensation.IsDue, Open = Compensate },
 
         // Either the beginner's pack, or the two after it.
@@ -98,9 +107,8 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         Listen(SevenDaysManager.OnSevenDaysTasksUpdated, () => LookAgain(PopupType.SevenDaysDailyPopup));
         Listen(OffersManager.OnCanShowTreasurePopup, () => LookAgain(PopupType.TreasureGemsOfferPopup));
 
-        // A gift of the seven days greets at each return while it waits; a chain that was left elsewhere is forgotten.
+        // A gift of the seven days greets again while it waits.
         SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
-        Offers.CanShowTreasurePopup = false;
 
         // The next battle would take the place of one that was left, so that question comes before anything can be pressed.
         OnFrame(0);
@@ -127,8 +135,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         if (GUIPopupManager.Instance is not { HasAnyPopup: false } popups || Navigation.State != GameState.Lobby || CurrentRun.IsTutorial)
             return;
 
-        var next = Array.Find(inOrder, greeting => greeting.Waits);
-        if (next is null || lobby.AllInChildren<Button>().Exists(button => button.IsPressed)) return;
+        if (ChooseNext() is not { } next || lobby.AllInChildren<Button>().Exists(button => button.IsPressed)) return;
         next.Waits = false;
 
         // It may have been taken meanwhile.
@@ -138,7 +145,18 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         // With its template at hand it stands within this frame, and no press can come between.
         if (popups.PopupsContainer.TryGetReference(next.Popup, out var template)) AssetLoaderService.GetSceneObjectAsset(template);
         next.Open();
-        if (next.Clicks && popups.HasAnyPopup) UIEffectManager.PlayClickDefaultButtonEffects();
+        if (!popups.HasAnyPopup) return;
+        if (next.IsGift) Session.NoteGreeting(next.Popup);
+        if (next.Clicks) UIEffectManager.PlayClickDefaultButtonEffects();
+    }
+
+    /// <summary>A page that greeted the last return, and was left with its gifts, comes again only when no other is due.</summary>
+    Greeting? ChooseNext()
+    {
+        return Array.Find(inOrder, greeting => MayCome(greeting) && greeting.Popup != Session.LastGreeting)
+            ?? (looked == inOrder.Length ? Array.Find(inOrder, MayCome) : null);
+
+        static bool MayCome(Greeting greeting) => greeting.Waits && !(greeting.IsGift && Session.IsGreeted);
     }
 
     static void AskAboutInterruptedRun() => GUIManager.ShowPopupOnce<ContinueGamePopup>(PopupType.ContinueGamePopup,
@@ -175,6 +193,9 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         public Action Seen { get; init; } = static () => { };
 
         public Action Open { get; init; } = () => GUIManager.ShowPopupOnce(popup);
+
+        /// <summary>False for what comes at any return, whatever else does.</summary>
+        public bool IsGift { get; init; } = true;
 
         /// <summary>It sounds as if the player had opened it.</summary>
         public bool Clicks { get; init; }

@@ -65,29 +65,31 @@ public sealed partial class LobbyScreen
     void OnAdsChainClicked() => GUIManager.ShowPopupOnce(PopupType.ChestForAdsPopup);
 
     static bool HasSevenDaysGift => SevenDaysManager.Model.IsAvailable()
-        && SevenDaysManager.Model.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false });
+        && (SevenDaysManager.Model.GetSaveData().Exists(task => task is { IsCompleted: true, IsCollected: false })
+            || GetManager<SevenDaysManager>().HasUncollectedProgressRewards());
 
     /// <summary>What there is to do. Here as among the offers, a button that comes and goes stands last, and no other moves.</summary>
     SceneObject EventButtons() => SideButtons(Alignment.TopLeft, Theme.Margin, EventsRoom,
         SideButton("missions", "flag", ToDo, it => it.OnQuestButtonPressed())
-            .Marked(mark => mark.SetText(FeatureTutorialType.Missions.IsOpen() ? GetManager<MissionManager>().GetUnclaimedMissions() : 0))
+            .Marked(ShowMissions)
             .LockedUntil(FeatureTutorialType.Missions, new(0, 48), scale: 0.66f),
         SideButton("pass", "trophy", ToDo, it => it.OnIslandPassButtonPressed())
             .Marked(mark => mark.SetText(GetManager<IslandPassManager>().WaitingRewards > 0)),
         SideButton("patrol", "clock", ToDo, it => it.OnAutoModeButtonPressed())
             .Marked(mark => mark.SetText(AutoModeManager.Patrol.Rewards.Exists(reward => reward.count > 0))),
         SideButton("collection", "skull", ToDo, it => it.OnCollectionButtonPressed())
-            .Marked(mark => mark.SetText(GetManager<BestiaryManager>().HasNewCollectItems())),
+            .Marked(mark => mark.SetText(GetManager<BestiaryManager>().HasNewCollectItems() || AbilityCollectionContext.HasNewCards)),
         SideButton("lottery", "target", ToDo, it => it.OnLotteryButtonPressed()),
         UnlockableEventButton.Of(SideButton("events", "rocket", ToDo))
-            .Marked(mark => mark.SetText(UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && HasNewEscort())),
+            .Marked(mark => mark.SetText(UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && EscortEventElement.HasNews)),
         SideButton("sevenDays", "rookie-points", ToDo, it => it.OnSevenDaysButtonPressed())
             .Marked(mark => mark.SetText(HasSevenDaysGift)).As(out SevenDaysButton));
 
-    static bool HasNewEscort()
+    static void ShowMissions(NewItemsIndicator mark)
     {
-        EscortModeManager.Progression.UpdateAttempts();
-        return GetManager<EscortModeManager>().HasNewMission;
+        if (!FeatureTutorialType.Missions.IsOpen()) mark.SetText(false);
+        else MissionTabView.ShowWaiting(
+            mark, GetManager<MissionManager>().GetUnclaimedMissions(), UpdateMissionType.Day, UpdateMissionType.Week);
     }
 
     static SceneObject SideButtons(Alignment corner, float x, int room, params SceneObject[] buttons)
@@ -126,13 +128,6 @@ public sealed partial class LobbyScreen
         {
             Face = face, Lit = Plates.Face(swatch, radius), Calm = face.Sprite, Caption = caption, Gift = button.Require<Button>(),
         }));
-    }
-
-    /// <summary>For a button without a mark, which is only there while something waits.</summary>
-    static SceneObject AlwaysLit(SceneObject button)
-    {
-        var light = button.InChildren<Lighting>(inactiveToo: true)!;
-        return button.With(new Lighting { Face = light.Face, Lit = light.Lit, Calm = light.Calm, Caption = light.Caption });
     }
 
     /// <summary>Colours a button for as long as its badge shows; the others keep in the background.</summary>

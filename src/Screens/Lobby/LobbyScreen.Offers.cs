@@ -40,11 +40,13 @@ public sealed partial class LobbyScreen
         SideButton("calendar", "calendar", Gifts, it => it.OnRewardsButtonPressed()).Marked(ShowCalendar),
         SideButton("piggy", "piggy", Gifts, it => it.OnPiggyBankButtonPressed()).Marked(mark => mark.SetText(PiggyBank.ReadyCount)),
         SideButton("megaChest", "chest", Gifts, it => it.OnAdsChainClicked())
-            .Marked(mark => mark.SetText(OffersManager.MegaChestAlarm)).As(out megaChest),
+            .Marked(mark => mark.SetText(OffersManager.MegaChestAlarm || ChestForAdsPopup.HasKeys)).As(out megaChest),
         SideButton("ads", "no-ads", Gifts, it => it.AdsOfferButton()).As(out adsButton),
         SideButton("treasure", "gem-crate", Gifts, it => it.OnTreasureGemsOfferButtonPressed())
             .As(out treasureGemsOfferButton).Having(out treasureGemsAlarm),
-        AlwaysLit(SideButton("offer", "robot", Gifts, it => it.OnChainOfferButtonPressed()))
+
+        // It is only there while something waits.
+        SideButton("offer", "robot", Gifts, it => it.OnChainOfferButtonPressed()).Marked(mark => mark.SetText(true))
             .As(out ChainButton).Having(out chainButtonRobotImage, "Icon"));
 
     /// <summary>Once today's gift is taken, the caption says when to come back for the next.</summary>

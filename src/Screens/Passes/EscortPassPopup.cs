@@ -3,6 +3,10 @@ namespace Screens;
 /// <summary>The escort pass: two rewards for each mission that the player has opened.</summary>
 public sealed class EscortPassPopup : PassPopup
 {
+    /// <summary>A reward is reached, on a track that the player has, and not collected.</summary>
+    internal static bool HasGift =>
+        EscortPass.GetPassEntries().Exists(entry => entry.Stage <= Stage && HasAvailable(entry, EscortPass.IsPassBought()));
+
     protected override int RowCount => EscortPass.PassConfig.PassRewards.Count;
     protected override int FirstUnclaimedIndex =>
         EscortPass.GetPassEntries().FindIndex(entry => HasAvailable(entry, EscortPass.IsPassBought()));

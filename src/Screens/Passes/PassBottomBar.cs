@@ -14,11 +14,15 @@ public sealed class PassBottomBar : Script
 
         SceneObject Tab(string term, PopupType pass, string icon) =>
             Ui.Button(term, pass == shown ? Theme.Blue : Theme.Night, Ui.Icon(icon), Theme.LabelText).Named($"{pass}")
-                .Sized(0, height).Flexible();
+                .Sized(0, height).Flexible().MarkedWhile(() => pass != shown && HasGift(pass));
     }
 
     protected override void OnActivated() =>
         Listen(escortButton.OnClickAllowed, OnEscortButtonPressed);
+
+    static bool HasGift(PopupType pass) => pass == PopupType.IslandPassPopup
+        ? ServiceLocator.GetManager<IslandPassManager>().WaitingRewards > 0
+        : UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && EscortPassPopup.HasGift;
 
     void OnIslandButtonPressed() => SwitchTo(PopupType.IslandPassPopup);
     void OnEscortButtonPressed() => SwitchTo(PopupType.EscortPassPopup);

@@ -161,7 +161,7 @@ public sealed partial class RobotScreen : GUIScreen
 
     static SceneObject Chain() => Ui.Button(Theme.Orange, Theme.Radius,
             Ui.Icon("icons/gift", FlankSize * 0.7f), Caption(Ui.Text("robot.chain", Theme.SmallText + 2)))
-        .Named("Chain").Calls<RobotScreen>(it => it.OnChainButtonPressed());
+        .Named("Chain").Calls<RobotScreen>(it => it.OnChainButtonPressed()).MarkedWhile(static () => RobotChains.HasActiveChain(Robot));
 
     SceneObject Collection() => Ui.Button(Theme.Blue, Theme.Radius,
             Ui.Icon("icons/robot", FlankSize * 0.7f), Caption(Ui.Text("robot.collection", Theme.SmallText + 2)),

@@ -7,6 +7,7 @@ public sealed class GarageSceneBoot(Garage garage) : SceneBoot
     {
         // Or the pools of the last battle would keep all of it in memory.
         PoolRegistry.RemoveDestroyed();
+        ServiceLocator.GetManager<ApplicationStateManager>().NoteReturn();
         await base.Initialize(completeTaskCallback);
         garage.Initialize();
     }

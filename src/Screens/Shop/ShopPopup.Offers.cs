@@ -15,11 +15,12 @@ public sealed partial class ShopPopup
     /// <summary>Made when its tab is first shown.</summary>
     FragmentsOfRobotOfferButton? cardPacks;
 
-    /// <summary>Whether something on the tab is free now.</summary>
-    bool HasFreeOffer => !GetManager<OffersManager>().GetShopOffers().All(SpecialOffer.IsTaken)
-        || RobotPackOffer.HasGift(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots());
-
     internal void ForceUpdateBiomesUI() => CreateOffers();
+
+    /// <summary>Whether something on the tab is free now.</summary>
+    /// <param name="robots">Whose card packs it shows.</param>
+    static bool HasFreeOffer(List<RobotNameType> robots) =>
+        !GetManager<OffersManager>().GetShopOffers().All(SpecialOffer.IsTaken) || RobotPackOffer.HasGift(robots);
 
     SceneObject OffersTab()
     {

@@ -21,6 +21,10 @@ public sealed partial class ShopPopup : GUIPopup
 
     float nextAlarmsAt;
 
+    /// <summary>A key, or something that is free for every player, waits on one of its tabs.</summary>
+    internal static bool HasGift => ChestKeys.HasAny || GemShelf.HasPackToTake || PiggyBank.ReadyCount > 0
+        || HasFreeOffer(FragmentsOfRobotOfferButton.ChooseRobots());
+
     public static SceneObject Build()
     {
         var shop = new ShopPopup();
@@ -57,10 +61,9 @@ public sealed partial class ShopPopup : GUIPopup
     {
         if (Clock.RealNow < nextAlarmsAt) return;
         nextAlarmsAt = Clock.RealNow + AlarmBeat;
-        bool hasKeys = ChestCells.Any(cell => ChestKeys.Of(cell.ChestType) > 0);
         bool hasAds = AdErrand.Ads.HasAds(), hasSpots = CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady;
-        SetAlarm(ShopTab.Chests, hasKeys || ChestUICell.IsFreeChestReady);
-        SetFree(ShopTab.Offers, HasFreeOffer);
+        SetAlarm(ShopTab.Chests, ChestKeys.HasAny || ChestUICell.IsFreeChestReady);
+        SetFree(ShopTab.Offers, HasFreeOffer(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots()));
         SetFree(ShopTab.Daily, !hasAds && GetManager<DailyOffersManager>().HasAdOfferToTake);
         SetFree(ShopTab.Savings, PiggyBank.ReadyCount > 0);
         if (GemShelf.HasPackToTake || !hasAds) SetFree(ShopTab.Currencies, GemShelf.HasPackToTake || hasSpots);

@@ -5,7 +5,11 @@ public sealed class TalentSupplyPopup : GUIPopup
 {
     const int Spins = 10;
 
+    static readonly StoreOffer Offer = StoreOffer.Weekly("talent_supply");
+
     internal GemsOfferGUIElement OfferGUIElements = null!;
+
+    public static bool CanTake => Till.TimeLeft(Offer) == TimeSpan.Zero;
 
     public static SceneObject Build()
     {
@@ -25,7 +29,7 @@ public sealed class TalentSupplyPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        OfferGUIElements.Initialize(StoreOffer.Weekly("talent_supply"));
+        OfferGUIElements.Initialize(Offer);
         Listen(OfferGUIElements.OnOfferPress, Take);
     }
 

@@ -11,6 +11,8 @@ public sealed class TalentsBoosterPopup : GUIPopup
     /// <summary>Draws for each candidate, after which the picks stay fewer than the tiles.</summary>
     const int DrawsPerCandidate = 3;
 
+    static readonly StoreOffer Offer = StoreOffer.Weekly("talent_booster");
+
     internal GemsOfferGUIElement OfferGUIElements = null!;
     internal readonly RouletteTalentView[] TalentsElement = [.. Enumerable.Range(0, TalentsCount).Select(_ => new RouletteTalentView())];
 
@@ -18,6 +20,8 @@ public sealed class TalentsBoosterPopup : GUIPopup
 
     /// <summary>They have risen by a level; the page of talents may be there to show it.</summary>
     public static Signal<List<TalentType>> OnTalentUpdateAfterOffer { get; } = new();
+
+    public static bool CanTake => Till.TimeLeft(Offer) == TimeSpan.Zero;
 
     static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
 
@@ -37,7 +41,7 @@ public sealed class TalentsBoosterPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        OfferGUIElements.Initialize(StoreOffer.Weekly("talent_booster"));
+        OfferGUIElements.Initialize(Offer);
         Listen(OfferGUIElements.OnOfferPress, Take);
         InitializeTalentsRoulette();
     }

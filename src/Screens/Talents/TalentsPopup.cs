@@ -30,6 +30,14 @@ public sealed class TalentsPopup : GUIPopup
     static TalentsModelController SavedTalents => TalentsManager.Model;
     static Price Cost => Price.Coins(Talents.GetTalentCost(Talents.GetPlayerLevel()));
 
+    /// <summary>Free spins are there, or can be taken, or the booster can.</summary>
+    internal static bool HasGift => (SavedTalents.FreeSpinsCount > 0 && Talents.HasAvailableTalents())
+        || (OffersSpins && TalentSupplyPopup.CanTake) || (OffersBooster && TalentsBoosterPopup.CanTake);
+
+    static bool OffersSpins => Talents.GetPlayerLevel() >= OffersFromLevel && Talents.HasAvailableTalents();
+
+    static bool OffersBooster => Talents.GetPlayerLevel() >= OffersFromLevel && Talents.AllTalents.Count(IsAtTop) < BoosterEndsAtMaxed;
+
     public static SceneObject Build()
     {
         var popup = new TalentsPopup();
@@ -110,9 +118,8 @@ public sealed class TalentsPopup : GUIPopup
 
     void UpdateSpecialButtons()
     {
-        int level = Talents.GetPlayerLevel(), maxed = Talents.AllTalents.Count(IsAtTop);
-        TalentsSpinButton.Active = level >= OffersFromLevel && maxed < Talents.AllTalents.Count;
-        TalentsBoosterButton.Active = level >= OffersFromLevel && maxed < BoosterEndsAtMaxed;
+        TalentsSpinButton.Active = OffersSpins;
+        TalentsBoosterButton.Active = OffersBooster;
     }
 
     static bool IsAtTop(TalentData talent) => Talents.GetTalentLevel(talent.Type) >= talent.LevelsCount;
@@ -161,10 +168,10 @@ public sealed class TalentsPopup : GUIPopup
     {
         TalentsSpinButton = Offer("talents.supply", "talents/wheel", Theme.Blue)
             .Placed(tall: new(new(-400, -52), new(196, 180)), wide: new(new(-146, -228), new(268, 200)))
-            .Calls<TalentsPopup>(it => it.OnOfferOfFreeSpinButtonClicked());
+            .Calls<TalentsPopup>(it => it.OnOfferOfFreeSpinButtonClicked()).MarkedWhile(static () => TalentSupplyPopup.CanTake);
         TalentsBoosterButton = Offer("talents.booster", "talents/booster", Theme.Orange)
             .Placed(tall: new(new(400, -52), new(196, 180)), wide: new(new(146, -228), new(268, 200)))
-            .Calls<TalentsPopup>(it => it.OnOfferOfTalentsButtonClicked());
+            .Calls<TalentsPopup>(it => it.OnOfferOfTalentsButtonClicked()).MarkedWhile(static () => TalentsBoosterPopup.CanTake);
         var level = Ui.Row(Ui.Text("talents.level"), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out levelText))
             .ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? 90 : 100));
         var info = Ui.InfoButton(InfoType.Talents, "icons/chip").Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap);

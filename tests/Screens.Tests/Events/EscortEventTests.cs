@@ -126,6 +126,11 @@ public class EscortEventTests : GameTest
     {
         for (int i = 0; i < Most; i++) Escort.UseAttempt();
         OpenMissions();
+        Press("pass.escort");
+        Play(1);
+        Press("TakeAll");
+        Hands.Tap(Key.Escape);
+        Play(1);
         var view = Objects.First<EscortEventAttemptsView>()!;
         Assert.Equal(("0/3", "08:00:00", false), (view.AttemptsText.Text, view.ReplenishTime.Label.Text, LobbyBadge.Object.Active));
         var dark = PlayFace();

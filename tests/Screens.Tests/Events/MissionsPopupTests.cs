@@ -40,7 +40,14 @@ public class MissionsPopupTests : MetaTest
         Press("Task/Claim");
         Press("missions.day");
         Play(2);
-        Assert.Equal(("40", ""), (Popup.Points.Text.Text, LobbyBadge));
+        Assert.Equal(("40", "!"), (Popup.Points.Text.Text, LobbyBadge));
+        foreach (string tab in new[] { "missions.day", "missions.week" })
+        {
+            Press(tab);
+            Press(Popup.Track.Stops[0].Claim.Button);
+            Play(2);
+        }
+        Assert.Equal("", LobbyBadge);
     }
 
     [Fact]
@@ -95,6 +102,24 @@ public class MissionsPopupTests : MetaTest
             Play(0.3f);
         }
         Assert.Equal(40, Missions.GetProgressValue(Day));
+    }
+
+    [Theory]
+    [InlineData("missions.week", UpdateMissionType.Week)]
+    [InlineData("missions.day", Day)]
+    public void After_a_click_on_a_period_the_space_bar_claims_its_missions(string tab, UpdateMissionType period)
+    {
+        TaskSamples.AdvanceMissions(Day, claimed: 0, finished: 2);
+        TaskSamples.AdvanceMissions(UpdateMissionType.Week, claimed: 0, finished: 2);
+        Open();
+        Press(tab);
+        Play(0.5f);
+        for (int left = 1; left >= 0; left--)
+        {
+            Hands.Tap(Key.Space);
+            Play(0.5f);
+            Assert.Equal(left, Missions.GetUnclaimedMissions(period));
+        }
     }
 
     [Fact]

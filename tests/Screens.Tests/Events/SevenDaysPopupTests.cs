@@ -90,9 +90,11 @@ public class SevenDaysPopupTests : MetaTest
         Assert.Equal((coins + task, 100), (Wallet.CoinsAmount, Model.GetProgressValue()));
         CloseReceipt();
         Play(2);
-        Assert.Equal(("", "", "100"), (LobbyMark("lobby.sevenDays").Text.Text, tab.Indicator.Text.Text, Popup.Points.Text.Text));
+        Assert.Equal(("!", "", "100"), (LobbyMark("lobby.sevenDays").Text.Text, tab.Indicator.Text.Text, Popup.Points.Text.Text));
 
         Press(Popup.Track.Stops[0].Claim.Button);
+        Play(0.5f);
+        Assert.Equal("", LobbyMark("lobby.sevenDays").Text.Text);
         Popup.Track.Pressed.Raise(0);
         Popup.Track.Pressed.Raise(1);
         CloseReceipt();

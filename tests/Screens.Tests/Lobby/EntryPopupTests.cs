@@ -28,7 +28,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
     [InlineData(Extra.EndOfTheWeek)]
     [InlineData(Extra.BeginnerPack)]
     [InlineData(Extra.NoAdsChainAndTreasure)]
-    public void Whatever_is_due_comes_once_and_is_closed_one_by_one_at_any_pace(Extra extra)
+    public void Of_the_gifts_that_are_due_each_return_brings_one_and_all_is_closed_one_by_one_at_any_pace(Extra extra)
     {
         Prepare(extra);
         int launches = 0;
@@ -37,7 +37,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
             foreach (float pace in Paces)
             {
                 Launch(due, extra);
-                var closed = CloseAll(pace, byKey: launches++ % 2 == 0, reads: due == Due.All && pace == Entry);
+                var closed = CloseAtEachReturn(pace, byKey: launches++ % 2 == 0, reads: due == Due.All && pace == Entry);
                 Assert.Equal($"{due} at {pace}: {Sorted(Expected(due, extra))}", $"{due} at {pace}: {Sorted(closed)}");
                 Assert.False(CurrentRun.Controller.HasLoadedLevelData);
                 Press("Play");
@@ -60,7 +60,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
             PlayUntil(() => Top is { IsHidden: false });
             if (Top!.Type != PopupType.ProfileIncreasePopup && others.Add(Top.Type)) Close(Top, byKey: false);
         }
-        Assert.Equal([PopupType.RewardMonthPopup, PopupType.ContinueGamePopup, PopupType.SevenDaysDailyPopup], others.Order());
+        Assert.Equal([PopupType.ContinueGamePopup, PopupType.SevenDaysDailyPopup], others.Order());
 
         Press("ProfileIncreasePopup/Claim");
         Play(1.5f);
@@ -68,7 +68,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
         PlayUntil(() => Application.CurrentGameState == GameState.Lobby);
         Play(Entry);
 
-        Assert.Equal([PopupType.SevenDaysDailyPopup], CloseAll(pace: 0, byKey: false, reads: true));
+        Assert.Empty(CloseAll(pace: 0, byKey: false, reads: true));
     }
 
     [Theory]
@@ -170,6 +170,22 @@ public class EntryPopupTests() : BattleTest(enter: false)
         CurrentRun.Record.LevelDataJson = battle.Level;
         CurrentRun.Record.RobotSaveDataJson = battle.Robot;
         CurrentRun.Controller.MarkAsDirty();
+    }
+
+    /// <summary>Comes back from battles until they bring nothing new.</summary>
+    List<PopupType> CloseAtEachReturn(float pace, bool byKey, bool reads)
+    {
+        List<PopupType> closed = [];
+        while (true)
+        {
+            var pages = CloseAll(pace, byKey, reads);
+            Assert.InRange(pages.Except([PopupType.ContinueGamePopup, PopupType.ProfileIncreasePopup]).Count(), 0, 1);
+
+            // Only a gift of the seven days, which no button leads to, asks again to be taken.
+            if (pages.All(page => page == PopupType.SevenDaysDailyPopup && closed.Contains(page))) return closed;
+            closed.AddRange(pages);
+            ReturnToLobby();
+        }
     }
 
     /// <returns>The popups in the order in which they went.</returns>

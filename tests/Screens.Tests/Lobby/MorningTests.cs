@@ -6,7 +6,8 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
     /// <summary>Seconds after which the lobby opens nothing more by itself.</summary>
     const float Quiet = 2.5f;
 
-    const int MostPresses = 6, MostPages = 4;
+    /// <summary>At one return: a page of gifts, what was in it, and a new level.</summary>
+    const int MostPresses = 3;
 
     static GUIPopup? Top => GUIPopupManager.Instance!.TopPopup;
 
@@ -15,15 +16,13 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
     {
         OpensCalendar = OpensDayGifts = true;
         var stage = new SampleStage(WallClock);
-        Greet();
+        GreetAtEachReturn();
         for (int day = 2; day <= 12; day++)
         {
             stage.WinLands(Math.Min(day, 9));
             stage.Give(trophies: 20);
             RestartGame(() => WallClock.Advance(TimeSpan.FromDays(1)));
-            var pages = Greet();
-            Assert.True(pages.Count <= MostPresses, $"Day {day} takes {pages.Count} presses: {string.Join(", ", pages)}");
-            Assert.InRange(pages.Distinct().Count(), 0, MostPages);
+            Assert.All(GreetAtEachReturn(), pages => Assert.True(pages.Count <= MostPresses, $"Day {day}: {string.Join(", ", pages)}"));
 
             RestartGame();
             Assert.Empty(Greet());
@@ -40,7 +39,7 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
 
         // The day's offers have been read.
         ReturnToLobby();
-        Greet();
+        GreetAtEachReturn();
         var lands = Manager<LandsManager>().All;
         EnterBattle(lands[5].LocationId);
         Spawns.CurrentStageIndex = Spawns.GetWaves().Count - 1;
@@ -60,6 +59,18 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
         PlayUntil(() => IsInBattle);
         Assert.True(presses <= 4, $"It takes {presses} presses, with {string.Join(", ", pages)}.");
         Assert.Equal(level + 1, Controller<RobotsModelController>().GetGlobalLevel());
+    }
+
+    /// <summary>Comes back from battles until nothing greets him.</summary>
+    List<List<PopupType>> GreetAtEachReturn()
+    {
+        List<List<PopupType>> visits = [];
+        while (Greet() is [_, ..] pages)
+        {
+            visits.Add(pages);
+            ReturnToLobby();
+        }
+        return visits;
     }
 
     /// <returns>The pages, one for each press.</returns>

@@ -154,7 +154,7 @@ public sealed class ChainTests : GameTest
     }
 
     [Fact]
-    public void The_greeting_comes_by_itself_once_a_launch_and_leaving_the_chain_brings_the_treasure()
+    public void The_greeting_comes_by_itself_once_a_launch_and_after_the_chain_the_next_return_brings_the_treasure()
     {
         WinLands(3);
         Unlock(Jackie);
@@ -171,6 +171,9 @@ public sealed class ChainTests : GameTest
         Assert.Equal(presented, Page.CurrentRobot);
         Assert.Null(Objects.First<ChainOfferPopup>());
         GoBack();
+        Assert.NotEqual(PopupType.TreasureGemsOfferPopup, Top);
+        ReturnToLobby();
+        Play(2);
         Assert.Equal(PopupType.TreasureGemsOfferPopup, Top);
         GoBack();
 

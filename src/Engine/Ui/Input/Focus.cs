@@ -231,10 +231,10 @@ public static class Focus
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }
 
-    /// <summary>Under the pointer; among equals, none is pressed unseen.</summary>
+    /// <summary>Under the pointer, unless that is the tab that was chosen with it; among equals, none is pressed unseen.</summary>
     static Control? MeantBySpace() =>
         highlighted?.InParents<FocusScope>() is { IsOpenChoice: false } page && (page == pointed || FocusSearch.Obvious() is null)
-            ? highlighted : null;
+        && highlighted.Get<TabLook>() is not { IsChosen: true } ? highlighted : null;
 
     static bool IsClaimed(Key key) =>
         UiInput.Running.Exists(control => control.Get<IHotkeys>()?.Answers(key) == true && !Takes(key, control) && control.IsReachable);

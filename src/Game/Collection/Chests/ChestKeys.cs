@@ -8,6 +8,8 @@ public static class ChestKeys
 
     static PlayerStorageModelController Storage => PlayerProfile.GetModelController<PlayerStorageModelController>();
 
+    public static bool HasAny => Enum.GetValues<ChestType>().Any(chest => Of(chest) > 0);
+
     public static int Of(ChestType chest) => Storage.GetFreeChestOpeningCount(chest);
 
     public static void Set(ChestType chest, int count)

@@ -11,6 +11,9 @@ public sealed partial class LandsManager
     public static LandChestsModelController Chests => PlayerProfile.GetModelController<LandChestsModelController>();
     static AdModelController Ads => AdErrand.Ads;
 
+    /// <inheritdoc cref="HasGift"/>
+    public bool HasGifts => All.Exists(HasGift);
+
     public TimeSpan ChestCooldown => TimeSpan.FromHours(Ads.GetAdData().HasUnlimitedNoAds ? NoAdsChestCooldownHours : ChestCooldownHours);
 
     /// <summary>A chest that has no record yet gets one, and is ready.</summary>
@@ -31,6 +34,14 @@ public sealed partial class LandsManager
     }
 
     public bool IsChestReady(string locationId) => GetChestTimeLeft(locationId) == TimeSpan.Zero;
+
+    /// <summary>The first land shows none, and any other only when its robot is won.</summary>
+    public bool HasChestOnMap(Land land) => land.LandChest is not null && land != All[0] && IsLandOpen(land)
+        && VehicleManager.NewRobotOf(land) == RobotNameType.None;
+
+    /// <summary>Its chest on the map gives a key now, and asks for no gems.</summary>
+    public bool HasGift(Land land) =>
+        HasChestOnMap(land) && land.LandChest?.CostType != ChestCostType.Gems && IsChestReady(land.LocationId);
 
     /// <summary>Which of the five chests' pictures it has.</summary>
     public int GetChestIndex(ChestType chestType) => (int)(chestType is >= 0 and < ChestType.None ? chestType : ChestType.Wood);

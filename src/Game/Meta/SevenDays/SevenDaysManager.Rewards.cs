@@ -68,6 +68,10 @@ public sealed partial class SevenDaysManager
         return Config.ProgressValues;
     }
 
+    /// <summary>The event's points have reached a prize that is not taken yet.</summary>
+    public bool HasUncollectedProgressRewards() => GetProgressValues().Index()
+        .Any(prize => prize.Item.MaxValue <= Model.GetProgressValue() && !IsProgressRewardCollected(prize.Index));
+
     public bool IsProgressRewardCollected(int index) => Model.IsRewardCollected(index);
     public void SetProgressRewardCollected(int index) => Model.SetRewardCollected(index);
 

@@ -14,9 +14,18 @@ public sealed class EscortEventElement : EventElement
     Label attemptsText = null!;
 
     Slider attemptsSlider = null!;
-    NewItemsIndicator newItemsIndicator = null!;
 
     static EscortModeProgressionModelController Progression => EscortModeManager.Progression;
+
+    /// <summary>A new mission can be tried, or the escort pass has a gift.</summary>
+    internal static bool HasNews
+    {
+        get
+        {
+            Progression.UpdateAttempts();
+            return GetManager<EscortModeManager>().HasNewMission || EscortPassPopup.HasGift;
+        }
+    }
 
     public static SceneObject Build()
     {
@@ -29,7 +38,7 @@ public sealed class EscortEventElement : EventElement
             Ui.Bar(Theme.Blue, value: 0, BarHeight).Wide(420).Pinned(Alignment.Centre, y: -294).As(out card.attemptsSlider),
             Ui.Button("escort.missions", Theme.Yellow).Sized(500, 150).Pinned(Alignment.Centre, y: -440)
                 .Calls<EscortEventElement>(it => it.OnSelectButtonClicked())
-                .Holding(Ui.QuietIndicator().As(out card.newItemsIndicator)).With(new Beckon()),
+                .MarkedWhile(static () => HasNews).With(new Beckon()),
         ];
         return card.Card("escort", "cargo", EscortEventPopup.Canyon, card.whileOpen);
     }
@@ -52,11 +61,9 @@ public sealed class EscortEventElement : EventElement
 
     void Refresh()
     {
-        var escort = GetManager<EscortModeManager>();
-        var (left, most) = (Progression.RemainingAttempts, escort.MaxAttemptsCount);
+        var (left, most) = (Progression.RemainingAttempts, GetManager<EscortModeManager>().MaxAttemptsCount);
         attemptsSlider.Value = (float)left / most;
         attemptsText.Text = left == most ? Texts.Translate("escort.full") : $"{left}/{most}";
-        newItemsIndicator.SetText(escort.HasNewMission);
     }
 
     void OnSelectButtonClicked() => GUIManager.ShowPopupOnce(PopupType.EscortEventPopup);

@@ -15,7 +15,7 @@ public sealed class EscortEventPopup : GUIPopup
             PosterPage.Sentence("escort.about", height: 156),
             EscortEventAttemptsView.Build(),
             Ui.Button("pass.escort", Theme.Blue, Ui.Icon("icons/cargo")).Sized(PosterPage.LineWidth, 114)
-                .Calls<EscortEventPopup>(it => it.EscortPassButton_OnClick()));
+                .Calls<EscortEventPopup>(it => it.EscortPassButton_OnClick()).MarkedWhile(static () => EscortPassPopup.HasGift));
         var stages = Ui.Grid(2, TallCell, Theme.Gap).Named("Stages").With(new StaggeredEntry()).As(out popup.stageRoot)
             .Placed(new(default, TallCell, Columns: 2), new(default, WideCell, Columns: 3));
         var content = PosterPage.Build(Canyon, PosterPage.Emblem("icons/cargo"), lines, Ui.Box().Holding(stages));

@@ -7,6 +7,8 @@ public sealed class MissionTabView : Component
     internal NewItemsIndicator NewItemIndicator = null!;
     TabLook look = null!;
 
+    static MissionManager Missions => ServiceLocator.GetManager<MissionManager>();
+
     public static SceneObject Build(UpdateMissionType period, string term)
     {
         var tab = new MissionTabView { UpdateType = period };
@@ -24,8 +26,14 @@ public sealed class MissionTabView : Component
     public void Unselect()
     {
         look.IsChosen = false;
-        int waiting = ServiceLocator.GetManager<MissionManager>().GetUnclaimedMissions(UpdateType);
-        NewItemIndicator.SetText(waiting);
-        Require<Button>().Gives = waiting > 0;
+        ShowWaiting(NewItemIndicator, Missions.GetUnclaimedMissions(UpdateType), UpdateType);
+        Require<Button>().Gives = NewItemIndicator.Object.Active;
+    }
+
+    /// <summary>A mark counts missions. Where none waits, a dot tells of a prize that their points have won.</summary>
+    internal static void ShowWaiting(NewItemsIndicator mark, int missions, params UpdateMissionType[] periods)
+    {
+        if (missions > 0) mark.SetText(missions);
+        else mark.SetText(Array.Exists(periods, period => Missions.GetUnclaimedProgressRewards(period).Count > 0));
     }
 }

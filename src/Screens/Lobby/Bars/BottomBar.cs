@@ -26,17 +26,18 @@ public sealed class BottomBar : Script
         var (bar, badges) = (new BottomBar(), new BottomBarBadges());
         List<SceneObject> tabs = [];
         badges.ShopAlarm = Tab("tab.shop", "icons/shop", it => it.OnShopButtonPressed(), Ui.Indicator());
+        tabs[^1].Holding(OnCorner(Ui.QuietIndicator()).As(out badges.ShopGifts));
         badges.RobotNewIndicator =
             Screen(ScreenType.SelectVehicle, "tab.robots", "icons/robot", it => it.RobotButtonClicked(), Ui.Indicator());
 
         // The trophy road begins in the garage.
         badges.TrophyNewIndicator =
             Screen(ScreenType.Lobby, "tab.lobby", "icons/garage", it => it.LobbyButtonClicked(), Ui.QuietIndicator());
-        Tab("tab.lands", "icons/map", it => it.OnLandsButtonPressed());
+        badges.LandsIndicator = Tab("tab.lands", "icons/map", it => it.OnLandsButtonPressed(), Ui.QuietIndicator());
         badges.EquipmentIndicator = Screen(
             ScreenType.EquipmentSelectScreen, "tab.gear", "icons/gear", it => it.OnEquipmentButtonPressed(), Ui.QuietIndicator());
         tabs[^1].LockedUntil(FeatureTutorialType.Equipment, TabSign, scale: 0.75f);
-        Tab("tab.talents", "icons/chip", it => it.OnTalentsButtonPressed());
+        badges.TalentsIndicator = Tab("tab.talents", "icons/chip", it => it.OnTalentsButtonPressed(), Ui.QuietIndicator());
         tabs[^1].LockedUntil(FeatureTutorialType.Talents, TabSign, scale: 0.75f);
         return Ui.TabBar(tabs).With(bar).With(badges);
 
@@ -48,12 +49,14 @@ public sealed class BottomBar : Script
         {
             var tab = Ui.Tab(term, icon, isHome).With(new BottomBarButton())
                 .Calls<BottomBarButton>(button => button.ActivateButton()).Calls(press);
-            if (mark is not null) tab.Holding(mark.Pinned(Alignment.Top, x: 56, y: -22));
+            if (mark is not null) tab.Holding(OnCorner(mark));
             tabs.Add(tab);
             bar.navigateButtons.Add(tab.Require<Button>());
             if (isHome) bar.Home = tab.Require<BottomBarButton>();
             return mark?.Require<NewItemsIndicator>();
         }
+
+        static SceneObject OnCorner(SceneObject mark) => mark.Pinned(Alignment.Top, x: 56, y: -22);
     }
 
     protected override void OnActivated()

@@ -25,6 +25,8 @@ public sealed class AbilityUsagesModelController : ModelController<AbilitiesUsag
 {
     readonly Dictionary<CardAbilityType, AbilityUsage> known = [];
 
+    public IReadOnlyList<AbilityUsage> Usages => Model.AbilitiesUsagesData.Usages;
+
     public AbilityUsage GetAbilityUsage(CardAbilityType ability) => GetOrAdd(ability, known, Model.AbilitiesUsagesData.Usages,
         static (key, usage) => usage.Ability == key, static key => new() { Ability = key });
 
