@@ -85,11 +85,12 @@ public sealed partial class PlayerProfile
 
             // A rename can take milliseconds and the medium many frames, so each step gets a frame of its own, when the disk is idle.
             BeginSave();
-            while (ContinueSave())
+            do
             {
                 do await Tasks.NextFrame(token);
                 while (Files.IsBusy);
             }
+            while (ContinueSave());
             CustomDebug.Log($"Auto-saved at {Clock.Local:h:mm:ss tt}");
         }
     }

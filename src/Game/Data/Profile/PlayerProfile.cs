@@ -54,7 +54,7 @@ public sealed partial class PlayerProfile : IAsyncInitializable
             incidents.Add(new(
                 nameof(Preferences), Preferences.CameFromBackup ? LoadOutcome.Restored : LoadOutcome.Lost, Preferences.KeptFile));
 
-        // Where others have no backup of the same content, the one that was needed may have been older, too.
+        // Where other backups are behind their files, the one that was needed may have been so too.
         if (controllers.Any(controller => controller.IsDirty))
             for (int i = 0; i < incidents.Count; i++)
                 if (incidents[i].Outcome == LoadOutcome.Restored) incidents[i] = incidents[i] with { Outcome = LoadOutcome.RolledBack };

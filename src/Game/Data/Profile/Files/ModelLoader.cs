@@ -8,10 +8,10 @@ public enum LoadOutcome
     /// <summary>An interrupted save was finished.</summary>
     Completed,
 
-    /// <summary>The backup stood in, with all that the file held.</summary>
+    /// <summary>The backup stood in, which was as new as the file.</summary>
     Restored,
 
-    /// <summary>The same, but an earlier version had left the backups one save behind.</summary>
+    /// <summary>The backup stood in, and may have been older, as an earlier version of the game left it.</summary>
     RolledBack,
 
     /// <summary>No version could be read; the model starts anew.</summary>
