@@ -44,7 +44,7 @@ static class RewardSounds
             new Part(Marimba, ". . C4+C5 . . . . . . . . . . . . .", 0.6f)));
 
         // It comes three times a minute: short, and never the same twice running.
-        catalogue.AddSound("level-up", () => Jingles(Quick, -20, musicLeft: 0.6f, sparkle,
+        catalogue.AddSound("level-up", () => Jingles(Quick, -20, musicLeft: 0.8f, sparkle,
             Rise("C5 E5 G5 C6 E6 . G6+C6 . . . . .", "G3+D4 - - - . . C4+E4+G4+C5 - - . . ."),
             Rise("G5 E5 G5 A5 . C6 E6+G5 . . . . .", "F3+C4 - - - . . C4+G4+E5 - - . . ."),
             Rise("C5 D5 G5 . A5 D6 C6+E6 . . . . .", "A3+E4 - - - . . E4+G4+C5 - - . . .")));
