@@ -86,7 +86,7 @@ static class RewardSounds
     static AudioClip Climbing(AudioBus bus, float loudness, bool isOfCrowd, params Tone[] tones) =>
         new(new Recipe(loudness, tones) { Echo = sparkle })
         {
-            Bus = bus, Climb = pentatonic, PitchSpread = 0.004f, LeastPause = GameSounds.Blur, IsOfCrowd = isOfCrowd,
+            Bus = bus, IsTuned = true, Climb = pentatonic, PitchSpread = 0.004f, LeastPause = GameSounds.Blur, IsOfCrowd = isOfCrowd,
         };
 
     static Part[] Rise(string bells, string horns) =>
@@ -99,6 +99,7 @@ static class RewardSounds
     static AudioClip Jingles(float tempo, float loudness, float musicLeft, Echo echo, params Part[][] takes) =>
         new(takes.Length, take => new Score(tempo, loudness, takes[take]) { Echo = echo })
         {
-            Bus = AudioBus.Interface, PitchSpread = 0, MostAtOnce = 2, DucksMusicTo = musicLeft, FadeOut = GameSounds.Parting,
+            Bus = AudioBus.Interface, IsTuned = true, PitchSpread = 0, MostAtOnce = 2,
+            DucksMusicTo = musicLeft, FadeOut = GameSounds.Parting,
         };
 }

@@ -8,6 +8,7 @@ static class GraveyardMusic
     public static readonly BattleSong Moonlit = new()
     {
         Form = Procession,
+        Key = 2,
         Reprise = 6,
         Pace = new(108),
         Echo = new(1.3f, 0.35f),
@@ -58,6 +59,7 @@ static class GraveyardMusic
     public static readonly BattleSong Haunted = Moonlit with
     {
         Form = Statues,
+        Key = -2,
         Reprise = 4,
         Pace = new(126, Swing: 0.15f),
         Steady = Moonlit.Steady with { Bass = "b . f . B . f .", Kick = "x . x .", Snare = ". x . x" },
