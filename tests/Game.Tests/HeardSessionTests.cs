@@ -62,6 +62,25 @@ public class HeardSessionTests : BattleTest
     }
 
     [Fact]
+    public void The_song_makes_room_for_a_choice_of_cards_and_stays_however_long_one_reads()
+    {
+        EnterBattle("desert");
+        float before = 0;
+        Pilot.PlayUntil(() =>
+        {
+            (float last, before) = (before, ears.Intensity);
+            return before > 0.2f && before == last;
+        });
+        using var hold = new TimelineHold(Spawns);
+        var levels = Robot.Require<LeveledCharacter>();
+        levels.AddXP(levels.MaxExperiencePoints);
+        PlayUntil(() => Objects.First<CardChoiceView>() is not null);
+
+        Play(5);
+        Assert.InRange(ears.Intensity / before, 0.3f, 0.8f);
+    }
+
+    [Fact]
     public void A_refusal_and_a_new_volume_are_heard()
     {
         Expect(() => GUIManager.ShowPopupOnce(PopupType.ErrorNetworkPopup), "denied");

@@ -60,7 +60,7 @@ static class BattleSounds
             Sine(130, 0.6f).To(38, 0.3f).Drive(2.5f),
             Noise(1, 1.1f).Swell(0.02f, 0.1f).LowPass(3000, 120));
 
-        catalogue.AddSound("building-up", -20,
+        catalogue.AddTuned("building-up", -20,
             Noise(0.06f, 0.8f).BandPass(1300), Sine(110, 0.14f).To(55, 0.08f).Drive(2),
             Triangle(392, 0.12f, 0.7f).After(0.06f), Triangle(523.3f, 0.12f, 0.7f).After(0.14f), Triangle(784, 0.35f, 0.8f).After(0.22f));
 
@@ -70,7 +70,7 @@ static class BattleSounds
             new Part(Band.Cymbal, ". | x", 0.7f))
         { Echo = new(1.2f, 0.4f) })
         {
-            PitchSpread = 0, MostAtOnce = 1,
+            Key = 0, PitchSpread = 0, MostAtOnce = 1,
         });
     }
 }

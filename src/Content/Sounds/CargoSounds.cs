@@ -32,18 +32,18 @@ static class CargoSounds
             Saw(392, 0.5f, 0.35f).Swell(0.02f, 0.3f).To(49, 0.9f).LowPass(2400, 300).After(0.12f),
             Sine(523, 0.3f, 0.4f).Swell(0.02f, 0.1f).To(196, 0.5f).Vibrato(11, 0.06f).After(0.5f));
 
-        catalogue.AddSound("cargo-repaired", -19,
+        catalogue.AddTuned("cargo-repaired", -19,
             Saw(98, 0.2f, 0.5f).Swell(0.25f).To(392, 0.35f).LowPass(400, 4200, 2),
             Sine(784, 0.12f, 0.8f).Swell(0.01f, 0.03f).After(0.3f),
             Sine(1046.5f, 0.12f, 0.8f).Swell(0.01f, 0.03f).After(0.42f),
             Sine(1568, 0.4f, 0.9f).Swell(0.01f, 0.05f).Fm(2, 0.6f, 0.2f).After(0.54f));
 
         // A horn that calls, and the same horn in a hurry.
-        catalogue.AddSound("cargo-call", -20,
+        catalogue.AddTuned("cargo-call", -20,
             Square(392, 0.25f, 0.5f).Swell(0.02f, 0.22f).LowPass(1700), Square(523.3f, 0.25f, 0.5f).Swell(0.02f, 0.22f).LowPass(1700),
             Square(523.3f, 0.4f, 0.5f).Swell(0.02f, 0.3f).LowPass(1900).After(0.42f),
             Square(659.3f, 0.4f, 0.5f).Swell(0.02f, 0.3f).LowPass(1900).After(0.42f));
-        catalogue.AddSound("cargo-departs", -20,
+        catalogue.AddTuned("cargo-departs", -20,
             Square(523.3f, 0.12f, 0.5f).Swell(0.01f, 0.08f).LowPass(1900), Square(659.3f, 0.12f, 0.5f).Swell(0.01f, 0.08f).LowPass(1900),
             Square(523.3f, 0.25f, 0.5f).Swell(0.01f, 0.16f).LowPass(2100).After(0.18f),
             Square(784, 0.25f, 0.5f).Swell(0.01f, 0.16f).LowPass(2100).After(0.18f));

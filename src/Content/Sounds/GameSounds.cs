@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>All that can be heard, under "sounds/..." and "music/...". Whatever has a key is in C major, so that any two fit.</summary>
+/// <summary>
+/// All that can be heard, under "sounds/..." and "music/...". Whatever has a key is written in C major. Each land raises its song from there
+/// (<see cref="BattleSong.Key"/>), and the tuned effects follow, so that any two still fit.
+/// </summary>
 public static class GameSounds
 {
     /// <summary>Seconds within which the ear takes two plays of a sound for one, only twice as loud.</summary>
@@ -64,6 +67,10 @@ public static class GameSounds
     internal static void AddSound(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
         catalogue.AddSparing(name, loudness, Blur, tones);
 
+    /// <summary>For a call of a few notes, which fit the song.</summary>
+    internal static void AddTuned(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
+        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones)) { IsTuned = true, PitchSpread = 0, LeastPause = Blur });
+
     /// <summary>For what comes again and again, such as a weapon's shot: it gets several takes.</summary>
     internal static void AddVaried(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
         catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = Blur });
@@ -81,7 +88,7 @@ public static class GameSounds
         var sections = write();
         return new AudioClip(sections)
         {
-            Bus = AudioBus.Music, PitchSpread = 0, MostAtOnce = 1, FadeIn = MusicFade, FadeOut = MusicFade,
+            Bus = AudioBus.Music, Key = 0, PitchSpread = 0, MostAtOnce = 1, FadeIn = MusicFade, FadeOut = MusicFade,
             Reprise = sections.Length > SecondHalf ? SecondHalf : 0,
         };
     });
@@ -91,8 +98,8 @@ public static class GameSounds
         var song = write();
         return new AudioClip(song.Sections())
         {
-            Bus = AudioBus.Music, PitchSpread = 0, MostAtOnce = 1, FadeIn = song.BeginsAtOnce ? 0 : MusicFade, FadeOut = MusicFade,
-            Reprise = song.Reprise, Swell = (Calm, Storm),
+            Bus = AudioBus.Music, Key = song.Key, PitchSpread = 0, MostAtOnce = 1,
+            FadeIn = song.BeginsAtOnce ? 0 : MusicFade, FadeOut = MusicFade, Reprise = song.Reprise, Swell = (Calm, Storm),
         };
     });
 }

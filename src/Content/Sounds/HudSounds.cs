@@ -10,9 +10,9 @@ static class HudSounds
         catalogue.AddSound("wave-start", () => new AudioClip(new Score(tempo: 160, loudness: -19,
             new Part(Band.Brass, "G3+C4 G3+C4 C4+G4 - | ."),
             new Part(Band.Tom, "C2 C2 G2 . | .", 0.9f)))
-        { PitchSpread = 0, MostAtOnce = 1 });
+        { IsTuned = true, PitchSpread = 0, MostAtOnce = 1 });
 
-        catalogue.AddSound("hunt", -21,
+        catalogue.AddTuned("hunt", -21,
             Noise(0.2f, 0.5f).Swell(0.1f).BandPass(500, 3000, 2),
             Saw(392, 0.1f, 0.7f).Swell(0.01f, 0.05f).LowPass(2200).After(0.12f),
             Saw(523.3f, 0.25f, 0.7f).Swell(0.01f, 0.1f).LowPass(2600).After(0.26f));

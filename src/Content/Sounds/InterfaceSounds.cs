@@ -27,7 +27,7 @@ static class InterfaceSounds
         // As loud as a shot, to set the volume by.
         catalogue.AddSound("notch", () => new AudioClip(new Recipe(-26, Noise(0.01f, 0.5f).BandPass(2000), Sine(523.3f, 0.14f)))
         {
-            Bus = AudioBus.Interface, LeastPause = 0.12f, PitchSpread = 0,
+            Bus = AudioBus.Interface, LeastPause = 0.12f, IsTuned = true, PitchSpread = 0,
         });
 
         void Add(string name, float loudness, params Tone[] tones) =>

@@ -44,7 +44,7 @@ static class RewardSounds
             new Part(Marimba, ". . C4+C5 . . . . . . . . . . . . .", 0.6f)));
 
         // It comes three times a minute: short, and never the same twice running.
-        catalogue.AddSound("level-up", () => Jingles(Quick, -20, musicLeft: 0.6f, sparkle,
+        catalogue.AddSound("level-up", () => Jingles(Quick, -20, musicLeft: 0.8f, sparkle,
             Rise("C5 E5 G5 C6 E6 . G6+C6 . . . . .", "G3+D4 - - - . . C4+E4+G4+C5 - - . . ."),
             Rise("G5 E5 G5 A5 . C6 E6+G5 . . . . .", "F3+C4 - - - . . C4+G4+E5 - - . . ."),
             Rise("C5 D5 G5 . A5 D6 C6+E6 . . . . .", "A3+E4 - - - . . E4+G4+C5 - - . . .")));
@@ -86,7 +86,7 @@ static class RewardSounds
     static AudioClip Climbing(AudioBus bus, float loudness, bool isOfCrowd, params Tone[] tones) =>
         new(new Recipe(loudness, tones) { Echo = sparkle })
         {
-            Bus = bus, Climb = pentatonic, PitchSpread = 0.004f, LeastPause = GameSounds.Blur, IsOfCrowd = isOfCrowd,
+            Bus = bus, IsTuned = true, Climb = pentatonic, PitchSpread = 0.004f, LeastPause = GameSounds.Blur, IsOfCrowd = isOfCrowd,
         };
 
     static Part[] Rise(string bells, string horns) =>
@@ -99,6 +99,7 @@ static class RewardSounds
     static AudioClip Jingles(float tempo, float loudness, float musicLeft, Echo echo, params Part[][] takes) =>
         new(takes.Length, take => new Score(tempo, loudness, takes[take]) { Echo = echo })
         {
-            Bus = AudioBus.Interface, PitchSpread = 0, MostAtOnce = 2, DucksMusicTo = musicLeft, FadeOut = GameSounds.Parting,
+            Bus = AudioBus.Interface, IsTuned = true, PitchSpread = 0, MostAtOnce = 2,
+            DucksMusicTo = musicLeft, FadeOut = GameSounds.Parting,
         };
 }

@@ -12,7 +12,7 @@ static class RobotSounds
             Sine(1020, 0.08f, 0.08f).Swell(0.04f, 0.13f).To(1800, 0.15f),
             Noise(0.025f, 0.9f).BandPass(2400, q: 3).After(0.22f));
 
-        catalogue.AddSound("power-up", -19,
+        catalogue.AddTuned("power-up", -19,
             Saw(65.4f, 0.25f, 0.7f).Swell(0.4f).To(261.6f, 0.42f).LowPass(250, 5000, 2.5f),
             Sine(130.8f, 0.2f, 0.5f).Swell(0.35f).To(523.3f, 0.42f).Vibrato(22, 0.02f),
             Sine(1046.5f, 0.55f, 0.6f).Fm(2, 0.8f, 0.2f).After(0.42f),
@@ -46,6 +46,6 @@ static class RobotSounds
             Triangle(587.3f, 0.12f, 0.6f).Swell(0.005f),
             Sine(880, 0.4f).Swell(0.005f).Fm(2, 1, 0.2f).After(0.09f),
             Sine(1760, 0.3f, 0.2f).After(0.1f)))
-        { PitchSpread = 0, MostAtOnce = 1 });
+        { IsTuned = true, PitchSpread = 0, MostAtOnce = 1 });
     }
 }

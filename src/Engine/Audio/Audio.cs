@@ -18,6 +18,9 @@ public static class Audio
     static SoundCrowding crowding = new();
     static long started;
 
+    /// <summary>Of the music that was heard last, also while it is turned off (see <see cref="AudioClip.Key"/>).</summary>
+    static int key;
+
     internal static IAudioDevice? Device { get; private set; }
 
     internal static Ducking MusicDucking { get; } = new(fall: 6, rise: 0.8f);
@@ -42,7 +45,9 @@ public static class Audio
         var how = options ?? new VoiceOptions();
         var playback = (ofKind >= clip.MostAtOnce ? oldestOfKind : null) ?? LeastWorth();
         playback.Stop(0);
-        float pitch = Maths.Clamp(how.Pitch * pitches.Next(clip), LowestPitch, HighestPitch);
+        key = clip.Key ?? key;
+        float tuning = clip.IsTuned ? Notes.Ratio(key) : 1;
+        float pitch = Maths.Clamp(how.Pitch * tuning * pitches.Next(clip), LowestPitch, HighestPitch);
         playback.Start(++started, clip, how, pitch, company: Math.Min(ofKind, clip.MostAtOnce - 1), room);
         return new Voice(playback);
     }
@@ -116,6 +121,7 @@ public static class Audio
         Device = device;
         pitches = new Pitches();
         crowding = new SoundCrowding();
+        key = 0;
         if (device is null) return;
 
         device.Hold(false);

@@ -43,6 +43,12 @@ public sealed class AudioClip : Asset
     /// <summary>Each play is up to this share higher or lower. 0 for whatever must stay in tune.</summary>
     public float PitchSpread { get; init; } = 0.04f;
 
+    /// <summary>For music, semitones above C. Whatever <see cref="IsTuned"/> follows it, until another key is heard.</summary>
+    public int? Key { get; init; }
+
+    /// <summary>Written in C, and played in the key of the music.</summary>
+    public bool IsTuned { get; init; }
+
     /// <summary>One more than this ends the oldest.</summary>
     public int MostAtOnce { get; init; } = 4;
 

@@ -31,7 +31,7 @@ public sealed class Part
     /// <summary>Start and length are in beats.</summary>
     internal readonly record struct Note(double Start, double Length, float Hertz, float Level);
 
-    readonly List<Note> notes = [];
+    List<Note> notes = [];
     Range heard = Range.All;
 
     /// <param name="level">Beside the score's other parts.</param>
@@ -68,6 +68,14 @@ public sealed class Part
     {
         var part = (Part)MemberwiseClone();
         part.heard = bars;
+        return part;
+    }
+
+    /// <summary>The same in another key, as many semitones higher. A drum's hits stay as they are.</summary>
+    public Part Raised(int semitones)
+    {
+        var part = (Part)MemberwiseClone();
+        part.notes = [.. notes.Select(note => note.Hertz == Untuned ? note : note with { Hertz = note.Hertz * Notes.Ratio(semitones) })];
         return part;
     }
 

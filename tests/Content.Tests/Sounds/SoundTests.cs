@@ -1,7 +1,11 @@
+using Game;
+
 namespace Content.Tests;
 
 public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
 {
+    static readonly int[] majorScale = [0, 2, 4, 5, 7, 9, 11];
+
     public static TheoryData<string> Under(string folder) =>
     [
         .. from entry in GameContent.Catalogue().Entries
@@ -35,6 +39,44 @@ public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
         Assert.InRange(samples.Max(MathF.Abs), 0.1f, 0.7f);
         Assert.InRange(10 * MathF.Log10(samples.Average(sample => sample * sample)), -28, -20);
         Assert.All(samples[^2000..], sample => Assert.Equal(0, sample, 0.003f));
+    }
+
+    [Theory]
+    [MemberData(nameof(Under), "music")]
+    public void A_song_stands_in_the_key_that_the_effects_follow(string address)
+    {
+        var clip = Assets.Load<AudioClip>(address);
+        float[] samples = Render(clip.Takes[0].Next!);
+        double[] notes = [.. Enumerable.Range(0, 36).Select(semitone => Strength(samples, Notes.Hertz("C4") * Notes.Ratio(semitone)))];
+
+        int loudest = Enumerable.Range(-6, 12).MaxBy(key => notes.Where((_, note) => majorScale.Contains((note - key + 12) % 12)).Sum());
+        Assert.Equal(clip.Key, loudest);
+    }
+
+    /// <summary>Nor in a neighbouring key, which shares all notes but one. Before the first land comes the garage.</summary>
+    [Fact]
+    public void No_land_stays_in_the_key_of_the_garage_or_of_the_land_before_it()
+    {
+        string[] lands = [.. Assets.Load<LandsConfig>(GameTables.Lands).Lands.Select(land => land.LocationId).Where(GameLocations.Lands.Contains)];
+        int[] keys = [.. lands.Select(land => Assets.Load<AudioClip>($"music/{land}").Key!.Value)];
+        int garage = Assets.Load<AudioClip>("music/lobby").Key!.Value;
+
+        Assert.DoesNotContain(garage, keys);
+        Assert.All(keys.Zip(keys.Skip(1)), pair => Assert.False(Math.Abs(pair.First - pair.Second) is 0 or 5 or 7));
+    }
+
+    /// <summary>Of a note, summed over moments so short that a tremolo doesn't matter.</summary>
+    static double Strength(float[] samples, float hertz)
+    {
+        const int Moment = 8192;
+        double turn = 2 * Math.Cos(Math.Tau * hertz / Audio.SampleRate), sum = 0;
+        for (int start = 0; start + 2 * Moment <= samples.Length; start += 2 * Moment)
+        {
+            double last = 0, before = 0;
+            for (int i = 0; i < Moment; i++) (last, before) = (samples[start + 2 * i] + turn * last - before, last);
+            sum += Math.Sqrt(last * last + before * before - turn * last * before);
+        }
+        return sum;
     }
 
     /// <summary>All layers together.</summary>

@@ -103,6 +103,22 @@ public sealed class AudioTests : EngineTest
         Assert.InRange(played[8..].Min(), Notes.Ratio(7) - 0.001f, Notes.Ratio(7) + 0.001f);
     }
 
+    /// <summary>An octave higher, a second is over in half the time.</summary>
+    [Fact]
+    public void What_is_tuned_follows_the_key_of_the_latest_song()
+    {
+        AudioClip Tuned() => new(new SteadySound(1)) { PitchSpread = 0, IsTuned = true };
+        Audio.Play(new AudioClip(new SteadySound(1)) { PitchSpread = 0, Key = 12 });
+        Voice[] voices = [Audio.Play(Clip()), Audio.Play(Tuned())];
+        Play(0.6f);
+        Assert.Equal([true, false], voices.Select(voice => voice.IsPlaying));
+
+        Audio.Play(new AudioClip(new SteadySound(1)) { Key = 0 });
+        var voice = Audio.Play(Tuned());
+        Play(0.6f);
+        Assert.True(voice.IsPlaying);
+    }
+
     [Fact]
     public void A_new_engine_starts_silent_at_full_volume()
     {

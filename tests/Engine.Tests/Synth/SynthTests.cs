@@ -43,6 +43,14 @@ public sealed class SynthTests : EngineTest
         Assert.Equal(1.76f, new AudioClip(score).Length, 0.001f);
     }
 
+    [Fact]
+    public void Another_key_raises_all_notes_and_no_drum()
+    {
+        var raised = new Part(organ, "A4 x C5+E5 .").Raised(2);
+
+        Assert.Equal(new Part(organ, "B4 x D5+F#5 .").Played.Select(note => MathF.Round(note.Hertz)), raised.Played.Select(note => MathF.Round(note.Hertz)));
+    }
+
     [Theory]
     [InlineData("C | Am", "1 2 3 4", "G3", "G3 C4 E4 G4 | A3 C4 E4 A4")]
     [InlineData("G/B | Bb", "b f t B", "B1", "B1 D2 B1 B2 | A#2 F3 D3 A#3")]

@@ -8,6 +8,7 @@ static class ArcticMusic
     public static readonly BattleSong Snowfall = new()
     {
         Form = Crossing,
+        Key = -2,
         Reprise = 5,
         Pace = new(118),
         Echo = new(1.4f, 0.4f),

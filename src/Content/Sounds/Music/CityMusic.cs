@@ -8,6 +8,7 @@ static class CityMusic
     public static readonly BattleSong Evening = new()
     {
         Form = Drops,
+        Key = 2,
         Reprise = 4,
         Pace = new(124),
         Echo = new(0.9f, 0.3f),

@@ -8,6 +8,7 @@ static class DesertMusic
     public static readonly BattleSong Noon = new()
     {
         Form = Caravan,
+        Key = -1,
         Reprise = 4,
         Pace = new(116),
         Echo = new(0.8f, 0.2f),
@@ -51,13 +52,14 @@ static class DesertMusic
         Lead = new(Guitar, -26, 0.2f),
         SecondLead = new(Flute, -28.5f, 0.15f),
         HardLead = new(Reed, -31, -0.15f, Lowest: "E5"),
-        Figure = new(Guitar, -31, -0.35f, Lowest: "D3"),
+        Figure = new(Guitar, -31, -0.45f, Lowest: "D3"),
     };
 
     /// <summary>The caravan runs: the chorus comes first, horns take the tune and the bass growls.</summary>
     public static readonly BattleSong Storm = Noon with
     {
         Form = Gusts,
+        Key = 1,
         Reprise = 6,
         Pace = new(134),
         Verse = Noon.Chorus,

@@ -8,6 +8,7 @@ static class ForestMusic
     public static readonly BattleSong Noon = new()
     {
         Form = Walk,
+        Key = 2,
         Reprise = 6,
         Pace = new(128),
         Echo = new(0.9f, 0.25f),
@@ -57,6 +58,7 @@ static class ForestMusic
     public static readonly BattleSong Dusk = Noon with
     {
         Form = Club,
+        Key = -2,
         Reprise = 3,
         Pace = new(120, Swing: 0.1f),
         Echo = new(1.3f, 0.35f),

@@ -8,6 +8,7 @@ static class GraveyardMusic
     public static readonly BattleSong Moonlit = new()
     {
         Form = Procession,
+        Key = 2,
         Reprise = 6,
         Pace = new(108),
         Echo = new(1.3f, 0.35f),
@@ -58,16 +59,17 @@ static class GraveyardMusic
     public static readonly BattleSong Haunted = Moonlit with
     {
         Form = Statues,
+        Key = -2,
         Reprise = 4,
         Pace = new(126, Swing: 0.15f),
         Steady = Moonlit.Steady with { Bass = "b . f . B . f .", Kick = "x . x .", Snare = ". x . x" },
         Driving = Moonlit.Driving with { Figure = "1 2 3 4 5 4 3 2", Hats = "x . x x x . x x" },
         Kit = Kits.HauntedGraveyard,
-        Lead = new(Theremin, -26.3f, 0.2f),
-        SecondLead = new(Harpsichord, -26, 0.15f),
-        Figure = new(Marimba, -29, -0.35f, Lowest: "A3"),
-        Chords = new(Organ, -34),
-        Bassist = new(Bass, -30, Lowest: "B1"),
+        Lead = new(Theremin, -25, 0.2f),
+        SecondLead = new(Harpsichord, -24.5f, 0.15f),
+        Figure = new(Marimba, -27, -0.35f, Lowest: "A3"),
+        Chords = new(Organ, -32),
+        Bassist = new(Bass, -28, Lowest: "B1"),
     };
 
     /// <summary>A bell tolls, and the bass walks down four steps, again and again; one after the other the mourners join it.</summary>

@@ -8,6 +8,7 @@ static class InfernoMusic
     public static readonly BattleSong Embers = new()
     {
         Form = Forge,
+        Key = -1,
         Reprise = 4,
         Pace = new(144),
         Echo = new(0.6f, 0.15f),
@@ -61,6 +62,7 @@ static class InfernoMusic
     public static readonly BattleSong WhiteHot = Embers with
     {
         Form = Ascent,
+        Key = 1,
         Reprise = 4,
         Pace = new(158),
         Verse = Embers.Bridge,

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Plays a battle's track, and the boss's own while one lives.</summary>
-public abstract class BattleMusic : Script, IBusListener<BossHeralded>
+public abstract class BattleMusic : Script, IBusListener<BossHeralded>, IBusListener<GameplayStateChanged>
 {
     /// <summary>Seconds without music as a boss comes: two bars of his song, which his curtain plays.</summary>
     const float Entrance = 3.64f;
@@ -11,16 +11,19 @@ public abstract class BattleMusic : Script, IBusListener<BossHeralded>
     /// <summary>Seconds without music after a boss: its death and the victory have the stage.</summary>
     const float Aftermath = 6;
 
+    /// <summary>The share of the upper layers that plays on while cards or another short question interrupt the fight.</summary>
+    const float Room = 0.7f;
+
     public AssetRef<AudioClip> Track, BossTrack;
 
     AssetRef<AudioClip> playing;
     Voice voice;
     float quietUntil;
-    bool hadBoss;
+    bool hadBoss, isAsking;
 
     protected abstract bool HasBoss { get; }
 
-    /// <summary>The share of the track's upper layers that is heard. They rest while the battle stands still.</summary>
+    /// <summary>The share of the track's upper layers that is heard. They rest while the battle is paused.</summary>
     protected abstract float Intensity { get; }
 
     /// <summary>Of the track.</summary>
@@ -28,6 +31,8 @@ public abstract class BattleMusic : Script, IBusListener<BossHeralded>
 
     /// <summary>The blow that clears the field ends the music too.</summary>
     public void OnBusEvent(BossHeralded e) => quietUntil = Clock.Now + Entrance;
+
+    public void OnBusEvent(GameplayStateChanged e) => isAsking = e.NewStateType == GameplayStatesType.PopupPause;
 
     protected override void OnActivated()
     {
@@ -47,7 +52,7 @@ public abstract class BattleMusic : Script, IBusListener<BossHeralded>
             quietUntil = Clock.Now + (hadBoss ? Entrance : Aftermath);
         }
         ChangeTo(Clock.Now < quietUntil ? default : hadBoss ? BossTrack : Track);
-        voice.Intensity = Clock.Scale == 0 ? 0 : hadBoss ? 1 : Intensity;
+        voice.Intensity = (isAsking ? Room : Clock.Scale == 0 ? 0 : 1) * (hadBoss ? 1 : Intensity);
     }
 
     void ChangeTo(AssetRef<AudioClip> track)

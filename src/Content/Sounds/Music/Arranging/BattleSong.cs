@@ -17,6 +17,12 @@ sealed record BattleSong
     /// <summary>It has an entrance, where others fade in.</summary>
     public bool BeginsAtOnce { get; init; }
 
+    /// <summary>
+    /// Semitones by which it is raised: all songs are written on the white keys. The garage and the boss stay there, and each land goes
+    /// elsewhere than the land before it.
+    /// </summary>
+    public int Key { get; init; }
+
     public required Pace Pace { get; init; }
     public required Echo Echo { get; init; }
 
@@ -79,10 +85,11 @@ sealed record BattleSong
 
         bool isBreak = groove.Force == Force.Thin;
         return melody.Record(Pace, Echo,
-            [.. InTime(isBreak ? accompaniment : [.. accompaniment, Pulse]), .. groove.Scenery],
-            [.. tune, .. InTime(Kit.Beat(groove, drums)), isBreak ? Kit.Roll : Kit.Turn],
-            [.. InTime([.. hard, .. stabs, .. Kit.Drive(groove)]), Kit.Opening]);
+            InKey([.. InTime(isBreak ? accompaniment : [.. accompaniment, Pulse]), .. groove.Scenery]),
+            InKey([.. tune, .. InTime(Kit.Beat(groove, drums)), isBreak ? Kit.Roll : Kit.Turn]),
+            InKey([.. InTime([.. hard, .. stabs, .. Kit.Drive(groove)]), Kit.Opening]));
 
         IEnumerable<Part> InTime(Part[] parts) => parts.Select(part => part.During(groove.Bars));
+        Part[] InKey(Part[] parts) => [.. parts.Select(part => part.Raised(Key))];
     }
 }
