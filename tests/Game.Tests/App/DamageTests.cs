@@ -31,6 +31,7 @@ public class DamageTests() : BattleTest(enter: false)
                 Finish(profile.InitializeAsync());
                 Assert.Equal(outcome, PlayerProfile.LoadIncidents.Select(incident => incident.Outcome));
 
+                PlayerProfile.ForgetIncidents();
                 profile.Save();
                 Files.Delete(path + ModelLoader.AsideExtension);
                 Assert.Equal(whole, SavedFiles.In(DataFolder));

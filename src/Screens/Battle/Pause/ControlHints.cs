@@ -18,8 +18,8 @@ static class ControlHints
             .Named("Legend").Padded(Theme.Gap).Backed(Plates.Well());
     }
 
-    internal static SceneObject Words(string term, float size = Theme.LabelText) => Ui.Column(gap: 0,
-            Name(term, size),
+    internal static SceneObject Words(string term) => Ui.Column(gap: 0,
+            Name(term),
             Ui.Paragraph($"{term}.how", Theme.BodyText - 2).Named("How").Aligned(Alignment.Left))
         .Aligned(Alignment.Left);
 
@@ -28,7 +28,7 @@ static class ControlHints
         Ui.Row(desk, pad).Wide(4.2f * Keycaps.Size).With(new DeviceHint(desk, desk, pad)),
         (isExplained ? Words(term) : Name(term)).Wide(480));
 
-    static SceneObject Name(string term, float size = Theme.LabelText) => Ui.Title(term, size).Aligned(Alignment.Left);
+    static SceneObject Name(string term) => Ui.Title(term, Theme.LabelText).Aligned(Alignment.Left);
 
     /// <summary>Some robots' skills strike at once, and cannot be aimed.</summary>
     sealed class SkillWords : Script

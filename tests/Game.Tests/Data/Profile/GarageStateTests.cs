@@ -81,6 +81,8 @@ public sealed class GarageStateTests : ProfileTest
     {
         RestartWith<EquipmentModel>(
             $$$"""{"RobotsEquipment":{"EquipedItems":[{"Id":"{{{stored}}}"}],"AllEquipmentItems":[{"Id":"{{{stored}}}"}]}}""");
+        File.Copy(FileOf<EquipmentModel>(), FileOf<EquipmentModel>() + JointSave.BackupExtension);
+        KillAndRestart();
         var equipment = Controller<EquipmentModelController>();
 
         var data = equipment.GetData();
