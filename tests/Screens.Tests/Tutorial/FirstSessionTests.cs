@@ -162,6 +162,19 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
     }
 
     [Fact]
+    public void Who_looks_at_another_window_in_a_lesson_goes_on_right_after_it()
+    {
+        StartAt("FirstBattle");
+        PlayUntil(() => Lesson == PopupType.MovementTutorialPopup);
+        Play(0.5f);
+        App.SetFocus(false);
+        App.SetFocus(true);
+        Hands.Tap(Key.W);
+        Play(1);
+        Assert.Equal((1, null), (Clock.Scale, Objects.First<PauseSplash>()));
+    }
+
+    [Fact]
     public void A_first_battle_that_cannot_be_read_begins_anew_and_the_player_is_told()
     {
         StartAt("FirstBattle");

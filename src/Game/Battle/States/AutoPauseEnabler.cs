@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Pauses the battle when the player turns away from the window.</summary>
+/// <summary>Pauses the battle when the player turns away from the window, unless a lesson or a choice holds it still already.</summary>
 public sealed class AutoPauseEnabler : Script
 {
     public GameplayStatesManager StatesManager = null!;
@@ -8,7 +8,7 @@ public sealed class AutoPauseEnabler : Script
 
     protected override void OnAppPause(bool paused)
     {
-        if (!paused || StatesManager.GetPopupsCountByType(GameplayStatesType.GamePaused) > 0) return;
+        if (!paused || Clock.Scale == 0 || StatesManager.GetPopupsCountByType(GameplayStatesType.GamePaused) > 0) return;
         StatesManager.RequestShowExistedPopup(() => PausePopup.Object.Active = true, PausePopup, GameplayStatesType.GamePaused);
     }
 }
