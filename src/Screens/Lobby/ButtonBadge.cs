@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>The mark on a button, which shows while something waits behind it.</summary>
-public sealed class LobbyBadge : Badges
+public sealed class ButtonBadge : Badges
 {
     internal NewItemsIndicator Mark = null!;
     internal Action<NewItemsIndicator> Update = null!;
@@ -9,12 +9,12 @@ public sealed class LobbyBadge : Badges
     public override void Refresh() => Update(Mark);
 }
 
-static class LobbyBadgeBuilding
+static class ButtonBadgeBuilding
 {
     /// <summary>Keeps the button's mark up to date.</summary>
     /// <param name="update">Writes on the mark what waits, if anything does. Must capture nothing of the tree.</param>
     public static SceneObject Marked(this SceneObject button, Action<NewItemsIndicator> update) =>
-        button.Having(out NewItemsIndicator mark).With(new LobbyBadge { Mark = mark, Update = update });
+        button.Having(out NewItemsIndicator mark).With(new ButtonBadge { Mark = mark, Update = update });
 
     /// <summary>Gives the button a quiet mark for as long as a gift waits behind it.</summary>
     /// <param name="waits">Must capture nothing of the tree.</param>
