@@ -37,7 +37,7 @@ public class ResumedCardsTests : BattleTest
         Play(0.5f);
         foreach (var card in supplies) Held.ApplyRestoredCards(card, 4);
         Step();
-        Assert.Equal(played, Stats);
+        Assert.Equal(played, Stats, IsSameButForRounding);
     }
 
     [Theory, InlineData(1), InlineData(2)]
@@ -98,6 +98,9 @@ public class ResumedCardsTests : BattleTest
         RestartIntoBattle();
         PlayUntil(() => Choice.View.IsRunning);
         Assert.Equal(cards, Held.GetAbilitiesSaveData());
-        Assert.Equal(stats, Stats);
+        Assert.Equal(stats, Stats, IsSameButForRounding);
     }
+
+    /// <summary>The same shares may have been added in another order.</summary>
+    static bool IsSameButForRounding(float one, float other) => MathF.Abs(one - other) <= 1e-5f * MathF.Abs(one);
 }
