@@ -152,7 +152,8 @@ public class CityEnemyTests
         duel.Enemy.Transform.Position = Terrain.Instance!.Area!.Value.Centre.Flat;
         var spot = duel.Enemy.Transform.Position + duel.Enemy.Require<OrientationAbility>().Forward * ahead;
         duel.Watch = () => Robot.Transform.Position = spot;
-        duel.Run(0.7f);
+        // A piece of the moon that is still falling would leave the robot safe from the claws.
+        using (new RobotShelter()) duel.Run(0.7f);
         int before = duel.Hits;
         duel.Run(0.6f);
         Assert.Equal(hits, duel.Hits - before);

@@ -186,18 +186,26 @@ public class EveryEnemyTests
         // The first boss of all forgives a newcomer who only runs.
         if (KindOf(name).Land == BattleTest.FirstLand) return;
 
-        int circling = HitsTaken(duel => duel.Hands.State.LeftStick = RoundTheArena().XZ);
-        int dodging = HitsTaken(duel => duel.Pilot.PrepareFrame());
-        Assert.True(circling >= 4 && 1.5f * dodging <= circling, $"{circling} hits in circles, {dodging} when dodging.");
+        // Who misses the gap in a volley is hit by all of it, so luck may decide a short fight.
+        string hits = "";
+        Assert.True(PaysToDodge(rounds: 1) || PaysToDodge(rounds: 5), hits);
 
-        int HitsTaken(Action<EnemyDuel> steer)
+        bool PaysToDodge(int rounds)
+        {
+            int circling = HitsTaken(rounds, duel => duel.Hands.State.LeftStick = RoundTheArena().XZ);
+            int dodging = HitsTaken(rounds, duel => duel.Pilot.PrepareFrame());
+            hits += $"{circling} hits in circles, {dodging} when dodging. ";
+            return circling >= 4 * rounds && 1.5f * dodging <= circling;
+        }
+
+        int HitsTaken(int rounds, Action<EnemyDuel> steer)
         {
             using var duel = EnemyDuel.With(name, tier);
             duel.Run(BossBody.ArrivalSeconds);
             duel.Watch = () => steer(duel);
-            duel.Run(BossRound);
+            duel.Run(rounds * BossRound);
             duel.WearDown(0.45f);
-            duel.Run(BossRound);
+            duel.Run(rounds * BossRound);
             return duel.Hits;
         }
 

@@ -58,7 +58,7 @@ public class KitTests : GameTest
     }
 
     [Fact]
-    public void A_countdown_tells_of_each_end_once()
+    public void A_countdown_shows_a_begun_second_whole_and_tells_of_each_end_once()
     {
         Open();
         var countdown = page.InChildren<Countdown>()!;
@@ -67,6 +67,13 @@ public class KitTests : GameTest
         WallClock.Advance(TimeSpan.FromDays(7));
         Step(3);
         Assert.Equal((1, "01:00"), (ends, countdown.Label.Text));
+
+        WallClock.Advance(TimeSpan.FromSeconds(0.9));
+        Step();
+        Assert.Equal("01:00", countdown.Label.Text);
+        WallClock.Advance(TimeSpan.FromSeconds(59));
+        Step();
+        Assert.Equal((1, "00:01"), (ends, countdown.Label.Text));
     }
 
     [Theory]

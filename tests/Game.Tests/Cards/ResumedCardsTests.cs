@@ -23,7 +23,8 @@ public class ResumedCardsTests : BattleTest
     {
         Spawns.Enabled = false;
         var supplies = Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities
-            .Where(card => card is { MetaData.Type: CardType.Supply, Ability: PassiveAbilityData, IncludedRobots: [] }).ToList();
+            .Where(card => card is { MetaData.Type: CardType.Supply, Ability: PassiveAbilityData, IncludedRobots: [] })
+            .DistinctBy(WhatItBuildsOn).ToList();
         for (int level = 1; level <= 4; level++)
         {
             var boost = new CharacterMovementBuff { MovementMultiplier = 0.3f, Duration = 0.3f };
@@ -37,7 +38,11 @@ public class ResumedCardsTests : BattleTest
         Play(0.5f);
         foreach (var card in supplies) Held.ApplyRestoredCards(card, 4);
         Step();
-        Assert.Equal(played, Stats);
+        Assert.Equal(played, Stats, IsSameButForRounding);
+
+        // Two cards with the same action may each add a share of what the other has reached: there the order counts. Buffs never do.
+        static object WhatItBuildsOn(Card card) =>
+            ((PassiveAbilityData)card.Ability!).Action is { } action and not ApplyBuffAction ? action.GetType() : card;
     }
 
     [Theory, InlineData(1), InlineData(2)]
@@ -98,6 +103,9 @@ public class ResumedCardsTests : BattleTest
         RestartIntoBattle();
         PlayUntil(() => Choice.View.IsRunning);
         Assert.Equal(cards, Held.GetAbilitiesSaveData());
-        Assert.Equal(stats, Stats);
+        Assert.Equal(stats, Stats, IsSameButForRounding);
     }
+
+    /// <summary>The same shares may have been added in another order.</summary>
+    static bool IsSameButForRounding(float one, float other) => MathF.Abs(one - other) <= 1e-5f * MathF.Abs(one);
 }

@@ -145,9 +145,22 @@ public class LandsMapTests : GameTest
         Step(3);
         using var picture = Picture();
         picture.Keep("map-cards");
-        Assert.Equal([0, 3, 3, 3, 1, 1, 1, 1, 1, 1, 0], map.Cells.Select(cell => cell.AllInChildren<ImageElement>().Count));
+        string[][] shown = [.. map.Cells.Select(PicturesOn)];
+        Assert.Empty(shown[0]);
+        Assert.Contains(PictureOf(CardAbilityType.SniperDrone), shown[1]);
+        // Other lands also name cards of the first, which they only hand over.
+        var lands = Manager<LandsManager>().All;
+        Assert.Equal(lands.SelectMany(CardsOf).Except(CardsOf(lands[0])).Select(PictureOf).Order(), shown.SelectMany(cards => cards).Order());
+
         map.OnMadnessSwitchPressed();
         Assert.False(map.Cells[1].Cards.Object.Active);
+
+        static string[] PicturesOn(LandUIElement cell) => [.. cell.AllInChildren<ImageElement>().Select(card => card.Image.Sprite!.Address)];
+
+        static IEnumerable<CardAbilityType> CardsOf(Land land) => land.UnlockedAbilitiesData.Select(card => card.AbilityType);
+
+        static string PictureOf(CardAbilityType card) =>
+            Assets.Load<CardAbilityConfig>(GameTables.Cards).Find(card)!.MetaData.ImageReference.Address;
     }
 
     [Fact]

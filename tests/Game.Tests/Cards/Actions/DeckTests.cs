@@ -119,7 +119,8 @@ public sealed class DeckTests : DummyBattleTest
     static float DamageOfAShotAlongARow()
     {
         Health[] row = [.. Enumerable.Range(0, 6).Select(i => Dummy(Vector3.Forward * (2 + 1.5f * i)))];
-        Gun.Damage = 10;
+        // A critical hit would hide what a level adds.
+        (Gun.Damage, Gun.HitMultipliers) = (10, []);
         Gun.SpawnProjectile(Robot.Transform.Position + Vector3.Up, 0, 1)!.Require<Projectile>()
             .SetDirection(Vector3.Forward, Quaternion.Identity);
         return LostAndGone(row, seconds: 1);
