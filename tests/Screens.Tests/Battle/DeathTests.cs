@@ -204,7 +204,7 @@ public class DeathTests : HudTest
     }
 
     [Fact]
-    public void Once_the_advertisement_has_served_the_space_bar_spends_no_gems()
+    public void Once_the_advertisement_has_served_the_space_bar_neither_spends_gems_nor_gives_up()
     {
         Wallet.SetGems(100);
         Die();
@@ -212,9 +212,12 @@ public class DeathTests : HudTest
         PlayUntil(() => !Robot.IsDead && Health.CanTakeDamage && Clock.Scale == 1);
         Die();
         Play(1.5f);
-        Hands.Tap(Key.Space);
-        Play(0.5f);
-        Assert.Equal((true, 100), (Robot.IsDead, Wallet.GemsAmount));
+        for (int i = 0; i < 3; i++)
+        {
+            Hands.Tap(Key.Space);
+            Play(0.5f);
+        }
+        Assert.Equal((true, true, 100), (Robot.IsDead, Shows("hud.revive"), Wallet.GemsAmount));
     }
 
     [Fact]

@@ -151,6 +151,9 @@ public sealed partial class Deathsplash : Script
         bool isOffered = adButton.Object.Active, isFree = isOffered && !AdErrand.Ads.HasAds();
         bool isRevive = isCounting && isOffered, isRead = reading is { IsComplete: true }, isMeant = isFree || (isRevive && isRead);
         adButton.Object.HearsSpace(isMeant);
+
+        // Nor must they give up a run that can still be won.
+        exitButton.IsOnlyByChoice = isCounting;
         var scope = Require<FocusScope>();
         scope.First = isFree || isRevive ? adButton.Button : exitButton;
         scope.IsOpenChoice = !isMeant && exitButton.Object.Active;
