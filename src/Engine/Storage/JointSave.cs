@@ -94,17 +94,23 @@ public sealed class JointSave
     }
 
     IEnumerable<Action> Preparation() =>
-        [WriteLists, .. changes.Written.Chunk(FilesWrittenAtOnce).Select(paths => (Action)(() => WriteTwice(paths))), FlushFolders, Commit];
+    [
+        HashTexts, WriteLists, .. changes.Written.Chunk(FilesWrittenAtOnce).Select(paths => (Action)(() => WriteTwice(paths))),
+        FlushFolders, Commit,
+    ];
 
     IEnumerable<Action> Completion() => [.. changes.Written.Select(path => (Action)(() => PutInPlace(path))), DeleteAndFlush, End];
+
+    void HashTexts()
+    {
+        foreach (var (path, text) in texts) changes.Hashes[path] = HashOf(Encoding.UTF8.GetBytes(text));
+    }
 
     void WriteLists()
     {
         // Somebody may have deleted it under the running game.
         if (!Files.FolderExists("")) Files.CreateFolder("");
         if (Files.Exists(BegunList)) Listed(BegunList).Drop();
-        foreach (var (path, text) in texts) changes.Hashes[path] = HashOf(Encoding.UTF8.GetBytes(text));
-
         string list = ProfileJson.Write(changes);
         Files.WriteAll(BegunList, list);
         Files.Attempt(() => Files.WriteAll(SecondList, list));
