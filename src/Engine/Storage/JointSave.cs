@@ -1,17 +1,22 @@
+using System.Text;
 using Newtonsoft.Json;
 
 namespace Engine;
 
 /// <summary>
-/// Changes several files all together or not at all, across a kill, a full disk or a power cut, and then their backups. Only temporary
-/// files are written to. A list of them lies in the data folder meanwhile, and its name tells the next start whether to drop them or to
-/// put them in place. It holds their texts as well: at no moment does one damaged file cost anything.
+/// Changes several files and their backups all together or not at all, across a kill, a full disk or a power cut. Only temporary files
+/// are written to. A list of them lies in the data folder meanwhile, and its name tells the next start whether to drop them or to put
+/// them in place. Whatever counts lies there twice, the list as well: at no moment does one damaged file cost anything.
 /// </summary>
 public sealed class JointSave
 {
     public const string TempExtension = ".tmp", BackupExtension = ".bak";
-    const string BegunList = "save.begun", CommittedList = "save.committed";
+    const string BegunList = "save.begun", CommittedList = "save.committed", SecondList = "save" + BackupExtension;
 
+    /// <summary>Small enough for a frame, as long as nobody waits for the medium.</summary>
+    const int FilesWrittenAtOnce = 2;
+
+    readonly Dictionary<string, string> texts = [];
     Changes changes = new();
     IEnumerator<Action>? steps;
     bool stepIsOwed;
@@ -28,17 +33,14 @@ public sealed class JointSave
     public bool HasBackups { get; private set; } = true;
 
     /// <summary>The file's backup holds the same. An earlier version of the game left it one save behind.</summary>
-    public static bool IsBackedUp(string path)
-    {
-        string text = "";
-        return Files.Attempt(() => text = Files.ReadAll(path)) && Holds(path + BackupExtension, text);
-    }
+    public static bool IsBackedUp(string path) =>
+        BytesOf(path) is { } file && BytesOf(path + BackupExtension) is { } backup && file.SequenceEqual(backup);
 
     /// <summary>Notes a file's new text.</summary>
     public void Write(string path, string text)
     {
         changes.Written.Add(Relative(path));
-        changes.Texts[Relative(path)] = text;
+        texts[Relative(path)] = text;
     }
 
     /// <summary>Notes a file that is to go once the written ones are in place.</summary>
@@ -72,8 +74,17 @@ public sealed class JointSave
         try
         {
             if (Files.Exists(BegunList)) Listed(BegunList).Drop();
-            if (!Files.Exists(CommittedList)) return;
-            foreach (var step in Listed(CommittedList).Completion()) step();
+            bool isCommitted = Files.Exists(CommittedList);
+            if (!isCommitted && !Files.Exists(SecondList)) return;
+
+            // Where the first list has vanished, nobody knows whether the save was committed. If it can be finished, either will do.
+            var save = Listed(CommittedList);
+            if (!save.Mend() && !isCommitted)
+            {
+                save.Drop();
+                return;
+            }
+            foreach (var step in save.Completion()) step();
             Log.Warning("A save that was interrupted has been finished.");
         }
         catch (Exception error) when (Files.IsFailure(error))
@@ -82,34 +93,44 @@ public sealed class JointSave
         }
     }
 
-    IEnumerable<Action> Preparation() => [WriteList, WriteTemporaryFiles, Commit];
-
-    IEnumerable<Action> Completion() =>
+    IEnumerable<Action> Preparation() =>
     [
-        .. changes.Written.Select(path => (Action)(() => PutInPlace(path, changes.Texts.GetValueOrDefault(path)))),
-        WriteBackups, .. changes.Texts.Select(file => (Action)(() => RenewBackup(file.Key, file.Value))), DeleteAndFlush, End,
+        HashTexts, WriteLists, .. changes.Written.Chunk(FilesWrittenAtOnce).Select(paths => (Action)(() => WriteTwice(paths))),
+        FlushFolders, Commit,
     ];
 
-    void WriteList()
+    IEnumerable<Action> Completion() => [.. changes.Written.Select(path => (Action)(() => PutInPlace(path))), DeleteAndFlush, End];
+
+    void HashTexts()
+    {
+        foreach (var (path, text) in texts) changes.Hashes[path] = HashOf(Encoding.UTF8.GetBytes(text));
+    }
+
+    void WriteLists()
     {
         // Somebody may have deleted it under the running game.
         if (!Files.FolderExists("")) Files.CreateFolder("");
         if (Files.Exists(BegunList)) Listed(BegunList).Drop();
-        Files.WriteAll(BegunList, ProfileJson.Write(changes));
+        string list = ProfileJson.Write(changes);
+        Files.WriteAll(BegunList, list);
+        Files.Attempt(() => Files.WriteAll(SecondList, list));
         Files.FlushFolder("");
     }
 
-    void WriteTemporaryFiles()
+    void WriteTwice(string[] paths)
     {
         // Without its list, a file that is new would be taken for whole.
         Files.AwaitFlushes();
-        foreach (string folder in Folders().Where(folder => !Files.FolderExists(folder))) Files.CreateFolder(folder);
-        foreach (var (path, text) in changes.Texts)
+        foreach (string path in paths)
         {
             if (Files.FolderExists(path)) throw new IOException($"A folder has the name of the file {path}.");
-            Files.WriteAll(path + TempExtension, text);
+            string folder = Path.GetDirectoryName(path)!, backup = path + BackupExtension + TempExtension;
+            if (!Files.FolderExists(folder)) Files.CreateFolder(folder);
+            Files.WriteAll(path + TempExtension, texts[path]);
+
+            // A backup that cannot be made must not hold up the save.
+            if (!Files.Attempt(() => Files.WriteAll(backup, texts[path]))) Files.Attempt(() => Files.Delete(backup));
         }
-        FlushFolders();
     }
 
     void Commit()
@@ -120,25 +141,14 @@ public sealed class JointSave
         Files.FlushFolder("");
     }
 
-    static void PutInPlace(string path, string? text)
+    void PutInPlace(string path)
     {
-        string temp = path + TempExtension;
-        if (text is not null && !Holds(temp, text))
-        {
-            // It is there already, or has been damaged since the save was interrupted.
-            if (Holds(path, text)) return;
-            Files.WriteAll(temp, text);
-        }
-        if (Files.Exists(temp)) Files.Move(temp, path);
-    }
+        if (Files.Exists(path + TempExtension)) Files.Move(path + TempExtension, path);
 
-    void WriteBackups()
-    {
-        foreach (var (path, text) in changes.Texts) Files.Attempt(() => Files.WriteAll(path + BackupExtension + TempExtension, text));
+        // An earlier version of the game wrote no backups.
+        string backup = path + BackupExtension;
+        if (changes.Hashes.ContainsKey(path)) HasBackups &= Files.Attempt(() => Files.Move(backup + TempExtension, backup));
     }
-
-    // One that cannot be made must not hold up a save that counts already.
-    void RenewBackup(string path, string text) => HasBackups &= Files.Attempt(() => PutInPlace(path + BackupExtension, text));
 
     void DeleteAndFlush()
     {
@@ -148,48 +158,81 @@ public sealed class JointSave
 
     void End()
     {
+        Files.Delete(SecondList);
         Files.Delete(CommittedList);
         IsDone = true;
     }
 
-    // The list goes last: without it, a temporary file whose main one is missing would be taken for the newest version.
+    // The lists go last: without them, a temporary file whose main one is missing would be taken for the newest version.
     void Drop()
     {
-        foreach (string path in changes.Written) Files.Delete(path + TempExtension);
+        foreach (string path in changes.Written)
+        {
+            Files.Delete(path + TempExtension);
+            Files.Delete(path + BackupExtension + TempExtension);
+        }
         FlushFolders();
+        Files.Delete(SecondList);
         Files.Delete(BegunList);
+    }
+
+    /// <summary>Makes good what has been damaged since the save was interrupted. False if a new text has no whole copy.</summary>
+    bool Mend()
+    {
+        bool isWhole = true;
+        foreach (var (path, hash) in changes.Hashes)
+        {
+            string temp = path + TempExtension, backup = path + BackupExtension;
+            if (Holds(Files.Exists(temp) ? temp : path, hash)) continue;
+            if (Array.Find([path, backup + TempExtension, backup], copy => Holds(copy, hash)) is { } whole)
+            {
+                Files.Copy(whole, temp);
+                continue;
+            }
+            Files.Delete(temp);
+            isWhole = false;
+        }
+        return isWhole;
     }
 
     void FlushFolders()
     {
-        foreach (string folder in Folders()) Files.FlushFolder(folder);
+        var folders = changes.Written.Concat(changes.Deleted).Select(path => Path.GetDirectoryName(path)!);
+        foreach (string folder in folders.Append("").Distinct()) Files.FlushFolder(folder);
     }
 
-    IEnumerable<string> Folders() =>
-        changes.Written.Concat(changes.Deleted).Select(path => Path.GetDirectoryName(path)!).Append("").Distinct();
-
+    /// <summary>A list that cannot be read stands in the second one, or was cut off before any of its files was written.</summary>
     static JointSave Listed(string list)
     {
-        var save = new JointSave();
-        try
-        {
-            save.changes = ProfileJson.Read<Changes>(Files.ReadAll(list)) ?? save.changes;
-        }
-        catch (JsonException)
-        {
-            // A torn list was cut off before any of its files was written.
-        }
+        var save = new JointSave { changes = Read(list) ?? Read(SecondList) ?? new() };
         save.changes.Written.RemoveAll(IsOutside);
         save.changes.Deleted.RemoveAll(IsOutside);
-        foreach (string path in save.changes.Texts.Keys.Where(IsOutside).ToList()) save.changes.Texts.Remove(path);
+        foreach (string path in save.changes.Hashes.Keys.Where(IsOutside).ToList()) save.changes.Hashes.Remove(path);
         return save;
     }
 
-    static bool Holds(string path, string text)
+    static Changes? Read(string list)
     {
-        bool holds = false;
-        Files.Attempt(() => holds = Files.Exists(path) && Files.ReadAll(path) == text);
-        return holds;
+        try
+        {
+            return Files.Exists(list) ? ProfileJson.Read<Changes>(Files.ReadAll(list)) : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    static bool Holds(string path, int hash) => BytesOf(path) is { } content && HashOf(content) == hash;
+
+    static int HashOf(byte[] content) => StableHash.Of(Encoding.Latin1.GetString(content));
+
+    /// <summary>None if the file is missing or the disk will not hand it out.</summary>
+    static byte[]? BytesOf(string path)
+    {
+        byte[]? content = null;
+        if (Files.Exists(path)) Files.Attempt(() => content = Files.ReadAllBytes(path));
+        return content;
     }
 
     static string Relative(string path) => Path.GetRelativePath(Files.Folder, Path.Combine(Files.Folder, path));
@@ -202,7 +245,7 @@ public sealed class JointSave
     {
         public List<string> Written = [], Deleted = [];
 
-        /// <summary>Of the written files. An earlier version of the game listed none.</summary>
-        public Dictionary<string, string> Texts = [];
+        /// <summary>Of the written files' new contents. An earlier version of the game listed none.</summary>
+        public Dictionary<string, int> Hashes = [];
     }
 }

@@ -52,10 +52,23 @@ public class JointSaveTests : EngineTest
         Save(1, "coins");
         disk.RefusesLate = path => Path.GetFileName(path) == refused;
         bool isSaved = Files.Attempt(() => Save(2, "coins"));
+        disk.KeepNames();
         disk.LosePower(new Random(1));
         StartOn(disk);
 
         Assert.Equal((file == "2", file, backup), (isSaved, Files.ReadAll("coins"), Files.ReadAll("coins.bak")));
+    }
+
+    [Fact]
+    public void A_save_that_an_earlier_version_left_between_two_files_is_finished()
+    {
+        Files.WriteAll("save.committed", """{"Written":["coins","chests","lands"],"Deleted":["old"]}""");
+        foreach (string path in new[] { "coins", "chests.bak", "lands.bak", "old" }) Files.WriteAll(path, "1");
+        foreach (string path in new[] { "coins.tmp", "chests", "lands.tmp" }) Files.WriteAll(path, "2");
+        Restart();
+
+        Assert.Equal(("2", "2", "2"), (Files.ReadAll("coins"), Files.ReadAll("chests"), Files.ReadAll("lands")));
+        Assert.DoesNotContain(Files.List(""), path => Path.GetFileName(path) is "old" or "save.committed" or "coins.tmp");
     }
 
     /// <summary>At every change of two saves, in many ways, after two that are safe. The last argument is what had been saved by then.</summary>
@@ -94,18 +107,19 @@ public class JointSaveTests : EngineTest
 
     void StartOn(UnorderedDisk disk) => Restart(options => options with { FileSystem = disk });
 
-    /// <summary>Any file but the list of a save, which lives for a moment only.</summary>
+    /// <summary>Any file, also the list of a save.</summary>
     static void Damage(UnorderedDisk disk, Random dice)
     {
-        var files = disk.Files.Where(path => !Path.GetFileName(path).StartsWith("save.", StringComparison.Ordinal)).ToList();
-        string victim = files[dice.Next(files.Count)];
-        if (dice.Next(2) == 0) disk.Delete(victim);
-        else disk.Write(victim, []);
+        string victim = dice.GetItems([.. disk.Files], 1)[0];
+        byte[] whole = disk.Read(victim);
+        byte[]? remains = dice.GetItems([null, [], whole[..(whole.Length / 2)], new byte[whole.Length]], 1)[0];
+        if (remains is null) disk.Delete(victim);
+        else disk.Write(victim, remains);
     }
 
     static string Found(string path) =>
         new[] { path, path + JointSave.TempExtension, path + JointSave.BackupExtension }
-            .Where(Files.Exists).Select(Files.ReadAll).FirstOrDefault(text => text.Length > 0) ?? "";
+            .Where(Files.Exists).Select(Files.ReadAll).FirstOrDefault(text => text is not ("" or "\0")) ?? "";
 
     static void Save(int text, params string[] paths)
     {

@@ -75,6 +75,14 @@ public sealed partial class DamagedFileTests : ProfileTest
     }
 
     [Fact]
+    public void A_patrol_has_gathered_nothing_before_it_set_out()
+    {
+        RestartWith<AutoModeModel>(
+            """{"Data":{"Timer1StartTime":"2026-03-04T01:00:00Z","LastRewardTime":"0001-01-02T00:00:00Z"}}""");
+        Assert.Equal(Controller<AutoModeModelController>().Timer1StartTime, Controller<AutoModeModelController>().LastRewardTime);
+    }
+
+    [Fact]
     public void A_wrong_byte_in_a_key_loses_nothing_under_it()
     {
         foreach (var (path, json) in SavedFiles.Golden())

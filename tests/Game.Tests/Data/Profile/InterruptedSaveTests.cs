@@ -209,11 +209,14 @@ public sealed class InterruptedSaveTests : ProfileTest
     {
         string outside = Path.GetTempFileName();
         string[] paths = [outside, $"../{Path.GetFileName(outside)}"];
-        Files.WriteAll("save.committed", ProfileJson.Write(new { Deleted = paths, Texts = paths.ToDictionary(path => path, _ => "text") }));
+        File.WriteAllText(outside + ".bak", "text");
+        var hashes = paths.ToDictionary(path => path, _ => StableHash.Of("text"));
+        Files.WriteAll("save.committed", ProfileJson.Write(new { Deleted = paths, Written = paths, Hashes = hashes }));
         KillAndRestart();
 
-        Assert.Equal((true, false), (File.Exists(outside), File.Exists(outside + ".bak")));
+        Assert.Equal("", File.ReadAllText(outside));
         File.Delete(outside);
+        File.Delete(outside + ".bak");
     }
 
     void SaveAll(int amount)

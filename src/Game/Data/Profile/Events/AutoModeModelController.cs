@@ -46,6 +46,14 @@ public sealed class AutoModeModelController : ModelController<AutoModeModel>
 
     public void InvokeQuickPatrol() => OnQuickPatrol.Raise();
 
+    /// <summary>Nothing was gathered before the patrol set out: a date of long ago would take a minute to draw rewards for.</summary>
+    public override void Repair()
+    {
+        base.Repair();
+        var start = Timer1StartTime < Timer2StartTime ? Timer1StartTime : Timer2StartTime;
+        if (LastRewardTime < start) LastRewardTime = start;
+    }
+
     // Dirty even when unchanged: a new profile's times are "now" anew at every start, until they are written.
     void Store(out DateTime time, DateTime value)
     {
