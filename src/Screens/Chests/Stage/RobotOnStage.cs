@@ -19,19 +19,15 @@ public sealed class RobotOnStage : Component
     static readonly Material Backdrop = new() { CastsShadow = false };
 
     RobotWonStage stage = null!;
-    Dictionary<RobotNameType, SceneObject> models = [];
-
-    /// <summary>Rare, epic, legendary.</summary>
-    SceneObject[] frames = [];
-
+    ParticleEffect dust = null!;
     Label robotNameText = null!;
     int cardsTargetValueIncrease, activeRobotIndex = -1;
 
     /// <summary>One card of Alfa stands for the robot itself: it fills no bar, and is not added.</summary>
     public bool IsSingleAlfaCard => StoredRobotType == Alfa && cardsTargetValueIncrease == 1;
 
-    /// <summary>All that may stand on the stage.</summary>
-    internal IEnumerable<SceneObject> Figures => models.Values.Concat(frames);
+    /// <summary>Holds every robot and every frame that has been shown. To build them all would hold up the opening.</summary>
+    internal SceneObject Figures { get; } = Objects.New("Figures");
 
     internal RobotNameType StoredRobotType { get; set; }
 
@@ -39,12 +35,7 @@ public sealed class RobotOnStage : Component
     /// <param name="name">Belongs on the page.</param>
     internal static RobotOnStage Build(RobotWonStage stage, ParticleEffect dust, out SceneObject name)
     {
-        var display = new RobotOnStage
-        {
-            stage = stage,
-            models = RobotTemplates.All.ToDictionary(robot => robot, robot => Model(robot, dust)),
-            frames = [Frame(RarityType.Rare), Frame(RarityType.Epic), Frame(RarityType.Legendary)],
-        };
+        var display = new RobotOnStage { stage = stage, dust = dust };
         name = Ui.Label(size: 132).As(out display.robotNameText).With(new Arrival { FromScale = 2, Seconds = 0.4f })
             .Sized(800, 170).ByShape((it, wide) => Caption(it, wide, y: -70));
         return display;
@@ -65,14 +56,18 @@ public sealed class RobotOnStage : Component
     {
         cardsTargetValueIncrease = cards;
         activeRobotIndex = -1;
-        foreach (var part in Figures) part.Active = false;
-        if (!models.TryGetValue(robot, out var model)) return;
-        model.Active = true;
+        foreach (var part in Figures.Children) part.Active = false;
+        if (!RobotTemplates.All.Contains(robot)) return;
         var robots = GetManager<VehicleManager>();
-        frames[robots.GetRarity(robot) - RarityType.Rare].Active = true;
+        var rarity = robots.GetRarity(robot);
+        Reveal($"{robot}", () => Model(robot, dust));
+        Reveal($"{rarity}", () => Frame(rarity));
         activeRobotIndex = robots.Looks.FindIndex(look => look.RobotNameType == robot);
         robotNameText.Text = GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
     }
+
+    void Reveal(string name, Func<SceneObject> build) =>
+        (Figures.Children.FirstOrDefault(part => part.Name == name) ?? Objects.Build(build, Figures)).Active = true;
 
     static SceneObject Model(RobotNameType robot, ParticleEffect dust)
     {

@@ -5,8 +5,10 @@ namespace Screens;
 /// <summary>One step of the trophy road: its stretch of the rail, and a card that gives the reward or turns over to explain it.</summary>
 public partial class PathToFameUIElement : Script
 {
+    public const float Height = 270;
+
     const float FlipSeconds = 0.2f;
-    const float Height = 270, PictureSize = 210;
+    const float PictureSize = 210;
 
     static readonly Sprite LockedPlate = Plates.Panel(Theme.Slate), RobotPlate = Plates.Panel(Theme.Purple),
         TakenPlate = Plates.Panel(Theme.Night);
@@ -50,7 +52,7 @@ public partial class PathToFameUIElement : Script
         CellRoot = cell.Transform;
         FrontRoot = front.Transform;
         BackRoot = back.Transform;
-        return Ui.Box("Step").High(Height).Holding(TrophyRail.Build(Height, leadsDown).As(out rail), cell).With(this);
+        return Ui.Box("Step").Holding(TrophyRail.Build(Height, leadsDown).As(out rail), cell).With(this);
     }
 
     /// <param name="minValue">The trophies of the step before.</param>

@@ -31,7 +31,7 @@ public sealed class TrophyPopup : TrophyRoadPopup
     protected override void OnFrame(float dt)
     {
         // A resized window has its middle elsewhere.
-        if (Rows.Count > 0 && !Maths.Approx(windowHeight, ScrollRect.Window.Height))
+        if (Steps.Count > 0 && !Maths.Approx(windowHeight, ScrollRect.Window.Height))
         {
             SnapTo(TargetIndex);
             windowHeight = ScrollRect.Window.Height;

@@ -9,6 +9,9 @@ public abstract class TrophyRoadPopup : GUIPopup
     /// <summary>How many rows on each side of the target pop in with it.</summary>
     const int PopReach = 2;
 
+    /// <summary>More than a window shows. The nearest to the target come with the page; all together would hold up its opening.</summary>
+    const int RowsPerFrame = 12;
+
     const int ParticlesOfABurst = 10;
     const float PopSeconds = 0.2f, SecondsBetweenPops = 0.1f;
 
@@ -23,9 +26,10 @@ public abstract class TrophyRoadPopup : GUIPopup
     internal Label InfoMessageToUnlock = null!;
     RisingHint infoMessage = null!;
     TrophyRoadSummary summary = null!;
+    PathToFameUIElement?[] rows = [];
 
-    /// <summary>From the top of the list.</summary>
-    public IReadOnlyList<PathToFameUIElement> Rows { get; private set; } = [];
+    /// <summary>From the top of the list. Those far from the target are missing for a moment.</summary>
+    public IReadOnlyList<PathToFameUIElement> Rows => [.. rows.OfType<PathToFameUIElement>()];
 
     /// <summary>The place in the list of the row that it opened on.</summary>
     public int TargetIndex { get; private set; }
@@ -61,21 +65,35 @@ public abstract class TrophyRoadPopup : GUIPopup
     protected void BuildList(List<int> steps, int targetStep)
     {
         summary.Refresh();
-        Rows = ContentPanel.Object.KeepChildren<PathToFameUIElement>(steps.Count, new(BuildRow));
-        foreach (var (row, step) in Rows.Zip(steps)) row.Initialize(Steps[step], StartOf(step), step, this);
-        if (Rows.Count == 0) return;
+        if (steps.Count == 0) return;
 
+        rows = new PathToFameUIElement?[steps.Count];
+        foreach (int _ in steps) Objects.Build(() => Ui.Box("Place").High(PathToFameUIElement.Height), ContentPanel.Object);
         TargetIndex = Math.Max(0, steps.IndexOf(targetStep));
+        var building = BuildRows(steps);
+        building.MoveNext();
         SnapTo(TargetIndex);
         FocusNearestReward();
         Run(ShowElementsWithDelay(TargetIndex));
+        Run(building);
+    }
+
+    IEnumerator BuildRows(List<int> steps)
+    {
+        int built = 0;
+        foreach (int at in Enumerable.Range(0, steps.Count).OrderBy(at => Math.Abs(at - TargetIndex)))
+        {
+            rows[at] = Objects.Build(() => BuildRow().Stretched(), ContentPanel.Object.Children[at]).Require<PathToFameUIElement>();
+            rows[at]!.Initialize(Steps[steps[at]], StartOf(steps[at]), steps[at], this);
+            if (++built % RowsPerFrame == 0) yield return null;
+        }
     }
 
     /// <summary>Puts that row in the middle of the window, as far as the list reaches.</summary>
     protected void SnapTo(int position)
     {
         Layout.AllNow();
-        ScrollRect.VerticalPosition = ScrollRect.PositionOf(Rows[position].UiRect).Y;
+        ScrollRect.VerticalPosition = ScrollRect.PositionOf(rows[position]!.UiRect).Y;
         SavedPosition = ContentPanel.AnchoredPosition.Y;
     }
 
@@ -117,7 +135,7 @@ public abstract class TrophyRoadPopup : GUIPopup
     /// <returns>The step to press next.</returns>
     PathToFameUIElement FocusNearestReward()
     {
-        var target = Rows[TargetIndex];
+        var target = rows[TargetIndex]!;
         var ready = Rows.Where(row => row.State == ClaimState.Ready).MinBy(row => Math.Abs(row.Index - target.Index));
         Get<FocusScope>()?.First = (ready ?? target).Button;
         return ready ?? target;
@@ -125,7 +143,7 @@ public abstract class TrophyRoadPopup : GUIPopup
 
     IEnumerator ShowElementsWithDelay(int targetIndex)
     {
-        var cells = Enumerable.Range(targetIndex - PopReach, 2 * PopReach + 1).Select(at => Rows.ElementAtOrDefault(at)?.CellRoot).ToList();
+        var cells = Enumerable.Range(targetIndex - PopReach, 2 * PopReach + 1).Select(at => rows.ElementAtOrDefault(at)?.CellRoot).ToList();
         foreach (var cell in cells) cell?.LocalScale = Vector3.Zero;
         foreach (var cell in cells)
         {
