@@ -28,7 +28,8 @@ public static class Files
     /// <summary>Bears the byte-order mark that an editor may have left.</summary>
     public static string ReadAll(string path) => Encoding.UTF8.GetString(ReadAllBytes(path)).TrimStart(ByteOrderMark);
 
-    public static void WriteAll(string path, string text) => system.Write(Full(path), Encoding.UTF8.GetBytes(text));
+    public static void WriteAllBytes(string path, ReadOnlySpan<byte> content) => system.Write(Full(path), content);
+    public static void WriteAll(string path, string text) => WriteAllBytes(path, Encoding.UTF8.GetBytes(text));
 
     /// <summary>Over whatever is there.</summary>
     public static void Copy(string from, string to) => system.Write(Full(to), ReadAllBytes(from));

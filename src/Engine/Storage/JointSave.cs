@@ -16,7 +16,9 @@ public sealed class JointSave
     /// <summary>Small enough for a frame, as long as nobody waits for the medium.</summary>
     const int FilesWrittenAtOnce = 2;
 
-    readonly Dictionary<string, string> texts = [];
+    /// <summary>Of the written files, as the disk takes them.</summary>
+    readonly Dictionary<string, byte[]> contents = [];
+
     Changes changes = new();
     IEnumerator<Action>? steps;
     bool stepIsOwed;
@@ -40,7 +42,7 @@ public sealed class JointSave
     public void Write(string path, string text)
     {
         changes.Written.Add(Relative(path));
-        texts[Relative(path)] = text;
+        contents[Relative(path)] = Encoding.UTF8.GetBytes(text);
     }
 
     /// <summary>Notes a file that is to go once the written ones are in place.</summary>
@@ -95,15 +97,15 @@ public sealed class JointSave
 
     IEnumerable<Action> Preparation() =>
     [
-        HashTexts, WriteLists, .. changes.Written.Chunk(FilesWrittenAtOnce).Select(paths => (Action)(() => WriteTwice(paths))),
+        HashContents, WriteLists, .. changes.Written.Chunk(FilesWrittenAtOnce).Select(paths => (Action)(() => WriteTwice(paths))),
         FlushFolders, Commit,
     ];
 
     IEnumerable<Action> Completion() => [.. changes.Written.Select(path => (Action)(() => PutInPlace(path))), DeleteAndFlush, End];
 
-    void HashTexts()
+    void HashContents()
     {
-        foreach (var (path, text) in texts) changes.Hashes[path] = HashOf(Encoding.UTF8.GetBytes(text));
+        foreach (var (path, content) in contents) changes.Hashes[path] = StableHash.Of<byte>(content);
     }
 
     void WriteLists()
@@ -126,10 +128,10 @@ public sealed class JointSave
             if (Files.FolderExists(path)) throw new IOException($"A folder has the name of the file {path}.");
             string folder = Path.GetDirectoryName(path)!, backup = path + BackupExtension + TempExtension;
             if (!Files.FolderExists(folder)) Files.CreateFolder(folder);
-            Files.WriteAll(path + TempExtension, texts[path]);
+            Files.WriteAllBytes(path + TempExtension, contents[path]);
 
             // A backup that cannot be made must not hold up the save.
-            if (!Files.Attempt(() => Files.WriteAll(backup, texts[path]))) Files.Attempt(() => Files.Delete(backup));
+            if (!Files.Attempt(() => Files.WriteAllBytes(backup, contents[path]))) Files.Attempt(() => Files.Delete(backup));
         }
     }
 
@@ -223,9 +225,7 @@ public sealed class JointSave
         }
     }
 
-    static bool Holds(string path, int hash) => BytesOf(path) is { } content && HashOf(content) == hash;
-
-    static int HashOf(byte[] content) => StableHash.Of(Encoding.Latin1.GetString(content));
+    static bool Holds(string path, int hash) => BytesOf(path) is { } content && StableHash.Of<byte>(content) == hash;
 
     /// <summary>None if the file is missing or the disk will not hand it out.</summary>
     static byte[]? BytesOf(string path)
