@@ -12,7 +12,7 @@ public static class CompactJson
     static readonly JsonSerializerSettings settings = new()
     {
         ContractResolver = new PublicFields(),
-        Converters = [new VectorConverter()],
+        Converters = [new VectorReader()],
         NullValueHandling = NullValueHandling.Ignore,
         ObjectCreationHandling = ObjectCreationHandling.Replace,
     };
@@ -47,8 +47,15 @@ public static class CompactJson
             var property = base.CreateProperty(member, memberSerialization);
             property.Writable = true;
             property.ValueProvider = new FieldValue((FieldInfo)member);
+            if (VectorConverter.AxesOf(member.DeclaringType!) > 0) property.PropertyName = member.Name.ToLowerInvariant();
             return property;
         }
+    }
+
+    /// <summary>Vectors are written field by field: a converter that writes costs more memory than an enemy's whole record.</summary>
+    sealed class VectorReader : VectorConverter
+    {
+        public override bool CanWrite => false;
     }
 
     sealed class FieldValue(FieldInfo field) : IValueProvider

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace Engine;
 
 /// <summary>Vectors and rotations as objects of x, y, z and w, as many as they have.</summary>
-sealed class VectorConverter : JsonConverter
+class VectorConverter : JsonConverter
 {
     static readonly string[] axes = ["x", "y", "z", "w"];
 

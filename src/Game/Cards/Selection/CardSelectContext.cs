@@ -15,8 +15,8 @@ public sealed record CardSelectContext(
     public List<(Card Card, int Level)> Held(CardType type) =>
     [
         .. from ability in AppliedAbilities
-           join card in AllCards on ability.Id equals card.Id
-           where card.MetaData.Type == type
+           from card in AllCards
+           where card.Id == ability.Id && card.MetaData.Type == type
            select (card, ability.CurrentLevel),
     ];
 }

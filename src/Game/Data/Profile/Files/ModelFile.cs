@@ -21,7 +21,7 @@ sealed class ModelFile(Type type)
     const int LeastLength = 2;
 
     public Type Type => type;
-    public string Main => PathHelper.ModelSavePath(type);
+    public string Main { get; } = PathHelper.ModelSavePath(type);
     public string Temp => Main + JointSave.TempExtension;
     public string Backup => Main + JointSave.BackupExtension;
 
