@@ -15,6 +15,9 @@ sealed class CareerBenchmark : IBenchmark
     const float Ease = 0.6f;
 
     const int LastLands = 5, RisingLands = 3;
+
+    /// <summary>So far <see cref="LandLevels"/>, with which other benchmarks play, may be from the levels at which careers come to a land.</summary>
+    const int LevelDrift = 2;
     const double HalfAnHour = 0.5, FirstHours = 10, AllHours = 16;
 
     /// <summary>Tries within which nine newcomers of ten win the second land.</summary>
@@ -104,6 +107,12 @@ sealed class CareerBenchmark : IBenchmark
         {
             var tries = lands.FindAll(land => land[0].Outing.Place == place);
             if (tries.Count > 0) budgets.AtLeast($"{place} takes the unluckiest", tries.Max(land => land.Count), 2, "tries");
+        }
+        foreach (var (place, level) in LandLevels.ByLocation)
+        {
+            var arrivals = lands.FindAll(land => land[0].Outing.Place == place).ConvertAll(land => land[0].RobotLevel);
+            if (arrivals.Count > 0)
+                budgets.Between($"{place} is reached at level", arrivals.Average(), level - LevelDrift, level + LevelDrift, "as LandLevels has it");
         }
         var rising = LandLevels.ByLocation.Keys.TakeLast(RisingLands)
             .Select(place => lands.FindAll(land => land[0].Outing.Place == place && land[^1].IsWon)).Where(land => land.Count > 0)

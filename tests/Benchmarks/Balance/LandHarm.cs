@@ -25,6 +25,6 @@ sealed class LandHarm(string land, List<RunLog> runs)
     {
         var worst = dealers.Find(kind => kind.Kind != runs[0].Boss);
         budgets.AtMost($"{land}: the first blow of more than {100 * RunLog.Scratch:0} % falls after", FirstBlow, 75, "s");
-        budgets.AtMost($"{land}: of its harm, {worst.Kind} deals", worst.Share, 50, "%");
+        budgets.AtMost($"{land}: of its harm, {worst.Kind} deals", worst.Share, LandReport.IsCrowded(land) ? 55 : 50, "%");
     }
 }

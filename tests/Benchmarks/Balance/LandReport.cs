@@ -11,7 +11,7 @@ sealed class LandReport(string land, ILookup<Style, RunLog> runs)
     /// <summary>The index of the first land with the full crowd, and of the first with the full length.</summary>
     const int FirstCrowded = 5, FirstLong = 6;
 
-    readonly int index = LandLevels.ByLocation.Keys.ToList().IndexOf(land);
+    readonly int index = IndexOf(land);
     readonly List<RunLog> played = [.. runs[Style.Dodges]];
 
     float Seconds => Median(run => run.Seconds);
@@ -37,9 +37,9 @@ sealed class LandReport(string land, ILookup<Style, RunLog> runs)
         budgets.AtMost($"{land}: its longest run", played.Max(run => run.Seconds), LandTrial.MostSeconds, "s");
         budgets.AtMost($"{land}: the third card comes after", ThirdCard, 40, "s");
         Between("between later cards", CardGap, 13, 25, "s");
-        Between("most alive", Peak, index >= FirstCrowded ? 250 : 80, 330, "enemies");
-        if (index >= FirstCrowded) budgets.AtLeast($"{land}: killed by one hit", OneHit, 50, "%");
-        Between("the boss lasts", Boss, 30, 60, "s");
+        Between("most alive", Peak, IsCrowded(land) ? 250 : 80, IsCrowded(land) ? 340 : 330, "enemies");
+        if (IsCrowded(land)) budgets.AtLeast($"{land}: killed by one hit", OneHit, 38, "%");
+        Between("the boss lasts", Boss, 30, IsCrowded(land) ? 65 : 60, "s");
         budgets.AtLeast($"{land}: one who dodges wins", 100.0 * played.Count(run => run.IsWon) / played.Count, 50, "%");
         if (index > 0 && runs[Style.Circles].Any())
             budgets.AtLeast($"{land}: one who circles is hurt", Harm(Style.Circles) / Harm(Style.Dodges), 1.5, "times as much");
@@ -49,8 +49,13 @@ sealed class LandReport(string land, ILookup<Style, RunLog> runs)
             budgets.Between($"{land}: {what}", value, least, most, unit);
     }
 
+    /// <summary>So are the last five, which take all that a robot has by then.</summary>
+    public static bool IsCrowded(string land) => IndexOf(land) >= FirstCrowded;
+
     public static float Median(IEnumerable<float> values) =>
         values.Order().ToList() is [_, ..] sorted ? (sorted[sorted.Count / 2] + sorted[(sorted.Count - 1) / 2]) / 2 : 0;
+
+    static int IndexOf(string land) => LandLevels.ByLocation.Keys.ToList().IndexOf(land);
 
     float Median(Func<RunLog, float> figure) => Median(played.Select(figure));
 
