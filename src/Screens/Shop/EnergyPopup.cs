@@ -11,6 +11,9 @@ public sealed class EnergyPopup : GUIPopup
     PriceButton gemsButton = null!;
     Label countForGems = null!, countForAds = null!;
 
+    /// <summary>Some is free, and there is room for it.</summary>
+    internal static bool HasGift => Views.IsReady && !Energy.IsEnergyFull();
+
     static EnergyModelController Energy => Till.Energy;
     static AdAllowance Views => AdAllowance.OfEnergy(Energy);
     static BalanceManager Balance => ServiceLocator.GetManager<BalanceManager>();

@@ -64,7 +64,8 @@ public sealed partial class ShopPopup : GUIPopup
         bool hasAds = AdErrand.Ads.HasAds(), hasSpots = CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady;
         SetAlarm(ShopTab.Chests, ChestKeys.HasAny || ChestUICell.IsFreeChestReady);
         SetFree(ShopTab.Offers, HasFreeOffer(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots()));
-        SetFree(ShopTab.Daily, !hasAds && GetManager<DailyOffersManager>().HasAdOfferToTake);
+        if (hasAds) SetAlarm(ShopTab.Daily, GetManager<DailyOffersManager>().HasAdOfferToTake);
+        else SetFree(ShopTab.Daily, GetManager<DailyOffersManager>().HasAdOfferToTake);
         SetFree(ShopTab.Savings, PiggyBank.ReadyCount > 0);
         if (GemShelf.HasPackToTake || !hasAds) SetFree(ShopTab.Currencies, GemShelf.HasPackToTake || hasSpots);
         else SetAlarm(ShopTab.Currencies, hasSpots);

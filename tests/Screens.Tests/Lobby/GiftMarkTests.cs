@@ -57,6 +57,18 @@ public class GiftMarkTests : GameTest
     }
 
     [Fact]
+    public void Free_energy_is_marked_while_there_is_room_for_it()
+    {
+        Assert.False(IsMarked("plus"));
+        Till.Energy.SpendEnergy(5);
+        Play(0.5f);
+        Assert.True(IsMarked("plus"));
+        while (AdAllowance.OfEnergy(Till.Energy).TryUse()) { }
+        Play(0.5f);
+        Assert.False(IsMarked("plus"));
+    }
+
+    [Fact]
     public void After_a_visit_the_shops_tab_keeps_a_quiet_mark_while_something_there_is_free()
     {
         OffersManager.ShopAlarm = false;

@@ -8,9 +8,11 @@ public sealed class StatusBar : Component
     internal static SceneObject Build()
     {
         var wallet = new WalletView();
+        var energy = Counter("icons/energy", PopupType.EnergyPopup).Wide(260).As(out wallet.Energy)
+            .Holding(EnergyTimer.Build().Pinned(Alignment.Bottom, y: -Theme.Gap / 2));
+        energy.Find("plus")!.MarkedWhile(static () => EnergyPopup.HasGift);
         var row = Ui.Row(Gap,
-            Counter("icons/energy", PopupType.EnergyPopup).Wide(260).As(out wallet.Energy)
-                .Holding(EnergyTimer.Build().Pinned(Alignment.Bottom, y: -Theme.Gap / 2)),
+            energy,
             Counter("icons/coin", PopupType.CoinsPopup).Flexible().As(out wallet.Coins),
             Counter("icons/gem", PopupType.GemsPopup).Flexible().As(out wallet.Gems),
             Ui.IconButton("icons/settings", Theme.Slate, 92)

@@ -9,7 +9,7 @@ public sealed class LobbySamples : SampleArea
         Sample.Screen("lobby-new", ScreenType.Lobby, GameState.Lobby),
         Sample.Screen("lobby-veteran", ScreenType.Lobby, GameState.Lobby)
             .Given(stage => stage.WinLands(8).Give(coins: 1_234_567, gems: 12_345, trophies: 900))
-            .Given(_ => MonthRewardManager.Calendar.TryCollectDayReward(0, maxDaysCount: 28)),
+            .Given(_ => MonthRewardManager.Calendar.TryCollectDayReward(0, maxDaysCount: 28)).Given(_ => Till.Energy.SpendEnergy(5)),
         Sample.Screen("lobby-robot-next", ScreenType.Lobby, GameState.Lobby).Given(stage => stage.Give(trophies: 170)),
         About("about-gear", "ui.feature.equipment", "icons/gear"),
         About("about-talents", "ui.feature.talents", "icons/chip"),
