@@ -1,4 +1,3 @@
-using System.Text;
 using Newtonsoft.Json;
 
 namespace Engine;
@@ -16,9 +15,7 @@ public sealed class JointSave
     /// <summary>Small enough for a frame, as long as nobody waits for the medium.</summary>
     const int FilesWrittenAtOnce = 2;
 
-    /// <summary>Of the written files, as the disk takes them.</summary>
     readonly Dictionary<string, byte[]> contents = [];
-
     Changes changes = new();
     IEnumerator<Action>? steps;
     bool stepIsOwed;
@@ -38,11 +35,11 @@ public sealed class JointSave
     public static bool IsBackedUp(string path) =>
         BytesOf(path) is { } file && BytesOf(path + BackupExtension) is { } backup && file.SequenceEqual(backup);
 
-    /// <summary>Notes a file's new text.</summary>
-    public void Write(string path, string text)
+    /// <summary>Notes a file's new content.</summary>
+    public void Write(string path, byte[] content)
     {
         changes.Written.Add(Relative(path));
-        contents[Relative(path)] = Encoding.UTF8.GetBytes(text);
+        contents[Relative(path)] = content;
     }
 
     /// <summary>Notes a file that is to go once the written ones are in place.</summary>
@@ -113,9 +110,9 @@ public sealed class JointSave
         // Somebody may have deleted it under the running game.
         if (!Files.FolderExists("")) Files.CreateFolder("");
         if (Files.Exists(BegunList)) Listed(BegunList).Drop();
-        string list = ProfileJson.Write(changes);
-        Files.WriteAll(BegunList, list);
-        Files.Attempt(() => Files.WriteAll(SecondList, list));
+        byte[] list = ProfileJson.Encode(changes);
+        Files.WriteAllBytes(BegunList, list);
+        Files.Attempt(() => Files.WriteAllBytes(SecondList, list));
         Files.FlushFolder("");
     }
 

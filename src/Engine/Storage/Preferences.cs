@@ -65,7 +65,7 @@ public static class Preferences
     public static void AddTo(JointSave save)
     {
         if (!IsDirty) return;
-        save.Write(FileName, ProfileJson.Write(store));
+        save.Write(FileName, ProfileJson.Encode(store));
         changed = false;
         lastSave = save;
     }

@@ -124,7 +124,7 @@ public class JointSaveTests : EngineTest
     static void Save(int text, params string[] paths)
     {
         var save = new JointSave();
-        foreach (string path in paths) save.Write(path, $"{text}");
+        foreach (string path in paths) save.Write(path, ProfileJson.Encode(text));
         while (!save.IsDone) save.Step();
     }
 }

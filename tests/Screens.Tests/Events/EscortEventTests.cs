@@ -95,10 +95,10 @@ public class EscortEventTests : GameTest
     [InlineData(true)]
     public void Whenever_the_game_closes_the_player_has_the_attempt_or_the_battle_that_it_was_spent_on(bool isKilled)
     {
-        const int Around = 3;
+        const int Before = 3, UntilSaved = 20;
         int arrival = Leave(() => !Application.IsLoading);
         List<string> fates = [];
-        foreach (int moment in new[] { 1, arrival / 2 }.Concat(Enumerable.Range(arrival - Around, 3 * Around)))
+        foreach (int moment in new[] { 1, arrival / 2 }.Concat(Enumerable.Range(arrival - Before, Before + UntilSaved)))
         {
             Escort.ReplenishAttempts(Most);
             CurrentRun.Controller.ClearLevelData();

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Globalization;
 using System.Runtime.Serialization;
 using System.Text;
@@ -14,12 +15,17 @@ public static class ProfileJson
     /// <summary>Kept for the next text: a battle's is long, and is written after every card.</summary>
     [ThreadStatic] static StringBuilder? buffer;
 
-    public static string Write(object? value)
+    public static string Write(object? value) => Fill(value).ToString();
+
+    /// <summary>The same text as a file holds it.</summary>
+    public static byte[] Encode(object? value)
     {
-        var text = (buffer ??= new()).Clear();
-        using var writer = new JsonTextWriter(new StringWriter(text, CultureInfo.InvariantCulture));
-        JsonSerializer.CreateDefault(settings).Serialize(writer, value);
-        return text.ToString();
+        var text = Fill(value);
+        char[] characters = ArrayPool<char>.Shared.Rent(text.Length);
+        text.CopyTo(0, characters, text.Length);
+        byte[] content = Encoding.UTF8.GetBytes(characters, 0, text.Length);
+        ArrayPool<char>.Shared.Return(characters);
+        return content;
     }
 
     /// <summary>The text <c>null</c> and a blank one give null.</summary>
@@ -35,6 +41,14 @@ public static class ProfileJson
     internal static object? Read(string text, Type type) => Read(text, type, settings);
 
     internal static T? Read<T>(string text, JsonSerializerSettings rules) => Read(text, typeof(T), rules) is T value ? value : default;
+
+    static StringBuilder Fill(object? value)
+    {
+        var text = (buffer ??= new()).Clear();
+        using var writer = new JsonTextWriter(new StringWriter(text, CultureInfo.InvariantCulture));
+        JsonSerializer.CreateDefault(settings).Serialize(writer, value);
+        return text;
+    }
 
     static object? Read(string text, Type type, JsonSerializerSettings rules)
     {

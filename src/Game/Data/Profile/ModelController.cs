@@ -76,7 +76,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     public void AddTo(JointSave save)
     {
         if (!IsDirty) return;
-        save.Write(file.Main, ProfileJson.Write(Model));
+        save.Write(file.Main, ProfileJson.Encode(Model));
         changed = false;
         lastSave = save;
     }

@@ -78,17 +78,6 @@ public abstract class TrophyRoadPopup : GUIPopup
         Run(building);
     }
 
-    IEnumerator BuildRows(List<int> steps)
-    {
-        int built = 0;
-        foreach (int at in Enumerable.Range(0, steps.Count).OrderBy(at => Math.Abs(at - TargetIndex)))
-        {
-            rows[at] = Objects.Build(() => BuildRow().Stretched(), ContentPanel.Object.Children[at]).Require<PathToFameUIElement>();
-            rows[at]!.Initialize(Steps[steps[at]], StartOf(steps[at]), steps[at], this);
-            if (++built % RowsPerFrame == 0) yield return null;
-        }
-    }
-
     /// <summary>Puts that row in the middle of the window, as far as the list reaches.</summary>
     protected void SnapTo(int position)
     {
@@ -131,6 +120,17 @@ public abstract class TrophyRoadPopup : GUIPopup
 
     /// <summary>The trophies of the step before it.</summary>
     protected static int StartOf(int step) => step > 0 ? Steps[step - 1].TrophyCount : 0;
+
+    IEnumerator BuildRows(List<int> steps)
+    {
+        int built = 0;
+        foreach (int at in Enumerable.Range(0, steps.Count).OrderBy(at => Math.Abs(at - TargetIndex)))
+        {
+            rows[at] = Objects.Build(() => BuildRow().Stretched(), ContentPanel.Object.Children[at]).Require<PathToFameUIElement>();
+            rows[at]!.Initialize(Steps[steps[at]], StartOf(steps[at]), steps[at], this);
+            if (++built % RowsPerFrame == 0) yield return null;
+        }
+    }
 
     /// <returns>The step to press next.</returns>
     PathToFameUIElement FocusNearestReward()
