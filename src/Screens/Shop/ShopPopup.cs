@@ -64,8 +64,9 @@ public sealed partial class ShopPopup : GUIPopup
         bool hasAds = AdErrand.Ads.HasAds(), hasSpots = CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady;
         SetAlarm(ShopTab.Chests, ChestKeys.HasAny || ChestUICell.IsFreeChestReady);
         SetFree(ShopTab.Offers, HasFreeOffer(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots()));
-        if (hasAds) SetAlarm(ShopTab.Daily, GetManager<DailyOffersManager>().HasAdOfferToTake);
-        else SetFree(ShopTab.Daily, GetManager<DailyOffersManager>().HasAdOfferToTake);
+        bool hasPick = GetManager<DailyOffersManager>().HasAdOfferToTake;
+        if (hasAds) SetAlarm(ShopTab.Daily, hasPick);
+        else SetFree(ShopTab.Daily, hasPick);
         SetFree(ShopTab.Savings, PiggyBank.ReadyCount > 0);
         if (GemShelf.HasPackToTake || !hasAds) SetFree(ShopTab.Currencies, GemShelf.HasPackToTake || hasSpots);
         else SetAlarm(ShopTab.Currencies, hasSpots);

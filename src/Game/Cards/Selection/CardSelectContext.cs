@@ -15,8 +15,8 @@ public sealed record CardSelectContext(
     public List<(Card Card, int Level)> Held(CardType type) =>
     [
         .. from ability in AppliedAbilities
-           from card in AllCards
-           where card.Id == ability.Id && card.MetaData.Type == type
+           join card in AllCards on ability.Id equals card.Id
+           where card.MetaData.Type == type
            select (card, ability.CurrentLevel),
     ];
 }
