@@ -3,8 +3,12 @@ using Content;
 
 namespace Game.Tests;
 
-public class ArenaTests : BattleTest
+public class ArenaTests : BattleTest, IBusListener<BossHeralded>
 {
+    Vector3 announced;
+
+    void IBusListener<BossHeralded>.OnBusEvent(BossHeralded e) => announced = e.Place;
+
     [Theory, InlineData(540, 960), InlineData(540, 1200), InlineData(1280, 720), InlineData(1680, 720)]
     public void The_whole_arena_is_in_the_picture(int width, int height)
     {
@@ -21,6 +25,20 @@ public class ArenaTests : BattleTest
             Assert.InRange(seen.X, 0, 1);
             Assert.InRange(seen.Y, 0, 1);
         });
+    }
+
+    [Theory, InlineData(29, 0), InlineData(0, -19), InlineData(-24, 24)]
+    public void A_boss_is_fenced_in_with_the_robot_however_far_it_ran_since_he_was_announced(float x, float z)
+    {
+        Robot.Transform.Position = Terrain.NearestOpen(new(-x / 2, 0, -z / 2));
+        Spawns.SpawnEnemy(ConcreteEnemyType.Spider, default);
+        LevelBus.Add(this);
+        Spawns.HeraldBoss();
+        Robot.Transform.Position = Terrain.NearestOpen(announced + new Vector3(x, 0, z));
+        BringBoss();
+
+        var (arena, boss) = (Objects.First<TilemapLocation>()!.OpenGround!.Value, Objects.First<BossType>()!.Transform.Position);
+        Assert.All([Robot.Transform.Position, boss], place => Assert.Equal(place.XZ, Vector2.Clamp(place.XZ, arena.Min.XZ, arena.Max.XZ)));
     }
 
     [Fact]

@@ -40,14 +40,22 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
 
     void Close(IBattleGround ground, SceneObject boss)
     {
-        var centre = Cell.At((boss.Transform.Position + (LevelManager.Player?.Transform ?? boss.Transform).Position) / 2);
+        var (place, robot) = (boss.Transform.Position, (LevelManager.Player?.Transform ?? boss.Transform).Position);
         var half = TurnsWithWindow && Camera.Aspect < 1 ? new(BossAreaHalfSize.Y, BossAreaHalfSize.X) : BossAreaHalfSize;
+        var (centre, around) = (Cell.At((place + robot) / 2), Cell.At(robot));
+        centre = new(
+            Math.Clamp(centre.X, around.X - half.X, around.X + half.X), Math.Clamp(centre.Y, around.Y - half.Y, around.Y + half.Y));
         int left = centre.X - half.X - 2, right = centre.X + half.X + 1;
         int near = centre.Y - half.Y - 2, far = centre.Y + half.Y + 1;
 
         // Cut off by the field's wall, the arena would be a pen with no room to dodge in.
         (left, right) = SlideIntoField(left, right, x => ground.IsInsideLocation(new(x, centre.Y)));
         (near, far) = SlideIntoField(near, far, z => ground.IsInsideLocation(new(centre.X, z)));
+
+        // A fast robot may have run on since the boss was announced, and with the fence between them neither could reach the other.
+        float room = boss.Get<CharacterMotor>()?.Radius ?? 0;
+        boss.Transform.Position = Vector3.Clamp(
+            place, new(left + 1 + room, place.Y, near + 1 + room), new(right - room, place.Y, far - room));
 
         for (int z = near - BorderOverSize; z <= far + BorderOverSize; z++)
         {
