@@ -9,7 +9,14 @@ namespace Benchmarks;
 /// </remarks>
 sealed class CareerBenchmark : IBenchmark
 {
-    const int Newcomers = 6;
+    /// <summary>Players of each <see cref="Beginners"/> who play the first lands only: the few careers would judge these by luck.</summary>
+    const int Newcomers = 12;
+    const double FirstEvening = 0.6;
+
+    /// <summary>The habits that tell in the first lands; the others play these as the modest do.</summary>
+    static readonly Habit[] Beginners = [Habit.Modest, Habit.Greedy, Habit.Slow];
+
+    const int Standing = 6;
 
     /// <summary>The share of its health that a robot always had in a victory with ease.</summary>
     const float Ease = 0.6f;
@@ -37,25 +44,34 @@ sealed class CareerBenchmark : IBenchmark
             from seed in Enumerable.Range(1, runs.Max())
             from habit in Enum.GetValues<Habit>()
             where seed <= runs.ElementAtOrDefault((int)habit)
-            select new Job(habit, seed % 2 == 1 ? Rhythm.Evenings : Rhythm.Breaks, seed, land);
+            select new Job(habit, RhythmOf(seed), seed, land);
+        var newcomers =
+            from seed in Enumerable.Range(1, lands is [null] && runs[(int)Habit.Modest] > 0 ? Newcomers : 0)
+            from habit in Beginners
+            select new Job(habit, RhythmOf(seed), seed, null, IsNewcomer: true);
         var visits =
             from seed in Enumerable.Range(1, runs.ElementAtOrDefault(Enum.GetValues<Habit>().Length))
             from place in RiftVisit.Places
             from level in RiftVisit.Levels
             select new Job(default, default, seed, place, level);
-        var done = Workers.Do(this, [.. jobs, .. visits], job => job.RiftLevel > 0
+        var done = Workers.Do(this, [.. jobs, .. newcomers, .. visits], job => job.RiftLevel > 0
             ? new Life(null, RiftVisit.Play(job.Land!, job.RiftLevel, job.Seed))
-            : new Life(Career.Play(job.Habit, job.Rhythm, job.Seed, hours, job.Land), null)).ConvertAll(done => done.Result);
-        List<Career> careers = [.. done.Select(life => life.Career).OfType<Career>()];
+            : new Life(Career.Play(job.Habit, job.Rhythm, job.Seed, job.IsNewcomer ? FirstEvening : hours, job.Land), null));
+        List<Career> careers = CareersOf(job => !job.IsNewcomer);
         foreach (var kind in careers.GroupBy(career => career.Habit)) Report(kind.Key, [.. kind]);
 
-        if (done.Exists(life => life.Visit is not null)) RiftVisit.Judge(budgets, [.. done.Select(life => life.Visit).OfType<Attempt>()]);
+        List<Attempt> visited = [.. done.Select(life => life.Result.Visit).OfType<Attempt>()];
+        if (visited.Count > 0) RiftVisit.Judge(budgets, visited);
         if (careers.Count == 0) return;
         JudgeLands(budgets, careers);
         if (lands is not [null]) return;
-        JudgeFirstLand(budgets, careers);
+        JudgeFirstLands(budgets, CareersOf(job => job.IsNewcomer));
         JudgeProgress(budgets, careers);
+
+        List<Career> CareersOf(Func<Job, bool> isMeant) => [.. done.Where(life => isMeant(life.Job)).Select(life => life.Result.Career).OfType<Career>()];
     }
+
+    static Rhythm RhythmOf(int seed) => seed % 2 == 1 ? Rhythm.Evenings : Rhythm.Breaks;
 
     static string[]? Words(string variable) => Environment.GetEnvironmentVariable(variable)?.Split(' ', ',');
 
@@ -122,20 +138,18 @@ sealed class CareerBenchmark : IBenchmark
         budgets.AtMost("careers that hit a wall", careers.Count(career => career.Wall is not null), 0, $"of {careers.Count}");
     }
 
-    static void JudgeFirstLand(Budgets budgets, List<Career> careers)
+    static void JudgeFirstLands(Budgets budgets, List<Career> newcomers)
     {
-        var second = careers.Select(career => LandsOf(career).ElementAtOrDefault(1) ?? [])
-            .Where(tries => tries.Count >= TriesOfSecondLand || tries is [.., { IsWon: true }]).ToList();
-        if (second.Count > 0)
-            budgets.AtLeast($"newcomers who win the second land by try {TriesOfSecondLand}",
-                100.0 * second.Count(tries => tries[^1].IsWon && tries.Count <= TriesOfSecondLand) / second.Count, 90, "%");
+        if (newcomers.Count == 0) return;
+        var second = newcomers.ConvertAll(career => LandsOf(career).ElementAtOrDefault(1) ?? []);
+        budgets.AtLeast($"newcomers who win the second land by try {TriesOfSecondLand}",
+            100.0 * second.Count(tries => tries is [.., { IsWon: true }] && tries.Count <= TriesOfSecondLand) / second.Count, 90, "%");
 
-        var first = careers.FindAll(career => career.Habit == Habit.Modest).ConvertAll(career => LandsOf(career)[0]);
-        if (first.Count == 0) return;
+        var first = newcomers.FindAll(career => career.Habit == Habit.Modest).ConvertAll(career => LandsOf(career)[0]);
         budgets.Between("the first land takes", first.Average(tries => tries.Count), 1.8, 3, "tries");
         budgets.AtLeast("its quickest victory", first.Min(tries => tries[^1].Seconds) / 60, 2, "minutes");
         budgets.AtMost("its slowest victory", first.Max(tries => tries[^1].Seconds) / 60, 4, "minutes");
-        budgets.AtLeast("one who never moves lasts", Enumerable.Range(1, Newcomers).Min(Player.StandStill), 30, "s");
+        budgets.AtLeast("one who never moves lasts", Enumerable.Range(1, Standing).Min(Player.StandStill), 30, "s");
         budgets.AtLeast("the shortest first battle", first.Min(tries => tries[0].Seconds), 60, "s");
     }
 
@@ -166,7 +180,7 @@ sealed class CareerBenchmark : IBenchmark
         career.HourOf(battle => battle is { IsWon: true, Outing.Mode: Mode.Land } && battle.Outing.Place == LandLevels.ByLocation.Keys.Last());
 
     /// <param name="RiftLevel">Of the robot, for a visit to the Rift instead of a career.</param>
-    sealed record Job(Habit Habit, Rhythm Rhythm, int Seed, string? Land, int RiftLevel = 0);
+    sealed record Job(Habit Habit, Rhythm Rhythm, int Seed, string? Land, int RiftLevel = 0, bool IsNewcomer = false);
 
     /// <summary>One of the two, as the job was.</summary>
     sealed record Life(Career? Career, Attempt? Visit);
