@@ -16,7 +16,8 @@ sealed class CareerBenchmark : IBenchmark
     /// <summary>The habits that tell in the first lands; the others play these as the modest do.</summary>
     static readonly Habit[] Beginners = [Habit.Modest, Habit.Greedy, Habit.Slow];
 
-    const int Standing = 6;
+    /// <summary>Players of the first battle who never touch the controls.</summary>
+    const int Idlers = 6;
 
     /// <summary>The share of its health that a robot always had in a victory with ease.</summary>
     const float Ease = 0.6f;
@@ -68,7 +69,8 @@ sealed class CareerBenchmark : IBenchmark
         JudgeFirstLands(budgets, CareersOf(job => job.IsNewcomer));
         JudgeProgress(budgets, careers);
 
-        List<Career> CareersOf(Func<Job, bool> isMeant) => [.. done.Where(life => isMeant(life.Job)).Select(life => life.Result.Career).OfType<Career>()];
+        List<Career> CareersOf(Func<Job, bool> isMeant) =>
+            [.. done.Where(life => isMeant(life.Job)).Select(life => life.Result.Career).OfType<Career>()];
     }
 
     static Rhythm RhythmOf(int seed) => seed % 2 == 1 ? Rhythm.Evenings : Rhythm.Breaks;
@@ -149,7 +151,7 @@ sealed class CareerBenchmark : IBenchmark
         budgets.Between("the first land takes", first.Average(tries => tries.Count), 1.8, 3, "tries");
         budgets.AtLeast("its quickest victory", first.Min(tries => tries[^1].Seconds) / 60, 2, "minutes");
         budgets.AtMost("its slowest victory", first.Max(tries => tries[^1].Seconds) / 60, 4, "minutes");
-        budgets.AtLeast("one who never moves lasts", Enumerable.Range(1, Standing).Min(Player.StandStill), 30, "s");
+        budgets.AtLeast("one who never moves lasts", Enumerable.Range(1, Idlers).Min(Player.StandStill), 30, "s");
         budgets.AtLeast("the shortest first battle", first.Min(tries => tries[0].Seconds), 60, "s");
     }
 

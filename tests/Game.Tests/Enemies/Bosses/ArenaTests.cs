@@ -37,8 +37,9 @@ public class ArenaTests : BattleTest, IBusListener<BossHeralded>
         Robot.Transform.Position = Terrain.NearestOpen(announced + new Vector3(x, 0, z));
         BringBoss();
 
-        var (arena, boss) = (Objects.First<TilemapLocation>()!.OpenGround!.Value, Objects.First<BossType>()!.Transform.Position);
-        Assert.All([Robot.Transform.Position, boss], place => Assert.Equal(place.XZ, Vector2.Clamp(place.XZ, arena.Min.XZ, arena.Max.XZ)));
+        var arena = Objects.First<TilemapLocation>()!.OpenGround!.Value;
+        Assert.All([Robot.Transform.Position.XZ, Objects.First<BossType>()!.Transform.Position.XZ],
+            place => Assert.Equal(place, Vector2.Clamp(place, arena.Min.XZ, arena.Max.XZ)));
     }
 
     [Fact]
