@@ -9,10 +9,6 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
 {
     /// <summary>Plays that make a sound worth a line.</summary>
     const int Often = 10;
-
-    /// <summary>Plays that judge a warning in one battle; fewer may all have met the same chance noise.</summary>
-    const int Several = 3;
-
     const string Gun = "sounds/shot", Hit = "sounds/hit";
 
     public required double GarageLufs { get; init; }
@@ -20,11 +16,6 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
 
     /// <summary>The first to fire: helpers with guns come later.</summary>
     SoundFigures PlayersGun => Sounds.First(sound => sound.Address.StartsWith(Gun, StringComparison.Ordinal));
-
-    SoundFigures Hits => Sounds.Single(sound => sound.Address == Hit);
-
-    /// <summary>What a warning has to stand out as well as.</summary>
-    double ClearestOfCommon => Math.Round(Math.Max(PlayersGun.Clearance, Hits.Clearance), 1);
 
     public void Print()
     {
@@ -39,9 +30,11 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
     public void Judge(Budgets budgets)
     {
         const double Clear = 6;
-        StandsOut(PlayersGun, Clear);
-        StandsOut(Hits, Clear);
-        foreach (var warning in Sounds.Where(sound => sound is { IsWarning: true, Plays: >= Several })) StandsOut(warning, ClearestOfCommon);
+        var (gun, hit) = (PlayersGun, Sounds.Single(sound => sound.Address == Hit));
+        double loudest = Math.Round(Math.Max(gun.Clearance, hit.Clearance), 1);
+        StandsOut(gun, Clear);
+        StandsOut(hit, Clear);
+        foreach (var warning in Sounds.Where(sound => sound.IsWarning)) StandsOut(warning, loudest);
         budgets.AtMost($"{Land}: the same note in a row", Sounds.Max(sound => sound.LongestRun), 6, "times");
         budgets.Between($"{Land}: loudness", Lufs, -23.5, -22, "LUFS");
         budgets.AtLeast($"{Land}: from calm ({Calm:0.0}) to storm ({Storm:0.0})", Storm - Calm, 6, "LU");
@@ -51,15 +44,5 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
 
         void StandsOut(SoundFigures sound, double least) =>
             budgets.AtLeast($"{Land}: above all else, {sound.Address}", sound.Clearance, least, "dB");
-    }
-
-    /// <summary>What a battle has once or twice, as its boss's arrival, is judged by all battles together.</summary>
-    public static void JudgeRareWarnings(Budgets budgets, List<BattleSound> battles)
-    {
-        double least = battles.Max(battle => battle.ClearestOfCommon);
-        foreach (var warning in battles.SelectMany(battle => battle.Sounds).Where(sound => sound is { IsWarning: true, Plays: < Several })
-            .GroupBy(sound => sound.Address))
-            budgets.AtLeast($"above all else, {warning.Key}, where it is rare",
-                LandReport.Median(warning.Select(sound => (float)sound.Clearance)), least, "dB");
     }
 }

@@ -27,7 +27,6 @@ sealed class SoundBenchmark : IBenchmark
         foreach (var (_, battle) in heard) battle.Print();
         Console.WriteLine();
         foreach (var (_, battle) in heard) battle.Judge(budgets);
-        BattleSound.JudgeRareWarnings(budgets, [.. heard.Select(battle => battle.Result)]);
         JudgeTraining(budgets, heard[0].Result.GarageLufs);
         KitSound.JudgeAll(budgets);
 
