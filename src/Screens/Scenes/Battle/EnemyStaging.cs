@@ -98,7 +98,8 @@ public static class EnemyStaging
         bosses.BossHeralded = bosses.Object.Playing(
             new BurstFeedback(BattleEffects.Herald) { Offset = 0.3f * Vector3.Up }, Feedbacks.Sound("slam", volume: 1.5f, pitch: 0.5f),
             new CameraShakeFeedback(0.6f));
-        bosses.BossSpawned = bosses.Object.Playing(Feedbacks.Sound("stone-grind", pitch: 0.5f), new CameraShakeFeedback(0.25f));
+        bosses.BossSpawned = bosses.Object.Playing(
+            Feedbacks.Sound("stone-grind", volume: 1.3f, pitch: 0.5f), new CameraShakeFeedback(0.25f));
         bosses.BossDead = bosses.Object.Playing(Feedbacks.Sound("critical-hit", volume: 1.5f, pitch: 0.6f), new CameraShakeFeedback(0.5f));
         return follow;
     }
