@@ -82,3 +82,18 @@ publish() {
     build restore "${how[@]}" -p:PublishReadyToRun=true 2>/dev/null || ahead=false
     build publish "${how[@]}" -p:PublishReadyToRun=$ahead --configuration Release --output "$3"
 }
+
+# publish_if_changed PROJECT WORK_FOLDER PROGRAM_FOLDER SOURCE...: even a build with nothing to do takes longer than the game's whole start.
+publish_if_changed() {
+    local project=$1 work=$2 program=$3
+    shift 3
+    [[ ! -f $program/built || -n $(find "$@" "$root"/*.props "$root/global.json" "$0" -newer "$program/built" -print -quit) ]] || return 0
+    say "building; the next start will be quick."
+    rm -rf "$program"
+    mkdir -p "$work"
+    touch "$work/begun"
+    publish "$project" "$work" "$program"
+
+    # It keeps the time at which the build began, so an edit made meanwhile is not missed.
+    mv "$work/begun" "$program/built"
+}

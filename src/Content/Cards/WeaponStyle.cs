@@ -18,33 +18,29 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
 
     const int RobotLevelsAStage = 3;
 
+    static readonly List<WeaponStyle> ofCards = [];
+
     public static readonly WeaponStyle
-        Turret = new(0x1474A8, 0x70DCFF, "combat_turret"),
-        Blades = new(0x8C98A6, 0xF2F6FA, "death_propellers"),
-        Lightning = new(0x2456E8, 0x4C9CFF, "tesla_storm"),
-        Mine = new(0x3A54A0, 0x88A8EC, "land_mine", "evo_land_mine"),
-        Artillery = new(0x087850, 0x14E898, "artillery_strike", "evo_artillery_strike"),
-        Flame = new(0xE2431C, 0xFF7A34, "flame_drone", "evo_flame_drone"),
-        Sniper = new(0x6C9C10, 0xD0FF34, "sniper_drone", "evo_sniper_drone"),
-        Vacuum = new(0x1C2C88, 0x5C80FF, "vacuum_cleaner", "evo_vacuum_cleaner"),
-        Aura = new(0xF0C010, 0xFFF04C, "thermonuclear_aura", "evo_thermonuclear_aura"),
-        SkyBeam = new(0x2CB4E8, 0x9CF2FF, "orbital_beam", "orbital_beam_evo");
+        Turret = Of(0x1474A8, 0x70DCFF, "combat_turret"),
+        Blades = Of(0x8C98A6, 0xF2F6FA, "death_propellers"),
+        Lightning = Of(0x2456E8, 0x4C9CFF, "tesla_storm"),
+        Mine = Of(0x3A54A0, 0x88A8EC, "land_mine", "evo_land_mine"),
+        Artillery = Of(0x087850, 0x14E898, "artillery_strike", "evo_artillery_strike"),
+        Flame = Of(0xE2431C, 0xFF7A34, "flame_drone", "evo_flame_drone"),
+        Sniper = Of(0x6C9C10, 0xD0FF34, "sniper_drone", "evo_sniper_drone"),
+        Vacuum = Of(0x1C2C88, 0x5C80FF, "vacuum_cleaner", "evo_vacuum_cleaner"),
+        Aura = Of(0xF0C010, 0xFFF04C, "thermonuclear_aura", "evo_thermonuclear_aura"),
+        SkyBeam = Of(0x2CB4E8, 0x9CF2FF, "orbital_beam", "orbital_beam_evo");
 
     /// <summary>A robot's skill, in the colour of its lights. Its <see cref="Gun"/> has the same.</summary>
     public static readonly WeaponStyle
-        Rocky = new(0x1C64F0, 0x54B4FF, "rocky_default"),
-        Jackie = new(0xD8B878, 0xFFF2CC, "jackie_default"),
-        Miner = new(0xE0A010, 0xFFD83A, "miner_default"),
-        Dred = new(0xE89A48, 0xFFD49A, "dred_default"),
-        Spectre = new(0xB038E0, 0xFF78F4, "spectre_default"),
-        Spider = new(0x22A848, 0xA4FF70, "spider_default"),
-        Alfa = new(0x4458E8, 0x8CA4FF, "alfa_default");
-
-    static readonly WeaponStyle[] ofCards =
-    [
-        Turret, Blades, Lightning, Mine, Artillery, Flame, Sniper, Vacuum, Aura, SkyBeam,
-        Rocky, Jackie, Miner, Dred, Spectre, Spider, Alfa,
-    ];
+        Rocky = Of(0x1C64F0, 0x54B4FF, "rocky_default"),
+        Jackie = Of(0xD8B878, 0xFFF2CC, "jackie_default"),
+        Miner = Of(0xE0A010, 0xFFD83A, "miner_default"),
+        Dred = Of(0xE89A48, 0xFFD49A, "dred_default"),
+        Spectre = Of(0xB038E0, 0xFF78F4, "spectre_default"),
+        Spider = Of(0x22A848, 0xA4FF70, "spider_default"),
+        Alfa = Of(0x4458E8, 0x8CA4FF, "alfa_default");
 
     public WeaponStyle Gun() => this with { CardId = null };
     public Colour Light => Colour.Hex(Main);
@@ -74,5 +70,12 @@ sealed record WeaponStyle(uint Deep, uint Main, string? CardId, string? Evolutio
     }
 
     /// <summary>That of a weapon's card, or of its evolution's.</summary>
-    public static WeaponStyle? OfCard(string id) => Array.Find(ofCards, style => style.CardId == id || style.EvolutionId == id);
+    public static WeaponStyle? OfCard(string id) => ofCards.Find(style => style.CardId == id || style.EvolutionId == id);
+
+    static WeaponStyle Of(uint deep, uint main, string cardId, string? evolutionId = null)
+    {
+        WeaponStyle style = new(deep, main, cardId, evolutionId);
+        ofCards.Add(style);
+        return style;
+    }
 }

@@ -10,9 +10,9 @@ public sealed class Atmosphere : Component
     public Colour Sky = Colour.Hex(0x222646);
     /// <summary>From the ground towards the sun; any length.</summary>
     public Vector3 ToSun = new(-0.45f, 1, -0.35f);
-    /// <summary>Multiplies what the sun reaches.</summary>
+    /// <summary>Multiplies the colours that lie in the sun.</summary>
     public Colour Sun = new(1, 0.98f, 0.93f);
-    /// <summary>Multiplies what it does not.</summary>
+    /// <summary>Multiplies the colours that lie in shadow.</summary>
     public Colour Shade = new(0.56f, 0.6f, 0.78f);
     /// <summary>Added along edges that turn away from the eye.</summary>
     public Colour Rim = new(0.14f, 0.19f, 0.26f);
@@ -33,8 +33,8 @@ public sealed class Atmosphere : Component
     /// <summary>The width of the ink lines, in pixels of a picture 960 high.</summary>
     public float OutlineWidth = 2.1f;
     /// <summary>
-    /// How high the paint on the ground reaches, in which what stands there may be sunk a little: the lines round that begin above it.
-    /// Zero where the floor is a thing like others.
+    /// The height of the flat shapes that are painted on the ground. Things stand a little deeper, and their outlines begin only above the
+    /// paint. Zero where the floor isn't painted.
     /// </summary>
     public float PaintHeight;
     /// <summary>Shadows reach this far from the camera; the less, the crisper they are.</summary>

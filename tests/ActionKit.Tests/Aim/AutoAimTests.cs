@@ -47,6 +47,20 @@ public class AutoAimTests : EngineTest
         Assert.False(aim.Indicator.Active);
     }
 
+    [Theory]
+    [InlineData(14, true)]
+    [InlineData(16, false)]
+    [InlineData(-16, false)]
+    public void Steering_takes_targets_up_to_half_the_sight_angle_to_each_side(float degrees, bool isTaken)
+    {
+        var way = Quaternion.FromYaw(degrees) * Vector3.Forward;
+        var target = Target(5 * way.X, 5 * way.Z);
+        var aim = new SteerableAutoAim { SightAngle = 30, InputDirection = new(0, 1) };
+        Shooter(() => Gun(new()), aim);
+        Step();
+        Assert.Equal(isTaken ? target.Transform : null, aim.Target);
+    }
+
     [Fact]
     public void A_weapon_that_nobody_holds_aims_by_itself()
     {

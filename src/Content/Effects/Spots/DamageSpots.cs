@@ -15,7 +15,7 @@ public static class DamageSpots
         Add(catalogue, "shell-blast", Blasts.Artillery);
         Add(catalogue, "bomb-blast", () => Blasts.Shell(WeaponStyle.Jackie));
         Add(catalogue, "rocket-blast", () => Blasts.Rocket(WeaponStyle.Spider));
-        Add(catalogue, "land-mine", Blasts.Mine);
+        Add(catalogue, "land-mine", new LandMine(WeaponStyle.Mine).Build);
         Add(catalogue, "chain-lightning", Lightning.Chain);
         Add(catalogue, "vacuum", Fields.Vacuum);
         Add(catalogue, "aura", Auras.Build);

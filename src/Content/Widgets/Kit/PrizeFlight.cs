@@ -30,13 +30,7 @@ public static class PrizeFlight
             onArrived?.Invoke();
             return;
         }
-        Currency? currency = prize switch
-        {
-            Prize.Coins => Currency.Coins,
-            Prize.Gems => Currency.Gems,
-            Prize.Energy => Currency.Energy,
-            _ => null,
-        };
+        var currency = prize.Currency;
         var origin = Objects.New<UiRect>(nameof(PrizeFlight));
         origin.SetParent(canvas.Object, keepWorld: false);
 

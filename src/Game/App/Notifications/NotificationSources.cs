@@ -2,13 +2,20 @@ namespace Game;
 
 enum NotificationType
 {
-    /// <summary>Takes the mornings and evenings of the next days. It is asked with UTC times.</summary>
+    /// <summary>
+    /// May remind on the mornings and evenings of the next days; <see cref="INotificationSource.CanNotify"/> gets each of them in UTC.
+    /// </summary>
     Scheduled = 0,
 
-    /// <summary>Feeds the long run behind them. It is asked with the last scheduled local time.</summary>
+    /// <summary>
+    /// Reminds daily for weeks after the last <see cref="Scheduled"/> one. <see cref="INotificationSource.CanNotify"/> gets that one's
+    /// local time.
+    /// </summary>
     Repeated = 1,
 
-    /// <summary>One reminder at a time of its own. It is asked with that time in UTC.</summary>
+    /// <summary>
+    /// Reminds once, at a time of its own, which <see cref="INotificationSource.CanNotify"/> gets in UTC.
+    /// </summary>
     Manual = 2,
 }
 

@@ -9,6 +9,15 @@ public abstract record Prize(int Amount)
     /// <summary>One that a table names. Without it, it is shown with the picture of its kind and amount.</summary>
     public AssetRef<Sprite> Picture { get; init; }
 
+    /// <summary>That of money and energy, which have a counter.</summary>
+    public Currency? Currency => this switch
+    {
+        Coins => Game.Currency.Coins,
+        Gems => Game.Currency.Gems,
+        Energy => Game.Currency.Energy,
+        _ => null,
+    };
+
     public Prize Pictured(AssetRef<Sprite> picture) => this with { Picture = picture };
 
     public sealed record Coins(int Amount) : Prize(Amount);

@@ -17,8 +17,7 @@ public sealed class ChestStage : Script
     /// <summary>Puts a robot on the stage when nothing is presented.</summary>
     [Dormant] internal Action<RobotOnStage>? Drawing { get; set; }
 
-    static ApplicationManager Application => GetManager<ApplicationManager>();
-    static bool IsFree => GUIScreenManager.InstanceIfExist is not null && Application.CurrentGameState != GameState.Chest;
+    static bool IsFree => GUIScreenManager.InstanceIfExist is not null && Navigation.State != GameState.Chest;
 
     /// <summary>
     /// The screen presents the robot and adds the cards; it does not unlock it. Without a free screen they come at once.
@@ -53,7 +52,7 @@ public sealed class ChestStage : Script
         var stage = GetManager<ChestStage>();
         stage.Presented = presented;
         var visit = stage.visit = new();
-        Application.CurrentGameState = GameState.Chest;
+        Navigation.State = GameState.Chest;
         return visit.Task;
     }
 
@@ -61,7 +60,7 @@ public sealed class ChestStage : Script
     {
         var ended = visit;
         visit = null;
-        Application.CurrentGameState = GameState.Lobby;
+        Navigation.State = GameState.Lobby;
         ended?.SetResult();
     }
 

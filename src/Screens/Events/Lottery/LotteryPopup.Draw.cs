@@ -36,7 +36,7 @@ public sealed partial class LotteryPopup
         else Prizes.Give(prize, Source);
 
         // A counter that jumped now would give the result away.
-        if (CurrencyOf(prize) is { } currency) InChildren<WalletView>()?.HoldBack(currency, prize!.Amount);
+        if (prize?.Currency is { } currency) InChildren<WalletView>()?.HoldBack(currency, prize.Amount);
     }
 
     void GenerateEquipList(Prize.RandomEquipment items)
@@ -97,13 +97,11 @@ public sealed partial class LotteryPopup
             ChestStage.Show(new Prize.Cards(robot.Name, RobotCards), isRobotNew).Forget();
         }
         else PrizeFlight.Play(prize, view);
-        if (CurrencyOf(prize) is { } currency) InChildren<WalletView>()?.Release(currency);
+        if (prize?.Currency is { } currency) InChildren<WalletView>()?.Release(currency);
     }
 
     /// <param name="stepsLeft">1 is the slot that was won.</param>
     static float CalculateDelay(int stepsLeft) => stepsLeft switch { 1 or 5 => 0.2f, 2 => 1.2f, 3 => 0.6f, 4 => 0.4f, _ => 0.1f };
 
     static Prize? PrizeOf(LotterySlotData slot) => Prizes.Of(slot.Type, LotteryManager.GetAmount(slot));
-
-    static Currency? CurrencyOf(Prize? prize) => prize switch { Prize.Coins => Currency.Coins, Prize.Gems => Currency.Gems, _ => null };
 }

@@ -15,8 +15,7 @@ public partial class PathToFameUIElement
         Audio.Play(TakeSound);
         switch (prize)
         {
-            case Prize.Coins: GiveCurrency(prize, Currency.Coins); break;
-            case Prize.Gems: GiveCurrency(prize, Currency.Gems); break;
+            case Prize.Coins or Prize.Gems: GiveCurrency(prize, prize.Currency!.Value); break;
             case Prize.Chests chest: HandleChestReward(chest); break;
             case Prize.Robot robot: HandleRobotUnlock(robot); break;
             case Prize.Token when element.RewardType == TypeRewardTrophy.DailyChallenges: OpenMissions(); break;
