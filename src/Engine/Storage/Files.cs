@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>The player's files, as UTF-8. A path is a full one or starts at <see cref="Folder"/>.</summary>
 public static class Files
 {
+    /// <summary>Ends the name of a damaged file that is kept.</summary>
+    public const string AsideExtension = ".corrupted";
+
     const char ByteOrderMark = '\uFEFF';
 
     /// <summary>How Linux and macOS report a full disk, then each of them a full share of it, and how Windows reports both.</summary>

@@ -7,6 +7,9 @@ namespace Engine;
 /// are written to. A list of them lies in the data folder meanwhile, and its name tells the next start whether to drop them or to put
 /// them in place. Whatever counts lies there twice, the list as well: at no moment does one damaged file cost anything.
 /// </summary>
+/// <remarks>
+/// A profile is many files so that a save writes only what has changed, and damage that no backup can heal stays within one of them.
+/// </remarks>
 public sealed class JointSave
 {
     public const string TempExtension = ".tmp", BackupExtension = ".bak";
@@ -17,8 +20,7 @@ public sealed class JointSave
 
     readonly Dictionary<string, byte[]> contents = [];
     Changes changes = new();
-    IEnumerator<Action>? steps;
-    bool stepIsOwed;
+    Queue<Action>? steps;
 
     public bool IsEmpty => changes.Written.Count + changes.Deleted.Count == 0;
 
@@ -51,13 +53,12 @@ public sealed class JointSave
     /// </summary>
     public void Step()
     {
-        steps ??= Preparation().Concat(Completion()).GetEnumerator();
-        if (!stepIsOwed && !steps.MoveNext()) return;
+        steps ??= new(Preparation().Concat(Completion()));
+        if (!steps.TryPeek(out var step)) return;
         try
         {
-            stepIsOwed = true;
-            steps.Current();
-            stepIsOwed = false;
+            step();
+            steps.Dequeue();
         }
         catch when (!IsCommitted)
         {
@@ -118,7 +119,7 @@ public sealed class JointSave
 
     void WriteTwice(string[] paths)
     {
-        // Without its list, a file that is new would be taken for whole.
+        // The list must lie there first: a FileLoader takes a temporary file that has no main one for the newest version.
         Files.AwaitFlushes();
         foreach (string path in paths)
         {
@@ -162,7 +163,7 @@ public sealed class JointSave
         IsDone = true;
     }
 
-    // The lists go last: without them, a temporary file whose main one is missing would be taken for the newest version.
+    // The lists go last, for the same reason as they are written first.
     void Drop()
     {
         foreach (string path in changes.Written)

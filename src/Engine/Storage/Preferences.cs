@@ -5,18 +5,14 @@ namespace Engine;
 /// <summary>One flat store of small values. A key holds one value; asked for as another type it gives the default.</summary>
 public static class Preferences
 {
-    const string FileName = "preferences.json", BackupName = FileName + JointSave.BackupExtension;
-    const string AsideExtension = ".corrupted";
+    const string FileName = "preferences.json";
 
     static Store store = new();
     static bool changed;
     static JointSave? lastSave;
 
-    /// <summary>Where the file lies that this start could not read, if there was one.</summary>
-    public static string? KeptFile { get; private set; }
-
-    /// <summary>This start took the values from the backup.</summary>
-    public static bool CameFromBackup { get; private set; }
+    /// <summary>What this start had to repair, if anything.</summary>
+    public static LoadIncident? Incident { get; private set; }
 
     public static bool HasFile => Files.Exists(FileName);
 
@@ -72,14 +68,18 @@ public static class Preferences
 
     internal static void Reset()
     {
-        KeptFile = null;
         lastSave = null;
         RequestJointSave = null;
-        var last = Read(FileName);
-        var backup = last is null ? Read(BackupName) : null;
-        store = last ?? backup ?? new Store();
-        CameFromBackup = backup is not null;
-        changed = (last ?? backup) is not null && !JointSave.IsBackedUp(FileName);
+        try
+        {
+            (var stored, Incident) = new FileLoader<Store>(nameof(Preferences), FileName, ProfileJson.Read<Store>).Load();
+            store = stored ?? new();
+            changed = stored is not null && !JointSave.IsBackedUp(FileName);
+        }
+        catch (UnreadableSaveException error)
+        {
+            throw new DataFolderException(Files.Folder, error);
+        }
     }
 
     static void SaveAlone()
@@ -94,35 +94,6 @@ public static class Preferences
         {
             Log.Error($"{FileName} could not be saved: {error.Message}");
         }
-    }
-
-    static Store? Read(string file)
-    {
-        if (!Files.Exists(file)) return null;
-        try
-        {
-            return ProfileJson.Read<Store>(Files.ReadAll(file)) ?? throw new JsonException("It is empty.");
-        }
-        catch (Exception error) when (error is JsonException || Files.IsFailure(error))
-        {
-            SetAside(file, error.Message);
-            return null;
-        }
-    }
-
-    static void SetAside(string file, string reason)
-    {
-        string aside = file + AsideExtension;
-        try
-        {
-            Files.Move(file, aside);
-            KeptFile ??= Path.Combine(Files.Folder, aside);
-        }
-        catch (Exception error) when (Files.IsFailure(error))
-        {
-            throw new DataFolderException(Files.Folder, error);
-        }
-        Log.Warning($"{file} could not be read and was set aside as {aside}: {reason}");
     }
 
     static void Set<T>(Dictionary<string, T> values, string key, T value) where T : IEquatable<T>

@@ -354,7 +354,7 @@ public class BootTests() : GameTest(start: false)
         StartGame();
         Controller<CurrenciesModelController>().SetCoins(7);
         Restart();
-        Disk.Unreadable = path => path.EndsWith("CurrenciesModel", StringComparison.Ordinal);
+        Disk.Unreadable = path => path.Contains("CurrenciesModel", StringComparison.Ordinal);
         BeginStart();
         AwaitLoading();
         Play(1);

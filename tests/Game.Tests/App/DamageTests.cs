@@ -33,7 +33,7 @@ public class DamageTests() : BattleTest(enter: false)
 
                 PlayerProfile.ForgetIncidents();
                 profile.Save();
-                Files.Delete(path + ModelLoader.AsideExtension);
+                Files.Delete(path + Files.AsideExtension);
                 Assert.Equal(whole, SavedFiles.In(DataFolder));
             }
         }

@@ -126,6 +126,19 @@ public class ProgressTests : GameTest
     }
 
     [Theory]
+    [InlineData("ru-RU", "09.03.2026 11:00:00")]
+    [InlineData("de-DE", "09.03.2026 11:00:00")]
+    [InlineData("en-GB", "09/03/2026 11:00:00")]
+    [InlineData("en-US", "3/9/2026 11:00:00 AM")]
+    [InlineData("ru-RU", "2026-03-09T11:00:00.0000000 Utc")]
+    public void A_date_that_an_old_version_wrote_is_read_as_its_region_writes_it(string region, string text)
+    {
+        Restart(options => options with { SystemCulture = new CultureInfo(region) });
+        Preferences.SetString("OldDate", text);
+        Assert.Contains(new DateTime(2026, 3, 9, 11, 0, 0), StoredDates.InPreferences().Select(date => date.Utc));
+    }
+
+    [Theory]
     [InlineData("never", "{ torn")]
     [InlineData("9999-12-31T23:59:59", """{"equipmentOffers":[{"priceInCoins":-500}]}""")]
     public void Damaged_preferences_fall_back(string offerDate, string offers)

@@ -31,9 +31,10 @@ static class LoadingNotices
     {
         var incidents = PlayerProfile.LoadIncidents;
         if (incidents.Count == 0 || GUIManager.InstanceIfExist is not { } gui) return;
-        if (incidents.FindAll(incident => incident.Outcome == LoadOutcome.Lost) is [_, ..] lost)
+        var worst = incidents.Exists(incident => incident.Outcome == LoadOutcome.Lost) ? LoadOutcome.Lost : LoadOutcome.Reduced;
+        if (incidents.FindAll(incident => incident.Outcome == worst) is [_, ..] lost)
         {
-            TellOfLostSaves(lost, () =>
+            TellOfLostSaves(lost, worst, () =>
             {
                 PlayerProfile.ForgetIncidents();
                 onRead();
@@ -62,14 +63,17 @@ static class LoadingNotices
         static bool IsOpen() => GUIManager.IsPopupOpen(PopupType.ClosingPopup);
     }
 
-    static void TellOfLostSaves(List<LoadIncident> lost, Action onRead)
+    static void TellOfLostSaves(List<LoadIncident> lost, LoadOutcome outcome, Action onRead)
     {
-        string what = Texts.Format("lost.what", string.Join(", ", ProfileParts.NamesOf(lost.ConvertAll(incident => incident.ModelName))));
+        var (text, what, where) = outcome == LoadOutcome.Reduced
+            ? ("lost.newer", "lost.unknown", "lost.copied")
+            : ("lost.text", "lost.what", "lost.kept");
+        string names = string.Join(", ", ProfileParts.NamesOf(lost.ConvertAll(incident => incident.ModelName)));
         var kept = lost.FindAll(incident => incident.KeptFile is not null);
         var folders = (kept.Count > 0 ? kept : lost).Select(FolderOf).Distinct().Select(InLines);
-        string where = Texts.Format(kept.Count > 0 ? "lost.kept" : "lost.vanished", string.Join('\n', folders));
+        string place = Texts.Format(kept.Count > 0 ? where : "lost.vanished", string.Join('\n', folders));
         GUIManager.ShowPopupOnce<IQuestion>(PopupType.LostSavesPopup,
-            popup => popup.Initialize("lost.text", $"{what}\n{where}", null, onRead, isHarmless: true));
+            popup => popup.Initialize(text, $"{Texts.Format(what, names)}\n{place}", null, onRead, isHarmless: true));
     }
 
     static string FolderOf(LoadIncident lost) =>

@@ -38,14 +38,18 @@ sealed class SaneValues
     static readonly Dictionary<Type, StoredMember[]> membersByType = [];
 
     readonly List<string> repaired = [];
-    bool holdsImpossibleNumber;
+    bool holdsImpossibleNumber, namesUnknownKind;
 
     /// <summary>The names of the members that had to be changed.</summary>
     /// <param name="fresh">What a new player has. Parts of it may end up in the record.</param>
-    public static List<string> Repair(object record, object fresh)
+    public static List<string> Repair(object record, object fresh) => Repair(record, fresh, out _);
+
+    /// <param name="namedUnknownKind">A later version may have written the record, with robots or items that are new there.</param>
+    public static List<string> Repair(object record, object fresh, out bool namedUnknownKind)
     {
         var walk = new SaneValues();
         walk.RepairRecord(record, fresh);
+        namedUnknownKind = walk.namesUnknownKind;
         return walk.repaired;
     }
 
@@ -102,6 +106,7 @@ sealed class SaneValues
         switch (value)
         {
             case Enum kind when !Enum.IsDefined(kind.GetType(), kind):
+                namesUnknownKind = true;
                 Replace(ref value, fresh, member);
                 return false;
             case null when fresh is not null:

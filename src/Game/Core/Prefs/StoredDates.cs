@@ -43,7 +43,9 @@ static class StoredDates
         if (!text.Contains(':')) return null;
         string lastWord = text[(text.LastIndexOf(' ') + 1)..];
         if (Enum.TryParse(lastWord, out DateTimeKind kind)) text = text[..^lastWord.Length];
-        return DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) || DateTime.TryParse(text, App.SystemCulture, out date)
+
+        // The region first: most write the day before the month, which otherwise counts as the month wherever it can be one.
+        return DateTime.TryParse(text, App.SystemCulture, out var date) || DateTime.TryParse(text, CultureInfo.InvariantCulture, out date)
             ? DateTime.SpecifyKind(date, kind)
             : null;
     }

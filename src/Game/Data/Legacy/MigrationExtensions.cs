@@ -37,7 +37,7 @@ public static class MigrationExtensions
         catch (Exception error) when (error is SerializationException || Files.IsFailure(error))
         {
             Log.Warning($"The old file {filePath} cannot be read and is set aside: {error.Message}");
-            PlayerProfile.AddIncidents(new LoadIncident(filePath, LoadOutcome.Lost, SetAside(filePath, ModelLoader.AsideExtension)));
+            PlayerProfile.AddIncidents(new LoadIncident(filePath, LoadOutcome.Lost, SetAside(filePath, Files.AsideExtension)));
             return false;
         }
     }

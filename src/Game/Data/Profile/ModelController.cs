@@ -34,13 +34,13 @@ public interface IModelController : IAsyncInitializable, IDeinitializable
 /// <summary>Keeps one model. It hands out live records: whoever changes one marks the model dirty, and the profile writes it.</summary>
 public abstract class ModelController<T> : IModelController where T : Model, new()
 {
-    readonly ModelFile file = new(typeof(T));
-    bool changed;
+    readonly string path = PathHelper.ModelSavePath(typeof(T));
+    bool changed, namedUnknownKind;
     JointSave? lastSave;
 
     public string Name => typeof(T).Name;
 
-    public bool HasFile => Files.Exists(file.Main);
+    public bool HasFile => Files.Exists(path);
 
     /// <summary>The file or its backup is behind the model.</summary>
     public bool IsDirty => changed || lastSave is { IsDone: false } or { HasBackups: false };
@@ -56,17 +56,24 @@ public abstract class ModelController<T> : IModelController where T : Model, new
 
     public Task InitializeAsync()
     {
-        var (stored, incident) = new ModelLoader(file, model => SaneValues.HoldsImpossibleNumber(model, CreateModel())).Load();
-        (Model, Incident) = ((T?)stored ?? CreateModel(), incident);
+        var loader = new FileLoader<T>(Name, path, text => (T?)ProfileJson.ReadFile(text, typeof(T)))
+        {
+            IsDoubtful = model => SaneValues.HoldsImpossibleNumber(model, CreateModel()),
+            OnRecovery = source => ModelControllerEvents.InvokeSaveRecovery(Name, source),
+            OnCorruption = reason => ModelControllerEvents.InvokeSaveCorruption(Name, reason),
+        };
+        var (stored, incident) = loader.Load();
+        (Model, Incident) = (stored ?? CreateModel(), incident);
         if (stored is null) return Task.CompletedTask;
         Repair();
-        if (!JointSave.IsBackedUp(file.Main)) MarkAsDirty();
+        if (namedUnknownKind && loader.KeepCopy() is { } copy) Incident = new(Name, LoadOutcome.Reduced, copy);
+        if (!JointSave.IsBackedUp(path)) MarkAsDirty();
         return Task.CompletedTask;
     }
 
     public virtual void Repair()
     {
-        if (SaneValues.Repair(Model, CreateModel()) is not [_, ..] repaired) return;
+        if (SaneValues.Repair(Model, CreateModel(), out namedUnknownKind) is not [_, ..] repaired) return;
         Log.Warning($"{typeof(T).Name} held nonsense, which was replaced: {string.Join(", ", repaired.Distinct())}.");
         MarkAsDirty();
     }
@@ -76,7 +83,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     public void AddTo(JointSave save)
     {
         if (!IsDirty) return;
-        save.Write(file.Main, ProfileJson.Encode(Model));
+        save.Write(path, ProfileJson.Encode(Model));
         changed = false;
         lastSave = save;
     }

@@ -50,9 +50,9 @@ public sealed partial class PlayerProfile : IAsyncInitializable
             incidents.Add(new(controller.Name, LoadOutcome.Lost));
         }
         // Part of the progress is kept there, so its loss is told like that of a model.
-        if (Preferences.KeptFile is not null || (!Preferences.HasFile && controllers.Any(controller => controller.HasFile)))
-            incidents.Add(new(
-                nameof(Preferences), Preferences.CameFromBackup ? LoadOutcome.Restored : LoadOutcome.Lost, Preferences.KeptFile));
+        if (Preferences.Incident is { } incident) incidents.Add(incident);
+        else if (!Preferences.HasFile && controllers.Any(controller => controller.HasFile))
+            incidents.Add(new(nameof(Preferences), LoadOutcome.Lost));
 
         // Where other backups are behind their files, the one that was needed may have been so too.
         if (controllers.Any(controller => controller.IsDirty))

@@ -155,7 +155,61 @@ public sealed partial class DamagedFileTests : ProfileTest
     }
 
     [Fact]
-    public void A_file_that_the_disk_will_not_read_fails_the_load_and_is_not_touched()
+    public void The_backup_stands_in_for_a_file_that_the_disk_will_not_read()
+    {
+        // Windows lets few programs make links.
+        Action[] damages = [SpoilMain, .. OperatingSystem.IsWindows() ? [] : (Action[])[LeadMainNowhere]];
+        foreach (var damage in damages)
+        {
+            File.WriteAllText(Main, Older);
+            File.WriteAllText(Main + ".bak", Older);
+            Restart(options =>
+            {
+                damage();
+                return options;
+            });
+            Finish(new PlayerProfile().InitializeAsync());
+            Assert.Equal((7, LoadOutcome.Restored), (Coins, Assert.Single(PlayerProfile.LoadIncidents).Outcome));
+
+            PlayerProfile.ForgetIncidents();
+            KillAndRestart();
+            Assert.Equal((7, 0), (Coins, PlayerProfile.LoadIncidents.Count));
+        }
+
+        void SpoilMain() => Disk.Unreadable = path => path == Main && !File.Exists(Aside);
+
+        void LeadMainNowhere()
+        {
+            File.Delete(Main);
+            File.CreateSymbolicLink(Main, Path.Combine(DataFolder, "nowhere"));
+        }
+    }
+
+    [Fact]
+    public void A_robot_of_a_later_version_stays_in_a_copy_of_its_file()
+    {
+        const string Json = """{"Robots":[{"Type":1,"IsUnlocked":true},{"Type":77,"IsUnlocked":true,"CardsAmount":5}]}""";
+        RestartWith<RobotsModel>(Json);
+        var incident = Assert.Single(PlayerProfile.LoadIncidents);
+        Assert.Equal((LoadOutcome.Reduced, Json), (incident.Outcome, File.ReadAllText(incident.KeptFile!)));
+
+        PlayerProfile.ForgetIncidents();
+        RestartProfile();
+        Assert.Empty(PlayerProfile.LoadIncidents);
+        Assert.DoesNotContain("77", File.ReadAllText(FileOf<RobotsModel>()));
+    }
+
+    [Fact]
+    public void A_damaged_file_that_cannot_be_kept_aside_is_not_written_over()
+    {
+        File.WriteAllText(Main, "broken");
+        Disk.ChangesLeft = 0;
+        Assert.Throws<UnreadableSaveException>(() => Finish(new PlayerProfile().InitializeAsync()));
+        Assert.Equal("broken", File.ReadAllText(Main));
+    }
+
+    [Fact]
+    public void A_file_that_the_disk_will_not_read_and_that_has_no_backup_fails_the_load_and_is_not_touched()
     {
         File.WriteAllText(Main, Older);
         Disk.Unreadable = path => path == Main;
