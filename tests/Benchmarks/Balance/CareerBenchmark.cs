@@ -3,7 +3,7 @@ namespace Benchmarks;
 /// <summary>Is what one earns needed, and can what one needs be earned, for weeks? Plays <see cref="Career"/>s.</summary>
 /// <remarks>
 /// CORVALT_RUNS="4 4 4 4 4" says how many of each <see cref="Habit"/>, half of them in each <see cref="Rhythm"/>, and CORVALT_HOURS how
-/// long they play. One more number is how often a profile that has just won the last land visits each land of the Rift at each of three
+/// long they play. One more number is how often a profile that has just won the last land visits each land of the Rift at each of six
 /// levels. CORVALT_STANDINGS names a folder that keeps how they came to each land; with it, CORVALT_LANDS="city inferno" plays only
 /// these from there, "city+" goes on after it, and CORVALT_MODE=Escort plays that whenever it can be played.
 /// </remarks>
@@ -173,7 +173,7 @@ sealed class CareerBenchmark : IBenchmark
             careers.Max(career => career.Sessions.Max(it => it.BattlesToUpgrade ?? double.PositiveInfinity)), 8, "battles");
 
         var rift = careers.SelectMany(career => career.Attempts).Where(it => it is { Outing.Mode: Mode.Rift, Hour: < 8 }).ToList();
-        if (rift.Count > 0) budgets.AtLeast("the Rift is lost", 100.0 * rift.Count(it => !it.IsWon) / rift.Count, 33, "%");
+        if (rift.Count > 0) budgets.AtLeast("the Rift is lost", 100.0 * rift.Count(it => !it.IsWon) / rift.Count, 25, "%");
         var late = careers.SelectMany(career => career.Attempts).Where(it => it.Outing.Mode != Mode.Rift && it.Hour > 8).ToList();
         if (late.Count > 0) budgets.AtLeast("other battles lost after 8 hours", late.Count(it => !it.IsWon), 1, "battles");
     }

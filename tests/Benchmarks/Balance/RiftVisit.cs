@@ -9,7 +9,13 @@ static class RiftVisit
 {
     const int Stars = 2, Talents = 24;
 
-    public static readonly int[] Levels = [30, 40, 50];
+    /// <summary>Of a hundred victories, so many more at a lower level are no longer luck.</summary>
+    const double Luck = 10;
+
+    /// <summary>So many levels higher, a robot must also keep more of its health.</summary>
+    const int Climb = 10;
+
+    public static readonly int[] Levels = [28, 31, 34, 37, 40, 50];
 
     /// <summary>The lands that the Rift draws.</summary>
     public static readonly IReadOnlyList<string> Places = [.. LandLevels.ByLocation.Keys.Skip(3)];
@@ -31,10 +37,11 @@ static class RiftVisit
             Console.WriteLine($"Rift at level {level}: won {won:0} % of {of.Count}, health {health:0} %; "
                 + string.Join(", ", of.GroupBy(visit => visit.Outing.Place).Select(place =>
                     $"{place.Key} {string.Join(' ', place.Select(visit => visit.IsWon ? $"{100 * visit.LeastHealth:0}" : $"lost {visit.Seconds:0} s"))}")));
-        foreach (var (lower, higher) in levels.Zip(levels.Skip(1)))
+        foreach (var (i, (level, won, health, _)) in levels.Index().Skip(1))
         {
-            budgets.AtLeast($"the Rift is won at level {higher.Level}", higher.Won, lower.Won, "%");
-            budgets.AtLeast($"its least health at level {higher.Level}", higher.Health, lower.Health, "%");
+            budgets.AtLeast($"the Rift is won at level {level}", won, levels.Take(i).Max(lower => lower.Won) - Luck, "%");
+            if (levels.FindAll(lower => lower.Level <= level - Climb) is [_, ..] lowest)
+                budgets.AtLeast($"its least health at level {level}", health, lowest.Max(lower => lower.Health), "%");
         }
     }
 

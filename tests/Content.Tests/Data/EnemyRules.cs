@@ -6,6 +6,9 @@ namespace Content.Tests;
 /// <summary>What spawning, the bestiary and the count of living enemies rely on.</summary>
 public sealed class EnemyRules : Rules
 {
+    /// <summary>No robot comes to the random land with less.</summary>
+    const int FirstRandomLandLevel = 27;
+
     static readonly EnemyUnitType[] UnitTypes = [.. Enum.GetValues<EnemyUnitType>().Where(unit => unit != EnemyUnitType.None)];
 
     Place<EnemyCollectionConfig> Collection => Table<EnemyCollectionConfig>(GameEnemies.Collection.Address);
@@ -18,6 +21,20 @@ public sealed class EnemyRules : Rules
             .Must(t => Exactly(t.RandomLocationUnitStats.Select(unit => unit.UnitType), UnitTypes))
             .Must(t => t.RandomLocationEnemyMultipliers.Count > 0);
         Kinds.Must(kind => AbilitiesByTier(kind).Any());
+    }
+
+    /// <summary>Seen beside the robot, neither their health nor their blow ever rises with its level.</summary>
+    public void No_level_that_a_robot_gains_makes_the_random_land_harder()
+    {
+        var stats = Assets.Load<RobotStatsConfig>(GameTables.RobotStats);
+        var rows = Collection.Each(t => t.RandomLocationEnemyMultipliers);
+        foreach (int i in Enumerable.Range(FirstRandomLandLevel, rows.Length - FirstRandomLandLevel))
+            rows[i].Must(_ => stats.Robots.All(robot => EnemyHealth(robot, i) <= EnemyHealth(robot, i - 1)))
+                .Must(_ => stats.Robots.All(robot => EnemyBlow(robot, i) <= EnemyBlow(robot, i - 1)));
+
+        float EnemyHealth(RobotStats robot, int i) =>
+            rows[i].Value.HealthMultiplier / (stats.BaseStatsList[i].Damage * robot.Levels[i].CommonStats.DamagePerShot);
+        float EnemyBlow(RobotStats robot, int i) => rows[i].Value.DamageMultiplier / robot.Levels[i].CommonStats.Health;
     }
 
     public void A_boss_is_one_by_provider_unit_type_and_template() => Kinds
