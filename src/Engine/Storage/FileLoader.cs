@@ -92,7 +92,9 @@ public sealed class FileLoader<T>(string name, string path, Func<string, T?> par
     public string? KeepCopy()
     {
         string aside = path + Files.AsideExtension;
-        return Files.Attempt(() => Files.Copy(path, aside)) ? aside : null;
+        if (!Files.Attempt(() => Files.Copy(path, aside))) return null;
+        Log.Warning($"[SaveCorruption] The file of {name} as it was is kept: {aside}");
+        return aside;
     }
 
     bool IsEmpty() => Files.Length(path) < LeastLength;
