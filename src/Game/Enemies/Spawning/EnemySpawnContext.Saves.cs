@@ -48,7 +48,7 @@ public sealed partial class EnemySpawnContext
         foreach (var enemy in saved.RemainingEnemies) Restore(enemy);
 
         // Those behind a wave or a boss that still holds the timeline have not begun, whatever the clock says.
-        for (int i = 0; HasStarted(i) && remaining[i] is EnemySpawnElement running; i++) running.Resume(saved.ClockAtSave);
+        for (int i = 0; HasStarted(i) && remaining[i] is EnemySpawnElement running; i++) running.Resume(saved.ClockAtSave, ElapsedTime);
     }
 
     /// <summary>

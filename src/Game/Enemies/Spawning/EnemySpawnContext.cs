@@ -93,8 +93,9 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
         // A break that has begun just now must find the field empty.
         if (!Admit(step) || HasBoss || WaveOnHold is not null) return;
 
-        for (int i = 0; HasStarted(i); i++) remaining[i].Tick(step);
-        ElapsedTime += step;
+        float next = ElapsedTime + step;
+        for (int i = 0; HasStarted(i); i++) remaining[i].Tick(PartOf(remaining[i], next));
+        ElapsedTime = next;
         OnTimerTicked.Raise(ElapsedTime, EndTime);
     }
 
@@ -117,6 +118,13 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     protected override void OnDestroyed() => EntityCounter.Unsubscribe();
 
     static bool BeginsStage(ISpawnElement element) => element is WaveElement or CargoElement { IsStop: false };
+
+    /// <summary>
+    /// The seconds of the element's own time that pass until then. Hardly a frame meets its start or its end exactly, and that must not
+    /// decide how many enemies it brings.
+    /// </summary>
+    float PartOf(ISpawnElement element, float until) =>
+        MathF.Min(until, element.EndTime) - (element.MustBeMet ? element.StartTime : ElapsedTime);
 
     bool HasStarted(int index) => index < remaining.Count && remaining[index].StartTime <= ElapsedTime;
 

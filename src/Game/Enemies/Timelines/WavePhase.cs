@@ -28,7 +28,7 @@ public sealed class SpawnGroup
     /// <summary>Seconds from the start of the wave; none for the start of the phase.</summary>
     public double? At;
 
-    /// <summary>Seconds until they come again.</summary>
+    /// <summary>Seconds until they come again, the last time as the phase ends at the latest.</summary>
     public float Every = Never;
 
     /// <summary>They stay away while this many of the kind live, of whatever tier.</summary>

@@ -17,7 +17,7 @@ public class SpawnContextTests : TimelineTest
         { """ "kind": "ContinuousSpawnData", "TimeToSpawn": 1, "NeedMaintain": true, "MaintainCount": 3 """, 3 },
         { """ "kind": "ContinuousSpawnData", "TimeToSpawn": 4, "TimeToSpawnSourceType": "Rate" """, 6 },
         { """ "kind": "MaintainSpawnData", "RequiredEnemyCount": 5 """, 5 },
-        { """ "kind": "BurstSpawnData", "EnemiesCount": 4 """, 16 },
+        { """ "kind": "BurstSpawnData", "EnemiesCount": 4 """, 20 },
         { """ "kind": "BurstSpawnData" """, 0 },
     };
 
@@ -26,7 +26,7 @@ public class SpawnContextTests : TimelineTest
     {
         var clip = new SpawnClip(0, 10, Spider, ConfigJson.Read<ISpawnSettings>($"{{{settings}}}", "clip"));
         Begin(new MultiTimelineSource { TimelineChunks = [Wave(clip)], EndRate = 4 });
-        Play(9.8f);
+        Play(11);
         Assert.Equal(count, Alive.Count);
     }
 

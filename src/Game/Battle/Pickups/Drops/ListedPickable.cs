@@ -7,7 +7,8 @@ public sealed class ListedPickable : Script
 
     public void List()
     {
-        if (storage is null) (storage = ServiceLocator.GetManager<EntityStorage>()).AddEntity(Object);
+        // A battle that is being left has no storage any more, while its last shots still fly.
+        if (storage is null && ServiceLocator.TryGetManager(out storage)) storage.AddEntity(Object);
     }
 
     protected override void OnDeactivated()

@@ -21,10 +21,13 @@ public sealed class EnemySpawnElement(ISpawnCondition condition, ISpawnStrategy 
     }
 
     /// <summary>Takes up its beat where a saved battle left it: what it had spawned by then is in the save.</summary>
-    public void Resume(float elapsedTime)
+    /// <param name="now">From where the clock goes on: it may be a little earlier.</param>
+    public void Resume(float clockAtSave, float now)
     {
         hasBegun = true;
-        condition.Resume(elapsedTime - startTime);
+        float reached = MathF.Min(clockAtSave, endTime);
+        condition.Resume(reached - startTime);
+        condition.Tick(now - reached);
     }
 
     public bool TryEnter() => IsEntered = true;

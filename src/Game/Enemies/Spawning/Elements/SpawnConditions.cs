@@ -13,17 +13,20 @@ public interface ISpawnCondition
     void Resume(float secondsRun) { }
 }
 
-/// <summary>True at once, and then once for every interval that has passed.</summary>
+/// <summary>True at once, and then once for every interval that has passed, also for one that ends together with its element.</summary>
 public sealed class ElapsedTimeSpawnCondition(ITimeToSpawnSource source) : ISpawnCondition
 {
-    float elapsed = source.CurrentTimeToSpawn;
+    /// <summary>Seconds by which times that were written as equal may differ.</summary>
+    const double Rounding = 0.001;
+
+    double elapsed = source.CurrentTimeToSpawn;
 
     public void Initialize(EnemySpawnContext context) => source.Initialize(context);
     public void Tick(float step) => elapsed += step;
 
     public bool IsSatisfied()
     {
-        if (elapsed < source.CurrentTimeToSpawn) return false;
+        if (elapsed < source.CurrentTimeToSpawn - Rounding) return false;
         elapsed -= source.CurrentTimeToSpawn;
         source.UpdateTimeToSpawn();
         return true;
@@ -32,7 +35,7 @@ public sealed class ElapsedTimeSpawnCondition(ITimeToSpawnSource source) : ISpaw
     public void Resume(float secondsRun)
     {
         source.UpdateTimeToSpawn();
-        elapsed = source.CurrentTimeToSpawn > 0 ? secondsRun % source.CurrentTimeToSpawn : 0;
+        elapsed = source.CurrentTimeToSpawn > 0 ? (secondsRun + Rounding) % source.CurrentTimeToSpawn - Rounding : 0;
     }
 }
 

@@ -40,7 +40,7 @@ public sealed class MaintainSpawnData : SpawnSettings
     public override SpawnType Type => SpawnType.Maintain;
 }
 
-/// <summary>As many groups, spread over the clip, as each has enemies.</summary>
+/// <summary>So many enemies as the clip begins, and again after each of so many equal parts of it.</summary>
 public sealed class BurstSpawnData : SpawnSettings
 {
     public int EnemiesCount;
