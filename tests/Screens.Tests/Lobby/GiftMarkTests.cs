@@ -16,6 +16,7 @@ public class GiftMarkTests : GameTest
     static EscortModeProgressionModelController Escort => Controller<EscortModeProgressionModelController>();
 
     [Theory]
+    [InlineData("coins for a spin", "Roll", "tab.talents")]
     [InlineData("free spins", "Offer", "tab.talents", "talents.supply")]
     [InlineData("talent booster", "Offer", "tab.talents", "talents.booster")]
     [InlineData("chest on the map", "desert-2/Chest", "tab.lands")]
@@ -106,12 +107,16 @@ public class GiftMarkTests : GameTest
         foreach (var task in Week.Config.GetAllTasks()) Week.CollectTaskReward(task.TaskId);
         foreach (var chest in Enum.GetValues<ChestType>()) ChestKeys.Set(chest, 0);
         OffersManager.MegaChestAlarm = false;
+        Controller<CurrenciesModelController>().SetCoins(0);
     }
 
     static void Bring(string gift)
     {
         switch (gift)
         {
+            case "coins for a spin":
+                Controller<CurrenciesModelController>().SetCoins(Manager<TalentsManager>().GetTalentCost(0));
+                break;
             case "free spins" or "talent booster":
                 Take(StoreOffer.Weekly(gift == "free spins" ? "talent_booster" : "talent_supply"));
                 foreach (var talent in Manager<TalentsManager>().AllTalents) TalentsManager.Raise(talent.Type);
