@@ -79,8 +79,7 @@ public class GiftMarkTests : GameTest
 
         foreach (var bundle in Manager<OffersManager>().GetShopOffers()) OffersManager.Shop.PurchaseOffer(bundle.Id);
         foreach (var pack in Manager<BalanceManager>().Config.GemPacks) Take(StoreOffer.Daily(pack.Id));
-        FragmentsOfHeroesTimer.SaveLastUpdateTime();
-        foreach (var robot in RobotPackOffer.Unlocked)
+        foreach (var robot in RobotPackOffer.Renew())
             foreach (var pack in RobotPackOffer.PacksOf(robot))
                 CustomPlayerPrefs.SetBool(RobotPackOffer.MarkOf(robot, pack.PurchaseKey), true);
         Play(0.5f);
