@@ -58,6 +58,25 @@ public class GiftMarkTests : GameTest
     }
 
     [Fact]
+    public void Every_robot_with_a_gift_left_is_marked_on_their_page_and_others_are_announced_while_there_are_any()
+    {
+        Lands.UnlockEarnedRobots();
+        foreach (var robot in RobotChains.GetActiveRobots()) RobotChains.Records.CollectReward(robot);
+        SpecialOfferPopup.Open(RobotNameType.Rocky);
+        Play(0.6f);
+        var cards = Objects.All<RobotCardInNavigationElement>();
+        Assert.All(cards, card => Assert.True(card.FreeRewardIndicator.Active, $"{card.RobotType} has no mark."));
+        Assert.Equal((3, 1), (cards.Count, AnnouncementAlpha()));
+
+        foreach (var robot in new[] { RobotNameType.Dred, RobotNameType.Miner })
+            while (RobotChains.HasActiveChain(robot)) RobotChains.Records.CollectReward(robot);
+        Play(1.1f);
+        Assert.Equal(0, AnnouncementAlpha());
+
+        static float AnnouncementAlpha() => Objects.First<OfferDayTimer>()!.Require<UiGroup>().Alpha;
+    }
+
+    [Fact]
     public void Free_energy_is_marked_while_there_is_room_for_it()
     {
         Assert.False(IsMarked("plus"));
