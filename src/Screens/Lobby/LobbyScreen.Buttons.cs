@@ -46,15 +46,6 @@ public sealed partial class LobbyScreen
     internal void OnCollectionButtonPressed() => GUIManager.ShowPopupOnce(PopupType.CollectionPopup);
     internal void RobotButtonClicked() => Navigation.State = GameState.SelectVehicle;
 
-    /// <summary>Levels are bought on the page of the robot that sells them, whoever fights.</summary>
-    internal void OnUpgradeCallPressed()
-    {
-        RobotButtonClicked();
-        var vehicles = GetManager<VehicleManager>();
-        if (vehicles.CountLevelsInReach() > 0 && vehicles.FindLevelSeller() is { } seller)
-            GetManager<GarageManager>().UpdateGarageVehicle(seller);
-    }
-
     void OnRewardsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup);
     void OnQuestButtonPressed() => GUIManager.ShowPopupOnce(PopupType.MissionsPopup);
     void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.TrophyPopup);

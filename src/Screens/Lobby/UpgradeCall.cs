@@ -28,7 +28,7 @@ public sealed class UpgradeCall : Script
             Ui.Label(size: Theme.ButtonText).Filling().As(out call.title),
             Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains));
         var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Lift + Theme.Border))
-            .Named("Upgrade").Stretched().Calls<LobbyScreen>(lobby => lobby.OnUpgradeCallPressed());
+            .Named("Upgrade").Stretched().Calls<LobbyScreen>(lobby => lobby.RobotButtonClicked());
         var saving = Ui.Column(gap: Theme.Lift,
             Ui.Label(size: Theme.BodyText).As(out call.nextLevel),
             Ui.Bar(Theme.Yellow, height: 56).Wide(440).As(out call.savings).Holding(
@@ -43,10 +43,10 @@ public sealed class UpgradeCall : Script
     {
         // The guide leads a newcomer past all other levels, and what cannot be had yet must not be offered.
         Object.Active = !CurrentRun.IsTutorial;
-        var (standing, vehicles) = (new RobotStanding(robot), ServiceLocator.GetManager<VehicleManager>());
-        int levels = vehicles.CountLevelsInReach();
+        var standing = new RobotStanding(robot);
+        int levels = ServiceLocator.GetManager<VehicleManager>().CountLevelsInReach();
         Ready.Active = levels > 0 || standing.CanPayStar;
-        Saving.Active = !Ready.Active && vehicles.FindLevelSeller() is not null;
+        Saving.Active = !Ready.Active && standing.OffersLevel;
         gains.Active = levels > 0;
         title.Text = levels > 0 ? Texts.Format("lobby.upgrade", levels) : Texts.Translate("robot.star");
 

@@ -78,13 +78,6 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
             .As(out cell.BackgroundButton).With(cell);
     }
 
-    /// <summary>Something can be bought for it now: a star, or on its page alone the next level.</summary>
-    internal static bool IsMarked(RobotNameType robot)
-    {
-        var vehicles = ServiceLocator.GetManager<VehicleManager>();
-        return vehicles.ShouldShowIndicator(robot) || (robot == vehicles.FindLevelSeller() && vehicles.CountLevelsInReach() > 0);
-    }
-
     public void Initialize(RobotNameType robot)
     {
         RobotType = robot;
@@ -99,7 +92,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         wayText.Text = standing.IsUnlocked ? "" : RobotLockPanel.WayTo(robot);
         icon.Colour = standing.IsUnlocked ? Colour.White : Shade;
         Background.Image?.Colour = standing.IsUnlocked ? Colour.White : Colour.Black;
-        newIndicator.SetText(IsMarked(robot));
+        newIndicator.SetText(vehicles.ShouldShowIndicator(robot));
         vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(icon, LifeToken);
         ServiceLocator.GetManager<SpriteManager>().SetRobotRarityBackground(vehicles.GetRarity(robot), rarityPlate, LifeToken);
     }

@@ -12,16 +12,10 @@ public sealed partial class RobotScreen
     internal RobotLevelView LevelView = null!;
     internal RobotLockPanel LockPanel = null!;
 
-    /// <summary>Stands in place of the upgrade button at the cap; its hint shows while the next star would lift that.</summary>
+    /// <summary>Stands in place of the upgrade button at the cap; its hint says which star lifts that.</summary>
     internal SceneObject MaxPanel = null!;
 
-    /// <summary>Stands there if another robot's page sells the next level, and leads to it.</summary>
-    internal SceneObject LevelElsewhere = null!;
-
-    Label levelElsewhere = null!, levelSeller = null!;
-    SceneObject levelElsewhereIndicator = null!;
-
-    SceneObject maxHint = null!;
+    internal Label MaxHint = null!;
 
     /// <summary>
     /// What the button gives: a star, or the cards that one still lacks; and under it the price of either, in cards or gems.
@@ -76,11 +70,6 @@ public sealed partial class RobotScreen
         UpdateScreen();
     }
 
-    void OnLevelElsewherePressed()
-    {
-        if (IsOpen && Vehicles.FindLevelSeller() is { } seller) Garage.UpdateGarageVehicle(seller);
-    }
-
     void OnAbilityUpgradeButtonPressed()
     {
         var (robot, standing) = (Robot, new RobotStanding(Robot));
@@ -113,24 +102,23 @@ public sealed partial class RobotScreen
 
     void UpdateOffers()
     {
-        var (robot, standing) = (Robot, new RobotStanding(Robot));
+        var (robot, standing, levelCap) = (Robot, new RobotStanding(Robot), Vehicles.GetLevelCap());
         LevelText.Text = $"{Texts.Translate("level_text")}: {standing.Level}";
-        if (standing.Level <= standing.LevelCap) LevelText.Text += $"/{standing.LevelCap}";
+
+        // In an old profile the level may lie beyond what the stars allow.
+        if (standing.Level <= levelCap) LevelText.Text += $"/{levelCap}";
         SelectButton.Active = standing.IsUnlocked && robot != GarageManager.EquippedRobot;
         FightsNext.Active = robot == GarageManager.EquippedRobot;
         UpgradeButton.Show(standing);
-        var seller = standing is { IsUnlocked: true, OffersLevel: false } ? Vehicles.FindLevelSeller() : null;
-        MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false } && seller is null;
-        ShowSeller(seller);
-        maxHint.Active = standing.StarOpensLevels;
+        MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
+        ShowWayToNextLevel();
         abilityUpgradeButton.Active = standing.OffersStar;
         abilityUpgradeIndicator.Active = standing.CanPayStar;
         ShowStarPrice(robot, standing);
         Get<FocusScope>()?.First = (
             standing.OffersLevel ? UpgradeButton.Object
-            : seller is not null ? LevelElsewhere
             : standing.OffersStar ? abilityUpgradeButton : collectionButton).Require<Button>();
-        collectionIndicator.SetText(Vehicles.UnlockedRobots.Except([robot]).Any(RobotGridFillableGroupElement.IsMarked));
+        collectionIndicator.SetText(Vehicles.UnlockedRobots.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 
         // With all its stars, the bar of the next one stays full.
         var (cards, price) = standing.StarPrice > 0 ? (standing.Cards, standing.StarPrice) : (1, 1);
@@ -142,14 +130,12 @@ public sealed partial class RobotScreen
         Abilities.Refresh(robot);
     }
 
-    void ShowSeller(RobotNameType? seller)
+    // The first star, which every robot has from the start, counts for the player too.
+    void ShowWayToNextLevel()
     {
-        LevelElsewhere.Active = seller is not null;
-        if (seller is not { } robot) return;
-        levelElsewhere.Text = $"{Texts.Translate("level_text")} {new RobotStanding(robot).Level + 1}";
-        levelSeller.Text = Texts.Format(
-            "robot.capped.elsewhere", ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot));
-        levelElsewhereIndicator.Active = new RobotStanding(robot).CanPayLevel;
+        int stars = Vehicles.FindStarsForNextLevel();
+        MaxHint.Object.Active = stars > 0;
+        MaxHint.Text = Texts.Format("robot.capped.hint", stars + 1);
     }
 
     // The missing cards and their price are those of the popup to which the button leads.
@@ -169,7 +155,6 @@ public sealed partial class RobotScreen
     {
         yield return Offer(RobotUpgradeButton.Build().As(out UpgradeButton), side: -1);
         yield return Offer(Capped(), side: -1);
-        yield return Offer(Elsewhere(), side: -1);
         yield return Offer(StarUp(), side: 1);
         yield return RobotLockPanel.Build(OfferHeight).As(out LockPanel).ByShape(
             tall => tall.Sized(1020, OfferHeight).Pinned(Alignment.Bottom, y: OffersY),
@@ -182,15 +167,8 @@ public sealed partial class RobotScreen
 
     SceneObject Capped() => Ui.Column(gap: 0,
             Ui.Title("robot.capped", Theme.LabelText).Filling(),
-            Ui.Paragraph("robot.capped.hint", Theme.SmallText).Filling().As(out maxHint))
+            Ui.Paragraph(size: Theme.SmallText).Filling().As(out MaxHint))
         .Named("Capped").Padded(Theme.Gap / 2).Backed(Plates.Well(Theme.Radius)).As(out MaxPanel);
-
-    SceneObject Elsewhere() => Ui.Button(Theme.Blue, Theme.Radius,
-            Ui.Column(gap: 0,
-                Ui.Label(size: Theme.LabelText).As(out levelElsewhere),
-                Ui.Label(size: Theme.BodyText).As(out levelSeller)),
-            Ui.Badge().As(out levelElsewhereIndicator))
-        .Named("LevelElsewhere").As(out LevelElsewhere).Calls<RobotScreen>(it => it.OnLevelElsewherePressed());
 
     SceneObject StarUp()
     {

@@ -28,7 +28,7 @@ public sealed partial class RobotScreen : GUIScreen
     /// <summary>Leads to all robots. Of a locked one, nothing else is to be done here.</summary>
     SceneObject collectionButton = null!;
 
-    /// <summary>On the collection's button: another robot has something to buy now.</summary>
+    /// <summary>On the collection's button: another robot can have a star now.</summary>
     NewItemsIndicator collectionIndicator = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();

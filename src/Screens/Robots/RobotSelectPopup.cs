@@ -90,7 +90,7 @@ public sealed class RobotSelectPopup : GUIPopup
         wayText.Text = !isUnlocked ? RobotLockPanel.WayTo(browsed)
             : browsed == equipped ? SkillView.Describe(Vehicles.GetSkills(browsed)[0])
             : Texts.Translate("robot.stays");
-        detailsIndicator.SetText(RobotGridFillableGroupElement.IsMarked(browsed));
+        detailsIndicator.SetText(Vehicles.ShouldShowIndicator(browsed));
         EquipButton.Object.Active = isUnlocked;
         EquipButton.Interactable = browsed != equipped;
         EquipButton.Object.ShowPlate(browsed != equipped);

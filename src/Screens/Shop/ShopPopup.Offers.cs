@@ -12,15 +12,10 @@ public sealed partial class ShopPopup
 
     SceneObject? noAdsButton;
 
-    /// <summary>Made when its tab is first shown.</summary>
-    FragmentsOfRobotOfferButton? cardPacks;
-
     internal void ForceUpdateBiomesUI() => CreateOffers();
 
-    /// <summary>Whether something on the tab is free now.</summary>
-    /// <param name="robots">Whose card packs it shows.</param>
-    static bool HasFreeOffer(List<RobotNameType> robots) =>
-        !GetManager<OffersManager>().GetShopOffers().All(SpecialOffer.IsTaken) || RobotPackOffer.HasGift(robots);
+    /// <summary>Something on the tab is free now.</summary>
+    static bool HasFreeOffer => !GetManager<OffersManager>().GetShopOffers().All(SpecialOffer.IsTaken) || RobotPackOffer.HasGift;
 
     SceneObject OffersTab()
     {
@@ -29,7 +24,7 @@ public sealed partial class ShopPopup
         offersContent = Ui.Column().Named("OffersContent");
         offersContent.Require<Column>().Stretch = true;
         return ShopSection.Build(
-            [() => FragmentsOfRobotOfferButton.Build().As(out cardPacks), RobotOfferShop.Build],
+            [FragmentsOfRobotOfferButton.Build, RobotOfferShop.Build],
             [ShopOffersController.Build(), ShopSection.Heading("shop.offers.standing"), offerCards, biomesTitle, offersContent],
             blockRoot: offerCards);
     }

@@ -23,7 +23,7 @@ public sealed partial class ShopPopup : GUIPopup
 
     /// <summary>A key, or something that is free for every player, waits on one of its tabs.</summary>
     internal static bool HasGift => ChestKeys.HasAny || GemShelf.HasPackToTake || PiggyBank.ReadyCount > 0
-        || HasFreeOffer(FragmentsOfRobotOfferButton.ChooseRobots());
+        || HasFreeOffer;
 
     public static SceneObject Build()
     {
@@ -63,7 +63,7 @@ public sealed partial class ShopPopup : GUIPopup
         nextAlarmsAt = Clock.RealNow + AlarmBeat;
         bool hasAds = AdErrand.Ads.HasAds(), hasSpots = CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady;
         SetAlarm(ShopTab.Chests, ChestKeys.HasAny || ChestUICell.IsFreeChestReady);
-        SetFree(ShopTab.Offers, HasFreeOffer(cardPacks?.Robots ?? FragmentsOfRobotOfferButton.ChooseRobots()));
+        SetFree(ShopTab.Offers, HasFreeOffer);
         bool hasPick = GetManager<DailyOffersManager>().HasAdOfferToTake;
         if (hasAds) SetAlarm(ShopTab.Daily, hasPick);
         else SetFree(ShopTab.Daily, hasPick);

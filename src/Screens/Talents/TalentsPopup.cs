@@ -30,8 +30,8 @@ public sealed class TalentsPopup : GUIPopup
     static TalentsModelController SavedTalents => TalentsManager.Model;
     static Price Cost => Price.Coins(Talents.GetTalentCost(Talents.GetPlayerLevel()));
 
-    /// <summary>Free spins are there, or can be taken, or the booster can.</summary>
-    internal static bool HasGift => (SavedTalents.FreeSpinsCount > 0 && Talents.HasAvailableTalents())
+    /// <summary>A talent can rise now: by a spin that is free or can be paid, or by one of the two offers.</summary>
+    internal static bool CanRaise => (Talents.HasAvailableTalents() && (SavedTalents.FreeSpinsCount > 0 || Till.CanPay(Cost)))
         || (OffersSpins && TalentSupplyPopup.CanTake) || (OffersBooster && TalentsBoosterPopup.CanTake);
 
     static bool OffersSpins => Talents.GetPlayerLevel() >= OffersFromLevel && Talents.HasAvailableTalents();

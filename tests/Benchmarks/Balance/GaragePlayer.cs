@@ -102,7 +102,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     /// <summary>Energy must always be within reach.</summary>
     protected static long SpareGems => Wallet.GemsAmount - Manager<BalanceManager>().PriceInGemsEnergy;
 
-    /// <summary>The robots for which he buys stars and levels.</summary>
+    /// <summary>The robots for which he buys stars.</summary>
     protected virtual List<RobotNameType> Cherished => [.. Manager<VehicleManager>().UnlockedRobots];
 
     /// <summary>The robot that he wants to fight with.</summary>
@@ -110,17 +110,18 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
         Manager<VehicleManager>().UnlockedRobots.MaxBy(robot => (Manager<VehicleManager>().GetRarity(robot), robot == Fighter));
 
     /// <summary>No robot has the stars for a higher level.</summary>
-    bool IsHeldBack => !Cherished.Exists(robot => new RobotStanding(robot).OffersLevel);
+    static bool IsHeldBack => !new RobotStanding(Fighter).OffersLevel;
 
     /// <summary>The star for which he lacks the fewest gems, at the price of the missing cards. One that brings levels comes first if he has none.</summary>
     protected (RobotNameType Robot, int Gems) WantedStar()
     {
         var prices = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotsCardOfferByRarity;
         bool isHeldBack = IsHeldBack;
-        return Cherished.Where(robot => new RobotStanding(robot) is { OffersStar: true } it && (it.StarOpensLevels || !isHeldBack))
+        return Cherished.Where(robot => new RobotStanding(robot).OffersStar)
             .Select(robot => (robot, Gems: new RobotStanding(robot).MissingCards
                 * prices.Find(offer => offer.RobotRarity == Manager<VehicleManager>().GetRarity(robot))!.PriceKey))
-            .OrderBy(star => star.Gems).FirstOrDefault();
+            .OrderByDescending(star => isHeldBack && new RobotStanding(star.robot).LevelsOfStar > 0)
+            .ThenBy(star => star.Gems).FirstOrDefault();
     }
 
     /// <summary>Gems buy chests that are worth it, and stars, in turn.</summary>
@@ -260,8 +261,7 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     void ImproveRobot()
     {
         Enter("tab.robots");
-        var robots = Cherished;
-        foreach (var robot in robots.Where(robot => new RobotStanding(robot).CanPayStar))
+        foreach (var robot in Cherished.Where(robot => new RobotStanding(robot).CanPayStar))
         {
             Browse(robot);
             while (Standing.CanPayStar) Buy("StarUp");
@@ -275,8 +275,6 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
             ClearLobby();
             Buy("StarUp");
         }
-        // All robots share one level, and the one with the most stars can raise it farthest.
-        if (!Standing.OffersLevel) Browse(robots.MaxBy(robot => new RobotStanding(robot).LevelCap));
         while (Standing.CanPayLevel) Buy("LevelUp");
 
         var best = Favourite;

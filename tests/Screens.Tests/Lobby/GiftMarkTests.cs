@@ -16,6 +16,7 @@ public class GiftMarkTests : GameTest
     static EscortModeProgressionModelController Escort => Controller<EscortModeProgressionModelController>();
 
     [Theory]
+    [InlineData("coins for a spin", "Roll", "tab.talents")]
     [InlineData("free spins", "Offer", "tab.talents", "talents.supply")]
     [InlineData("talent booster", "Offer", "tab.talents", "talents.booster")]
     [InlineData("chest on the map", "desert-2/Chest", "tab.lands")]
@@ -57,6 +58,25 @@ public class GiftMarkTests : GameTest
     }
 
     [Fact]
+    public void Every_robot_with_a_gift_left_is_marked_on_their_page_and_others_are_announced_while_there_are_any()
+    {
+        Lands.UnlockEarnedRobots();
+        foreach (var robot in RobotChains.GetActiveRobots()) RobotChains.Records.CollectReward(robot);
+        SpecialOfferPopup.Open(RobotNameType.Rocky);
+        Play(0.6f);
+        var cards = Objects.All<RobotCardInNavigationElement>();
+        Assert.All(cards, card => Assert.True(card.FreeRewardIndicator.Active, $"{card.RobotType} has no mark."));
+        Assert.Equal((3, 1), (cards.Count, AnnouncementAlpha()));
+
+        foreach (var robot in new[] { RobotNameType.Dred, RobotNameType.Miner })
+            while (RobotChains.HasActiveChain(robot)) RobotChains.Records.CollectReward(robot);
+        Play(1.1f);
+        Assert.Equal(0, AnnouncementAlpha());
+
+        static float AnnouncementAlpha() => Objects.First<OfferDayTimer>()!.Require<UiGroup>().Alpha;
+    }
+
+    [Fact]
     public void Free_energy_is_marked_while_there_is_room_for_it()
     {
         Assert.False(IsMarked("plus"));
@@ -78,8 +98,7 @@ public class GiftMarkTests : GameTest
 
         foreach (var bundle in Manager<OffersManager>().GetShopOffers()) OffersManager.Shop.PurchaseOffer(bundle.Id);
         foreach (var pack in Manager<BalanceManager>().Config.GemPacks) Take(StoreOffer.Daily(pack.Id));
-        FragmentsOfHeroesTimer.SaveLastUpdateTime();
-        foreach (var robot in RobotPackOffer.Unlocked)
+        foreach (var robot in RobotPackOffer.Renew())
             foreach (var pack in RobotPackOffer.PacksOf(robot))
                 CustomPlayerPrefs.SetBool(RobotPackOffer.MarkOf(robot, pack.PurchaseKey), true);
         Play(0.5f);
@@ -106,12 +125,16 @@ public class GiftMarkTests : GameTest
         foreach (var task in Week.Config.GetAllTasks()) Week.CollectTaskReward(task.TaskId);
         foreach (var chest in Enum.GetValues<ChestType>()) ChestKeys.Set(chest, 0);
         OffersManager.MegaChestAlarm = false;
+        Controller<CurrenciesModelController>().SetCoins(0);
     }
 
     static void Bring(string gift)
     {
         switch (gift)
         {
+            case "coins for a spin":
+                Controller<CurrenciesModelController>().SetCoins(Manager<TalentsManager>().GetTalentCost(0));
+                break;
             case "free spins" or "talent booster":
                 Take(StoreOffer.Weekly(gift == "free spins" ? "talent_booster" : "talent_supply"));
                 foreach (var talent in Manager<TalentsManager>().AllTalents) TalentsManager.Raise(talent.Type);

@@ -205,7 +205,7 @@ public class LobbyTests : GameTest
     }
 
     [Fact]
-    public void Levels_that_another_robots_page_sells_are_called_and_marked_too()
+    public void Levels_that_another_robots_stars_allow_are_called_and_bought_on_the_fighters_own_page()
     {
         var robots = Controller<RobotsModelController>();
         robots.UnlockRobot(RobotNameType.Miner);
@@ -224,7 +224,7 @@ public class LobbyTests : GameTest
 
         Press("Upgrade");
         Play(1);
-        Assert.Equal((RobotNameType.Rocky, RobotNameType.Miner), (Manager<VehicleManager>().GetSelectedRobot(), GarageManager.EquippedRobot));
+        Assert.Equal(RobotNameType.Miner, Manager<VehicleManager>().GetSelectedRobot());
         Press("LevelUp");
         Assert.Equal(11, robots.GetGlobalLevel());
     }

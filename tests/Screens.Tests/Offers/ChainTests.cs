@@ -186,6 +186,24 @@ public sealed class ChainTests : GameTest
     }
 
     [Fact]
+    public void A_chain_that_is_left_on_the_robots_page_brings_no_treasure_to_the_garage()
+    {
+        WinLands(3);
+        Play(1.5f);
+        PressAndWait("tab.robots");
+        PressAndWait("Chain");
+        GoBack();
+        PressAndWait("tab.lobby");
+        Play(2);
+        Assert.Null(Top);
+
+        PressAndWait("lobby.offer");
+        GoBack();
+        Play(1);
+        Assert.Equal(PopupType.TreasureGemsOfferPopup, Top);
+    }
+
+    [Fact]
     public void The_treasure_pays_each_won_land_once_after_it_is_taken()
     {
         WinLands(4);

@@ -175,27 +175,34 @@ public class RobotCardOfferTests : ShopTest
         }
     }
 
-    [Theory]
-    [InlineData(true, "Jackie,Spectre,Dred", "Spectre,Dred,Spider")]
-    [InlineData(true, "Dred,Spider,Rocky", "Spider,Rocky,Jackie")]
-    [InlineData(false, "Dred,Spider,Rocky", "Dred,Spider,Rocky")]
-    [InlineData(false, "Dred,Alfa,Rocky", "Spider,Rocky,Jackie")]
-    [InlineData(true, "Alfa,Rocky,Jackie", "Rocky,Jackie,Spectre")]
-    public void The_shops_button_takes_turns_among_more_than_three_robots(bool isNewLaunch, string last, string expected)
+    [Fact]
+    public void The_shops_card_and_its_page_show_the_same_robots_for_a_day_whatever_the_player_looks_at_meanwhile()
     {
-        Unlock(Jackie, Spectre, Dred, Spider);
-        FragmentsOfHeroesTimer.SaveLastUpdateTime();
-        CustomPlayerPrefs.SetBool(GamePrefs.IS_GAME_RESTARTED_KEY, isNewLaunch);
-        CustomPlayerPrefs.SetString(FragmentsOfRobotOfferButton.LastShownRobotsKey, last);
-        OpenPacks();
-        Assert.Equal(expected, CustomPlayerPrefs.GetString(FragmentsOfRobotOfferButton.LastShownRobotsKey));
+        Unlock(Jackie, Spectre, Dred, Spider, Miner);
+        var today = OnCardAndPage();
+        for (int visit = 0; visit < 3; visit++)
+        {
+            if (visit == 2) RestartGame();
+            WallClock.Advance(TimeSpan.FromHours(1));
+            App.SetFocus(false);
+            App.SetFocus(true);
+            Assert.Equal(today, OnCardAndPage());
+        }
 
-        var third = Enum.Parse<RobotNameType>(expected.Split(',')[2]);
-        int cards = CardsOf(third);
-        PressAndWait($"{third}");
-        PressAndWait("Take");
-        Play(1);
-        Assert.True(CardsOf(third) > cards);
+        WallClock.Advance(TimeSpan.FromHours(22));
+        Assert.Empty(OnCardAndPage().Intersect(today));
+
+        List<RobotNameType> OnCardAndPage()
+        {
+            RemovePopups();
+            Play(1.5f);
+            OpenShop();
+            PressAndWait("shop.tab.offers");
+            var card = Objects.First<FragmentsOfRobotOfferButton>()!.Shown;
+            PressAndWait("Fragments");
+            Assert.Equal(card, Objects.All<RobotCardInNavigationElement>().Select(robot => robot.RobotType));
+            return card;
+        }
     }
 
     static int CardsOf(RobotNameType robot) => Manager<VehicleManager>().GetRobotCardsAmount(robot);

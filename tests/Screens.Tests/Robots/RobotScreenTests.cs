@@ -119,8 +119,8 @@ public class RobotScreenTests : GameTest
         for (int i = 0; i < 15; i++) Page.OnUpgradeButtonPressed();
         Play(0.1f);
         Assert.Equal((10, true, false), (Robots.GetGlobalLevel(), Page.MaxPanel.Active, Page.UpgradeButton.Object.Active));
-        Assert.Equal(("Ready!", "2", "+10 levels"),
-            (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, Page.LevelView.Gain.Text));
+        Assert.Equal(("Ready!", "2", "+10 levels", "Raise a robot to 2 stars"),
+            (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, Page.LevelView.Gain.Text, Page.MaxHint.Text));
 
         Robots.AddRobotsCards(Rocky, 2);
         Press("StarUp");
@@ -141,35 +141,30 @@ public class RobotScreenTests : GameTest
     }
 
     [Fact]
-    public void A_level_that_other_robots_have_raised_beyond_this_ones_limit_is_shown_as_it_is()
+    public void An_old_profiles_level_beyond_the_limit_is_shown_as_it_is_and_no_star_promises_levels_below_it()
     {
         while (Robots.GetGlobalLevel() < 25) Robots.IncreaseRobotLevel();
         Manager<GarageManager>().UpdateGarageVehicle(Dred);
         Manager<GarageManager>().UpdateGarageVehicle(Rocky);
-        Assert.Equal(("Level: 25", true), (Page.LevelText.Text, Page.MaxPanel.Active));
-        Assert.False(new RobotStanding(Rocky).StarOpensLevels);
+        Assert.Equal(("Level: 25", true, "Raise a robot to 3 stars", "Cards for star"),
+            (Page.LevelText.Text, Page.MaxPanel.Active, Page.MaxHint.Text, Page.LevelView.Gain.Text));
     }
 
     [Fact]
-    public void A_page_at_its_limit_leads_to_the_one_that_sells_the_next_level_and_only_select_changes_who_fights()
+    public void Every_robots_page_sells_levels_up_to_what_any_robots_stars_allow_and_only_select_changes_who_fights()
     {
         Robots.UnlockRobot(Miner);
         Robots.IncreaseAbilityStars(Rocky, 1);
         while (Robots.GetGlobalLevel() < 10) Robots.IncreaseRobotLevel();
-        Wallet.SetCoins(600);
+        Wallet.SetCoins(100_000);
         Manager<GarageManager>().UpdateGarageVehicle(Miner);
+        Assert.Equal(("Level: 10/20", false, "Cards for star"), (Page.LevelText.Text, Page.MaxPanel.Active, Page.LevelView.Gain.Text));
+        for (int press = 0; press < 12; press++) Page.OnUpgradeButtonPressed();
+        Assert.Equal((20, Miner, Rocky), (Robots.GetGlobalLevel(), Shown, GarageManager.EquippedRobot));
+        Assert.Equal((true, "Raise a robot to 3 stars"), (Page.MaxPanel.Active, Page.MaxHint.Text));
+
         Press("Page/Select");
         Assert.Equal((Miner, true, false), (GarageManager.EquippedRobot, Page.FightsNext.Active, Page.SelectButton.Active));
-
-        Assert.Equal((true, false, "Cards for star"), (Page.LevelElsewhere.Active, Page.MaxPanel.Active, Page.LevelView.Gain.Text));
-        Assert.Contains(Page.LevelElsewhere.AllInChildren<Label>(), label => label.Text.Contains("Rocky"));
-        Press("LevelElsewhere");
-        Play(1);
-        Assert.Equal(Rocky, Shown);
-        Press("LevelUp");
-        Press("LevelUp");
-        Play(0.5f);
-        Assert.Equal((11, 0, Miner), (Robots.GetGlobalLevel(), Wallet.CoinsAmount, GarageManager.EquippedRobot));
     }
 
     [Theory]
@@ -181,7 +176,7 @@ public class RobotScreenTests : GameTest
         Robots.IncreaseAbilityStars(Rocky, stars);
         while (Robots.GetGlobalLevel() < shared) Robots.IncreaseRobotLevel();
         var standing = new RobotStanding(Rocky);
-        Assert.Equal((level, cap, nextAbility), (standing.Level, standing.LevelCap, standing.AbilityProgressIndex));
+        Assert.Equal((level, cap, nextAbility), (standing.Level, Manager<VehicleManager>().GetLevelCap(), standing.AbilityProgressIndex));
         Assert.Equal((level < cap, stars < 4), (standing.OffersLevel, standing.OffersStar));
     }
 

@@ -21,19 +21,11 @@ public readonly struct RobotStanding(RobotNameType robot)
     /// <summary>The one that all robots share. It fights at that level, and all its stats follow from it.</summary>
     public int Level => Math.Min(Robots.GetGlobalLevel(), LevelsPerStar * (Stars + 1));
 
-    /// <summary>
-    /// Up to which coins raise the level on its page: that of its next star; with all stars, the highest there is.
-    /// Another robot may have raised the level further.
-    /// </summary>
-    public int LevelCap => LevelCapWith(Stars);
-
-    /// <summary>The cap once all its cards have been spent on stars.</summary>
-    public int LevelCapInReach => LevelCapWith(StarsInReach);
-
     /// <summary>In coins.</summary>
     public int LevelPrice => Vehicles.AbilitiesConfig.GetCoinsToLevelUp(Level - 1);
 
-    public bool OffersLevel => IsUnlocked && Level < LevelCap;
+    /// <summary>Its page sells the next level, as that of every robot that the player has does.</summary>
+    public bool OffersLevel => IsUnlocked && Level < Vehicles.GetLevelCap();
 
     /// <summary>A level is offered, and the player has the coins for it.</summary>
     public bool CanPayLevel => OffersLevel && Till.CanPay(Price.Coins(LevelPrice));
@@ -50,11 +42,8 @@ public readonly struct RobotStanding(RobotNameType robot)
 
     public bool OffersStar => IsUnlocked && StarPrice > 0;
 
-    /// <summary>With its next star, coins will raise the level from here. Other robots may have raised it beyond that.</summary>
-    public bool StarOpensLevels => OffersStar && LevelCapWith(Stars + 1) > Level;
-
-    /// <summary>How many levels its next star opens that no robot's page can sell yet.</summary>
-    public int LevelsOfStar => OffersStar ? Math.Max(0, LevelCapWith(Stars + 1) - Vehicles.GetHighestLevelCap()) : 0;
+    /// <summary>How many levels its next star opens. None while another robot has more stars.</summary>
+    public int LevelsOfStar => OffersStar ? Math.Max(0, Vehicles.GetLevelCapWith(Stars + 1) - Math.Max(Level, Vehicles.GetLevelCap())) : 0;
 
     public bool HasCardsForStar => StarPrice > 0 && Cards >= StarPrice;
 
@@ -81,7 +70,4 @@ public readonly struct RobotStanding(RobotNameType robot)
 
     /// <summary>The number of the ability to be unlocked next, or of the last one. The first is there from the start.</summary>
     public int AbilityProgressIndex => Math.Min(Stars + 2, Vehicles.GetStarCount() + 1);
-
-    static int LevelCapWith(int stars) => stars < Vehicles.GetStarCount()
-        ? Vehicles.GetStarLevel(stars) : Vehicles.GetMaxLevelFromAbilitiesConfig();
 }

@@ -7,24 +7,16 @@ public sealed partial class VehicleManager
     public int GetMaxLevelFromAbilitiesConfig() =>
         AbilitiesConfig.UpgradeData.Count > 0 ? AbilitiesConfig.UpgradeData.Count : StatsConfig.Robots[0].Levels.Count;
 
-    /// <summary>
-    /// The robot on whose page coins raise the level: the one that fights, or if that has come to its cap, the one whose stars reach
-    /// furthest. None once all have come to theirs.
-    /// </summary>
-    public RobotNameType? FindLevelSeller()
-    {
-        if (new RobotStanding(GarageManager.EquippedRobot).OffersLevel) return GarageManager.EquippedRobot;
-        var sellers = UnlockedRobots.Where(robot => new RobotStanding(robot).OffersLevel).ToList();
-        return sellers.Count > 0 ? sellers.MaxBy(robot => new RobotStanding(robot).LevelCap) : null;
-    }
+    /// <summary>Up to which coins raise the level. The player's robot with the most stars sets that for all.</summary>
+    public int GetLevelCap() => GetLevelCapWith(UnlockedRobots.Select(robot => new RobotStanding(robot).Stars).DefaultIfEmpty().Max());
 
-    /// <summary>Up to which coins raise the level, on whichever page.</summary>
-    public int GetHighestLevelCap() => UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCap).DefaultIfEmpty().Max();
+    /// <summary>How far the level could be raised if one robot had so many stars: up to its next, or with all stars to the top.</summary>
+    public int GetLevelCapWith(int stars) => stars < GetStarCount() ? GetStarLevel(stars) : GetMaxLevelFromAbilitiesConfig();
 
-    /// <summary>How many levels the player's coins buy now, on whichever pages.</summary>
+    /// <summary>How many levels the player's coins buy now.</summary>
     public int CountLevelsInReach()
     {
-        int first = Robots.GetGlobalLevel(), cap = GetHighestLevelCap();
+        int first = Robots.GetGlobalLevel(), cap = GetLevelCap();
         var (level, left) = (first, Till.Balance(Currency.Coins));
         while (level < cap && AbilitiesConfig.GetCoinsToLevelUp(level - 1) is var price && price <= left)
             (level, left) = (level + 1, left - price);
@@ -33,9 +25,17 @@ public sealed partial class VehicleManager
 
     /// <summary>How many levels the player's cards leave open, whatever they cost in coins.</summary>
     public int CountLevelsToBuy() =>
-        UnlockedRobots.Select(robot => new RobotStanding(robot).LevelCapInReach).DefaultIfEmpty().Max() - Robots.GetGlobalLevel();
+        GetLevelCapWith(UnlockedRobots.Select(robot => new RobotStanding(robot).StarsInReach).DefaultIfEmpty().Max())
+        - Robots.GetGlobalLevel();
 
-    /// <summary>Buys the next level for coins, up to this robot's cap, or changes nothing. All robots gain it.</summary>
+    /// <summary>The fewest stars with which a robot lets coins raise the level beyond this one; 0 at the highest level.</summary>
+    public int FindStarsForNextLevel()
+    {
+        int level = Robots.GetGlobalLevel();
+        return Enumerable.Range(1, GetStarCount()).FirstOrDefault(stars => GetLevelCapWith(stars) > level);
+    }
+
+    /// <summary>Buys the next level for coins on this robot's page, or changes nothing. All robots gain it.</summary>
     public bool TryBuyLevel(RobotNameType robot)
     {
         var standing = new RobotStanding(robot);

@@ -11,8 +11,6 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     static readonly Vector2 WidePack = new(760, 770), TallPack = new(1016, 376);
     static readonly Template Pack = new(FragmentsOfHeroesElement.Build);
 
-    static List<RobotNameType>? robotsFromButton;
-
     /// <summary>The pages of the first, the second and the third robot.</summary>
     SceneObject[] pages = [];
 
@@ -38,9 +36,6 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
             Ui.Grid(1, default, Theme.Gap).Named("Packs").Inactive().InColumns(tall: (1, TallPack), wide: (3, WidePack));
     }
 
-    /// <summary>The next opening shows these instead of the stored set.</summary>
-    public static void SetRobotsToShow(List<RobotNameType>? robots) => robotsFromButton = robots?.ToList();
-
     protected override void OnActivated()
     {
         base.OnActivated();
@@ -56,38 +51,19 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
 
     void RefreshOffers()
     {
-        Renew();
         Cleanup();
         Initialize();
     }
 
     void Initialize()
     {
-        List<RobotNameType> shown = [.. ChooseRobots().Distinct().Take(pages.Length)];
+        var shown = RobotPackOffer.GetRobots();
         if (shown.Count == 0) shown.Add(RobotPackOffer.GetMostPlayedRobot());
         robots.HasGift = RobotPackOffer.HasPackToTake;
         robots.InitializeForFragmentsOffer(shown[0], OnRobotSelected, shown);
         foreach (var (robot, page) in shown.Zip(pages)) robotContentMap[robot] = page;
         ShowRobotContent(shown[0]);
         timer.Initialize(RefreshOffers);
-    }
-
-    List<RobotNameType> ChooseRobots()
-    {
-        if (robotsFromButton is { Count: > 0 } handedOver)
-        {
-            robotsFromButton = null;
-            return handedOver;
-        }
-        if (FragmentsOfHeroesTimer.ShouldUpdateOffers()) return Renew();
-        var stored = RobotPackOffer.LoadShownRobots();
-        return RobotPackOffer.AreRobotsValid(stored) ? stored : Renew();
-    }
-
-    List<RobotNameType> Renew()
-    {
-        FragmentsOfHeroesTimer.SaveLastUpdateTime();
-        return RobotPackOffer.Renew();
     }
 
     // A page is built when it is first shown, so that the popup opens quickly.

@@ -1,10 +1,8 @@
 namespace Screens;
 
-/// <summary>The shop's way to the card packs. It shows up to three of the player's robots, and takes turns among more.</summary>
+/// <summary>The shop's way to the card packs. It shows the robots that are on offer there.</summary>
 public sealed class FragmentsOfRobotOfferButton : Badges
 {
-    internal const string LastShownRobotsKey = "FragmentsOfHeroes_LastShownRobots";
-
     public static readonly Swatch Colours = new(0xE89440, 0x9C4434);
 
     /// <summary>One for each robot, in a row that closes up around those that are left out.</summary>
@@ -12,8 +10,7 @@ public sealed class FragmentsOfRobotOfferButton : Badges
 
     NewItemsIndicator giftMark = null!;
 
-    /// <summary>Those that it shows now.</summary>
-    public List<RobotNameType> Robots { get; private set; } = [];
+    internal List<RobotNameType> Shown { get; private set; } = [];
 
     public static SceneObject Build()
     {
@@ -28,51 +25,19 @@ public sealed class FragmentsOfRobotOfferButton : Badges
             .Holding(FreeMark.Build().As(out card.giftMark)).With(card);
     }
 
-    public override void Refresh() => giftMark.ShowFree(RobotPackOffer.HasGift(Robots));
-
-    protected override void OnActivated()
+    public override void Refresh()
     {
-        base.OnActivated();
-        InitializeStateOfButton();
-    }
-
-    /// <summary>The robots that it shows next. Among more than it has room for, it begins one further each time.</summary>
-    public static List<RobotNameType> ChooseRobots()
-    {
-        var unlocked = RobotPackOffer.Unlocked;
-        return unlocked.Count > RobotPackOffer.MostShown ? GetRobotsWithRotation(unlocked, RobotPackOffer.MostShown) : unlocked;
-    }
-
-    void OnButtonOpenPressed()
-    {
+        // The page draws a new set by itself, and must not miss the moment.
         if (GUIManager.IsPopupOpen(PopupType.FragmentsOfHeroesOfferPopup)) return;
-        FragmentsOfHeroesOfferPopup.SetRobotsToShow(Robots);
-        GUIManager.ShowPopupOnce(PopupType.FragmentsOfHeroesOfferPopup);
+        var robots = RobotPackOffer.GetRobots();
+        Object.Active = robots.Count > 0;
+        giftMark.ShowFree(RobotPackOffer.HasGift);
+        if (robots.SequenceEqual(Shown)) return;
+        Shown = robots;
+        ShowRobots(robots);
     }
 
-    static List<RobotNameType> GetRobotsWithRotation(List<RobotNameType> unlocked, int count)
-    {
-        List<RobotNameType> last =
-            [.. CustomPlayerPrefs.GetString(LastShownRobotsKey).Split(',').Select(RobotPackOffer.Parse).OfType<RobotNameType>()];
-        bool isRestarted = CustomPlayerPrefs.GetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true);
-        if (!isRestarted && last.Count == count && last.TrueForAll(unlocked.Contains)) return last;
-
-        // A first robot that is not found makes this 0: the turn begins anew.
-        int first = unlocked.IndexOf(last.FirstOrDefault()) + 1;
-        return [.. Enumerable.Range(first, count).Select(place => unlocked[place % unlocked.Count])];
-    }
-
-    void InitializeStateOfButton()
-    {
-        Robots = ChooseRobots();
-        if (Robots.Count == 0)
-        {
-            Object.Active = false;
-            return;
-        }
-        CustomPlayerPrefs.SetString(LastShownRobotsKey, string.Join(',', Robots), isSaveImmediately: true);
-        ShowRobots(Robots);
-    }
+    void OnButtonOpenPressed() => GUIManager.ShowPopupOnce(PopupType.FragmentsOfHeroesOfferPopup);
 
     /// <summary>The fewer the robots, the more cards each has room for.</summary>
     void ShowRobots(List<RobotNameType> robots)

@@ -8,7 +8,6 @@ static class RobotPackOffer
     internal const string ShownRobotsKey = "FragmentsOfHeroes_ShownRobots";
     public const int MostShown = 3;
 
-
     static readonly RarityType[] PackRarities = [RarityType.Rare, RarityType.Epic, RarityType.Legendary];
 
     public static List<RobotNameType> Unlocked => [.. Vehicles.UnlockedRobots];
@@ -22,14 +21,14 @@ static class RobotPackOffer
     public static bool HasPackToTake(RobotNameType robot) =>
         PacksOf(robot).Any(pack => !CustomPlayerPrefs.GetBool(MarkOf(robot, pack.PurchaseKey)));
 
-    /// <summary>
-    /// Whether the page of packs has one to take when it is opened for these robots. If a new set is due, it shows that instead.
-    /// </summary>
-    public static bool HasGift(List<RobotNameType> robots) => FragmentsOfHeroesTimer.ShouldUpdateOffers()
-        ? GenerateNewRobotsForOffer().Exists(robot => PacksOf(robot).Count > 0)
-        : robots.Exists(HasPackToTake);
+    /// <summary>Whoever looks at the packs now finds one to take. All those of a new set can be.</summary>
+    public static bool HasGift => IsNewSetDue || LoadShownRobots().Exists(HasPackToTake);
 
-    public static bool AreRobotsValid(List<RobotNameType> robots) => robots.Count > 0 && robots.TrueForAll(Vehicles.IsRobotUnlocked);
+    /// <summary>The 24 hours are over, or the player lacks one of the robots.</summary>
+    static bool IsNewSetDue => FragmentsOfHeroesTimer.ShouldUpdateOffers() || !AreRobotsValid(LoadShownRobots());
+
+    /// <summary>Those on offer now, for whoever is about to show them: a new set that is due is drawn first.</summary>
+    public static List<RobotNameType> GetRobots() => IsNewSetDue ? Renew() : LoadShownRobots();
 
     public static RobotNameType GetMostPlayedRobot()
     {
@@ -41,16 +40,19 @@ static class RobotPackOffer
     /// <summary>Draws and stores the next set. Its packs can be taken, and again those of the one before.</summary>
     public static List<RobotNameType> Renew()
     {
+        FragmentsOfHeroesTimer.SaveLastUpdateTime();
         var robots = GenerateNewRobotsForOffer();
         ClearPurchaseFlags([.. LoadShownRobots().Union(robots)]);
         SaveShownRobots(robots);
         return robots;
     }
 
-    public static List<RobotNameType> LoadShownRobots() =>
-        [.. CustomPlayerPrefs.GetString(ShownRobotsKey).Split(',').Select(Parse).OfType<RobotNameType>()];
+    static List<RobotNameType> LoadShownRobots() =>
+        [.. CustomPlayerPrefs.GetString(ShownRobotsKey).Split(',').Select(Parse).OfType<RobotNameType>().Distinct().Take(MostShown)];
 
-    public static RobotNameType? Parse(string name) => Enum.TryParse(name, out RobotNameType robot) && Enum.IsDefined(robot) ? robot : null;
+    static bool AreRobotsValid(List<RobotNameType> robots) => robots.Count > 0 && robots.TrueForAll(Vehicles.IsRobotUnlocked);
+
+    static RobotNameType? Parse(string name) => Enum.TryParse(name, out RobotNameType robot) && Enum.IsDefined(robot) ? robot : null;
 
     static void SaveShownRobots(List<RobotNameType> robots) =>
         CustomPlayerPrefs.SetString(ShownRobotsKey, string.Join(',', robots), isSaveImmediately: true);

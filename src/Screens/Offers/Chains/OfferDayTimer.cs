@@ -1,12 +1,13 @@
 namespace Screens;
 
 /// <summary>
-/// Counts down to the end of the robot offers' day, and starts the next one. It asks once a second only: in a zone with an
-/// earlier day, every question moves the offers' time on.
+/// Counts down to the end of the robot offers' day, and starts the next one, unseen while no other robot would take its turn then. It asks
+/// once a second only: in a zone with an earlier day, every question moves the offers' time on.
 /// </summary>
 public sealed class OfferDayTimer : Script
 {
     Label label = null!;
+    UiGroup view = null!;
     float accTime;
     int endedInFrame = -1;
 
@@ -17,7 +18,7 @@ public sealed class OfferDayTimer : Script
     {
         timer = new();
         return Ui.Row(gap: Theme.Gap / 2, Ui.Paragraph("chain.nextRobots"), Ui.Amount("icons/clock", size: 40).Having(out timer.label))
-            .Named("DayTimer").With(timer);
+            .Named("DayTimer").With(timer.view = new()).With(timer);
     }
 
     /// <summary>A timer that was never started counts as one that has run out.</summary>
@@ -44,7 +45,11 @@ public sealed class OfferDayTimer : Script
 
     static string ToText(TimeSpan left) => left.Days > 0 ? TimeLeft.ToText(left) : left.ToHHMMSS();
 
-    void UpdateTimer(TimeSpan left) => label.Text = ToText(left);
+    void UpdateTimer(TimeSpan left)
+    {
+        label.Text = ToText(left);
+        view.Alpha = RobotChains.GetActiveRobots().Count > 1 ? 1 : 0;
+    }
 
     // The offers' manager tells of one expiry once for every robot.
     void OnTimerExpired()

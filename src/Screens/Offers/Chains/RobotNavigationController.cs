@@ -17,7 +17,7 @@ public sealed class RobotNavigationController : Script
     Action<RobotNameType>? onRobotSelected;
     bool isScrolling;
 
-    /// <summary>Says which robots get a badge: those whose next step is free, unless the page has other gifts.</summary>
+    /// <summary>Says which robots get a badge: those whose chain has a step left, unless the page has other gifts.</summary>
     public Func<RobotNameType, bool> HasGift { get; set; } = HasFreeUnclaimedReward;
 
     internal RobotNameType CurrentSelectedRobot { get; private set; }
@@ -82,8 +82,7 @@ public sealed class RobotNavigationController : Script
     {
         try
         {
-            var rest = RobotChains.StepsOf(robot).Skip(RobotChains.TakenCount(robot));
-            return !RobotChains.Records.IsGlobalTimerExpired() && rest.Take(1).Any(next => next.TypeOfPurchase == TypeOfPurchase.free);
+            return !RobotChains.Records.IsGlobalTimerExpired() && RobotChains.HasActiveChain(robot);
         }
         catch (Exception error)
         {

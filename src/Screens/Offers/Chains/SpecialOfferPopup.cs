@@ -72,7 +72,9 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
     public override void CloseButton_OnClick()
     {
         if (IsHidden) return;
-        ServiceLocator.GetManager<OffersManager>().CanShowTreasurePopup = true;
+
+        // The treasure follows at once, in the garage. Whoever leaves a chain elsewhere would meet it later, out of the blue.
+        if (Navigation.State == GameState.Lobby) ServiceLocator.GetManager<OffersManager>().CanShowTreasurePopup = true;
         Hide();
     }
 

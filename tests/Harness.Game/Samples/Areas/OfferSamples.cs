@@ -18,9 +18,8 @@ public sealed class OfferSamples : SampleArea
         Sample.Popup("cards-packs", PopupType.FragmentsOfHeroesOfferPopup).Given(stage =>
         {
             Prizes.Give([new Prize.Robot(RobotNameType.Dred, 1), new Prize.Robot(RobotNameType.Spider, 1)]);
-            CustomPlayerPrefs.SetBool("RobotCardsPurchase_Rocky_cards_rare_small", true);
-            FragmentsOfHeroesTimer.SaveLastUpdateTime();
-            FragmentsOfHeroesOfferPopup.SetRobotsToShow([RobotNameType.Rocky, RobotNameType.Dred, RobotNameType.Spider]);
+            var first = RobotPackOffer.Renew()[0];
+            CustomPlayerPrefs.SetBool(RobotPackOffer.MarkOf(first, RobotPackOffer.PacksOf(first)[0].PurchaseKey), true);
         }),
         Sample.Popup<RobotsPopup>("cards-for-gems", PopupType.RobotsPopup,
                 popup => popup.InitializeScreen(RobotNameType.Dred, new RobotStanding(RobotNameType.Dred).MissingCards))

@@ -11,7 +11,7 @@ public sealed class RobotSamples : SampleArea
         Sample.Screen("robots-short-of-cards", ScreenType.SelectVehicle, GameState.SelectVehicle)
             .Given(_ =>
             {
-                // Whose page sells more levels than Rocky's next star would open, which leaves the bar of his cards the least room.
+                // Whose stars allow more levels than Rocky's next would, which leaves the bar of his cards the least room.
                 var robots = Controller<RobotsModelController>();
                 robots.UnlockRobot(RobotNameType.Miner);
                 robots.IncreaseAbilityStars(RobotNameType.Miner, 4);
@@ -23,7 +23,7 @@ public sealed class RobotSamples : SampleArea
                 var robots = Controller<RobotsModelController>();
                 robots.UnlockRobot(RobotNameType.Miner);
                 robots.IncreaseAbilityStars(RobotNameType.Rocky, 1);
-                while (robots.GetGlobalLevel() < 10) robots.IncreaseRobotLevel();
+                while (robots.GetGlobalLevel() < 20) robots.IncreaseRobotLevel();
             })
             .Then(_ => Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner)),
         Sample.Screen("robots-locked", ScreenType.SelectVehicle, GameState.SelectVehicle)
