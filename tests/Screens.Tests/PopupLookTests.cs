@@ -3,13 +3,18 @@ namespace Screens.Tests;
 public class PopupLookTests : GameTest
 {
     [Fact]
-    public void Every_cross_closes_its_popup()
+    public void Every_cross_closes_its_popup_but_a_click_on_the_ground_of_a_page_does_not()
     {
         foreach (var type in GamePopups.Container.Popups.Keys)
         {
             if (Assets.Load(GamePopups.Container.Popups[type]).Peek<GUIPopup>()!.CloseButton is null) continue;
             var popup = Finish(GUIManager.ShowPopup(type))!;
             Play(0.5f);
+            if (popup.Object.Find("Page") is not null)
+            {
+                popup.TouchBlocker!.Clicked.Raise();
+                Assert.False(popup.IsHidden, $"{type}: whoever clicks beside its content would press what lies beneath.");
+            }
             popup.CloseButton!.Clicked.Raise();
             Play(1);
             Assert.True(popup.IsDestroyed, $"{type}: expected its cross to close it; wire it with {nameof(Ui.ClosedBy)}.");

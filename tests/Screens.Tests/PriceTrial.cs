@@ -85,7 +85,7 @@ sealed class PriceTrial
         {
             var words = button.Object.AllInChildren<Label>().Select(label => label.Text).ToList();
             return look.Price is { } price ? $"{price.Currency} {words.Find(word => word == CountConverter.ToText(price.Amount))}"
-                : words.Find(word => word.Contains('/')) is { } keys ? $"Keys {keys.Split('/')[^1]}"
+                : words.Find(word => word.Contains('/')) is { } keys ? $"Keys {keys.Split('/')[0]}"
                 : "";
         }
         var view = button.Require<PriceButton>();
@@ -93,7 +93,7 @@ sealed class PriceTrial
         return view.Icon.Sprite == view.CoinIcon ? $"{Currency.Coins} {caption}"
             : view.Icon.Sprite == view.GemIcon ? $"{Currency.Gems} {caption}"
             : view.Icon.Sprite == view.EnergyIcon ? $"{Currency.Energy} {caption}"
-            : button.Costs && caption.Contains('/') ? $"Keys {caption.Split('/')[^1]}"
+            : button.Costs && caption.Contains('/') ? $"Keys {caption.Split('/')[0]}"
             : "";
     }
 

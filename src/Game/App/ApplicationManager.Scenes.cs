@@ -43,7 +43,7 @@ public sealed partial class ApplicationManager
     {
         if (!CanSwitchToLocation(locationID)) return false;
         ServiceLocator.TryGetManager(out LandsManager? lands);
-        LoadScreen.HeadFor(lands?.All.Find(land => land.LocationId == locationID));
+        LoadScreen.HeadFor(lands?.GetChosenLand(locationID));
         return await SwitchOrRetreat(() => LoadLocation(locationID, needResetLevelData));
     }
 

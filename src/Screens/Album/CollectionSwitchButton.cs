@@ -11,7 +11,7 @@ public abstract class CollectionSwitchButton : Script
     readonly UiGroup root = new();
     ScrollView scroll = null!;
     Button button = null!;
-    TwoStateImage stateIcon = null!;
+    TabLook look = null!;
     NewItemsIndicator collectibleMark = null!;
 
     public Signal OnClicked { get; } = new();
@@ -23,15 +23,17 @@ public abstract class CollectionSwitchButton : Script
 
     public SceneObject Tab(string term, AssetRef<Sprite> icon)
     {
-        var idle = Plates.Face(Theme.Night, Theme.Radius, glossy: false);
-        var face = Ui.Image(idle).Stretched().As(out Image image);
-        stateIcon = new TwoStateSpriteImage { Image = image, ActiveSprite = Plates.Face(Theme.Blue, Theme.Radius), InactiveSprite = idle };
-        return Ui.Card(Theme.Night,
-                face.With(stateIcon),
+        look = new TabLook { Chosen = Ui.Image(Plates.Face(Theme.Blue, Theme.Radius)).Named("Chosen").Stretched().Inactive() };
+        var tab = Ui.Card(Theme.Night,
+                look.Chosen,
                 Ui.Icon(icon).Stretched(Theme.Gap, Theme.Gap, Theme.Gap / 2, CaptionHeight + Theme.Gap / 2),
                 Ui.Text(term).Across(Alignment.Bottom, CaptionHeight, y: 16, margin: Theme.Gap),
                 Ui.QuietIndicator().As(out collectibleMark))
-            .Named(term).As(out button).With(this);
+            .Named(term).As(out button).With(look).With(this);
+
+        // The ring of the focus lies above it.
+        look.Chosen.ChildIndex = 0;
+        return tab;
     }
 
     /// <param name="how">Tells how the page is filled.</param>
@@ -69,7 +71,7 @@ public abstract class CollectionSwitchButton : Script
 
     void ApplyVisuals(bool isActive)
     {
-        stateIcon.SetState(isActive);
+        look.IsChosen = isActive;
         collectibleMark.SetText(HasGift && !isActive);
     }
 

@@ -62,7 +62,7 @@ public sealed class ChestForAdsPopup : GUIPopup
             .Select(root => root.InChildren<Countdown>()!)];
         return Ui.Page(PopupType.ChestForAdsPopup, "mega.title", content, popup, Theme.Purple,
                 [Currency.Energy, Currency.Coins, Currency.Gems])
-            .ClosedBy<ChestForAdsPopup>(it => it.Hide()).Having(out Button take, "OpenChest").Focusing(take);
+            .Having(out Button take, "OpenChest").Focusing(take);
     }
 
     internal void OnOpenChestButton()

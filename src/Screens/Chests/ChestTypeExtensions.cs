@@ -15,15 +15,13 @@ public static class ChestTypeExtensions
     public static Colour GetLight(this ChestType chest) => Glows[chest];
     public static Sprite GetKey(this ChestType chest) => Assets.Load<Sprite>($"keys/{chest}".ToLowerInvariant());
 
-    /// <summary>
-    /// What so many chests cost now: keys while there are any, otherwise gems. As on any bar, the keys that the player has stand first.
-    /// </summary>
+    /// <summary>What so many chests cost now: keys while there are any, otherwise gems. The button takes "10/12" of the keys.</summary>
     /// <param name="heading">In place of the count.</param>
     public static void ShowChestPrice(this PriceButton button, ChestType chest, int count, string? heading = null)
     {
         int keys = ChestKeys.Of(chest);
         heading ??= Texts.Format("ui.openTen.text", count);
-        if (keys > 0) button.ShowVoucher(chest.GetKey(), $"{keys}/{count}", heading);
+        if (keys > 0) button.ShowVoucher(chest.GetKey(), $"{count}/{keys}", heading);
         else button.ShowPrice(ChestOpening.PriceOf(chest, count), heading);
     }
 }

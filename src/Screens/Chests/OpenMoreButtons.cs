@@ -35,7 +35,7 @@ public sealed class OpenMoreButtons : Component
             .With(new Arrival()).With(more);
     }
 
-    /// <summary>A key and how many of them there are, which tells a price of "7/1" apart from a score.</summary>
+    /// <summary>A key and how many of them there are, which tells a price of "1/7" apart from a score.</summary>
     internal static SceneObject Purse(out Label count, out Image key) =>
         Ui.Amount(default).Having(out key).Having(out count).Padded(new Padding(16, 20, 2, 6))
             .Backed(Plates.Face(Theme.Night, 30, glossy: false));

@@ -67,7 +67,7 @@ public sealed partial class LobbyScreen
         SideButton("pass", "trophy", ToDo, it => it.OnIslandPassButtonPressed())
             .Marked(mark => mark.SetText(GetManager<IslandPassManager>().WaitingRewards > 0)),
         SideButton("patrol", "clock", ToDo, it => it.OnAutoModeButtonPressed())
-            .Marked(mark => mark.SetText(AutoModeManager.Patrol.Rewards.Exists(reward => reward.count > 0))),
+            .Marked(ShowPatrol),
         SideButton("collection", "skull", ToDo, it => it.OnCollectionButtonPressed())
             .Marked(mark => mark.SetText(GetManager<BestiaryManager>().HasNewCollectItems() || AbilityCollectionContext.HasNewCards)),
         SideButton("lottery", "target", ToDo, it => it.OnLotteryButtonPressed()),
@@ -81,6 +81,19 @@ public sealed partial class LobbyScreen
         if (!FeatureTutorialType.Missions.IsOpen()) mark.SetText(false);
         else MissionTabView.ShowWaiting(
             mark, GetManager<MissionManager>().GetUnclaimedMissions(), UpdateMissionType.Day, UpdateMissionType.Week);
+    }
+
+    /// <summary>The first finds get a small dot. Only an hour's pay is worth the way, and lights the button.</summary>
+    static void ShowPatrol(NewItemsIndicator mark)
+    {
+        const int FindsAnHour = 6;
+        const float SmallDot = 0.5f;
+        var finds = AutoModeManager.Patrol.Rewards;
+        int hourlyPay = FindsAnHour * GetManager<OffersManager>().GetAutoModeGoldCount();
+        bool isWorthIt = finds.Exists(find => find.rewardType == OfferedReward.Coins && find.count >= hourlyPay);
+        mark.SetText(finds.Exists(find => find.count > 0));
+        mark.Object.Scaled(isWorthIt ? 1 : SmallDot);
+        mark.Require<Lighting>().Enabled = isWorthIt;
     }
 
     static SceneObject SideButtons(Alignment corner, float x, int room, params SceneObject[] buttons)

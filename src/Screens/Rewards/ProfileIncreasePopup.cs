@@ -16,9 +16,12 @@ public sealed class ProfileIncreasePopup : GUIPopup
     /// <summary>From then until it goes.</summary>
     const float NoteSeconds = 1.8f;
 
+    /// <summary>How far beneath the note its money begins: two amounts rise from there without covering it.</summary>
+    const float MoneyDepth = 320;
+
     internal Label LevelText = null!;
     Label noteLevel = null!;
-    SceneObject card = null!, note = null!;
+    SceneObject card = null!, note = null!, noteMoney = null!;
     SceneObject rewardRoot = null!;
 
     /// <summary>The strongest robot among the rewards, which stands before all others and has a name.</summary>
@@ -60,7 +63,8 @@ public sealed class ProfileIncreasePopup : GUIPopup
         popup.note = Ui.Row(
                 Ui.Box().Sized(NoteStar).Holding(
                     Ui.Icon("icons/star", NoteStar), Ui.Label(size: 50).Stretched(0, 0, 10, 0).As(out popup.noteLevel)),
-                Ui.Title("levelUp.title", Theme.ButtonText))
+                Ui.Title("levelUp.title", Theme.ButtonText),
+                Ui.Box().Sized(0).Pinned(Alignment.Bottom, y: -MoneyDepth).As(out popup.noteMoney))
             .Named("Note").Padded(new Padding(Theme.Gap, Theme.Margin, 0, Theme.Lift)).Backed(Plates.Panel(Theme.Slate)).Inactive()
             .ByShape(tall => tall.Anchored(Alignment.Top, y: -LobbyBars.TopHeight - 350), wide => wide.Anchored(Alignment.Top, y: -364));
         return Ui.Overlay(PopupType.ProfileIncreasePopup, card, popup).Holding(popup.note)
@@ -84,7 +88,7 @@ public sealed class ProfileIncreasePopup : GUIPopup
         {
             var prizes = Collect();
             Prizes.Give(prizes, nameof(ProfileIncreasePopup));
-            GiftPopup.Fly(Prizes.Merge(prizes), from: note.UiRect);
+            GiftPopup.Fly(Prizes.Merge(prizes), from: noteMoney.UiRect);
             this.CallAfter(NoteSeconds, unscaled: false, () => Hide());
         });
     }

@@ -22,6 +22,13 @@ public sealed class SettingsPopup : GUIPopup
 
     public static SceneObject InBattle() => new SettingsPopup().Build(PopupType.SettingsInGamePopup, top: [], bottom: []);
 
+    /// <summary>Out of the languages it leads back to the other settings.</summary>
+    public override void GoBack()
+    {
+        if (languagePanel.Active is { Active: true }) languagePanel.SetActive(false);
+        else base.GoBack();
+    }
+
     internal void SetVibration(bool on)
     {
         Haptics.Enabled = SettingsToChange().IsVibrationEnabled = on;

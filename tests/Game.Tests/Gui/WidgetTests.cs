@@ -97,9 +97,23 @@ public sealed class WidgetTests : GameTest
         group.Elements[0].CanClick = false;
         foreach (var cell in group.Elements.Take(2)) Press(cell.BackgroundButton);
         Assert.Equal([group.Elements[1]], tapped);
+    }
 
-        static SceneObject Cell() =>
-            Ui.Card(Theme.Slate).As(out Button button).With(new GridFillableGroupElement { BackgroundButton = button });
+    [Fact]
+    public void A_last_row_stays_full_when_the_window_changes_its_columns_even_out_of_sight()
+    {
+        var group = new GridFillableGroup<GridFillableGroupElement>();
+        var grid = Show(() => Ui.Cells(group, columns: 3, new(200), Cell));
+        group.FillElements(7);
+        foreach (var (columns, isHidden, places) in new[] { (3, false, 9), (10, false, 10), (4, true, 8), (5, false, 10) })
+        {
+            grid.Active = !isHidden;
+            group.GridLayout.Columns = columns;
+            Play(0.1f);
+            grid.Active = true;
+            Play(0.1f);
+            Assert.Equal(places, grid.Children.Count);
+        }
     }
 
     [Fact]
@@ -165,6 +179,9 @@ public sealed class WidgetTests : GameTest
         Step(3);
         Assert.Equal(new Vector2(200, 100), expand.GridLayout.CellSize);
     }
+
+    static SceneObject Cell() =>
+        Ui.Card(Theme.Slate).As(out Button button).With(new GridFillableGroupElement { BackgroundButton = button });
 
     static SceneObject Show(Func<SceneObject> build) => Objects.Build(() => Ui.Canvas("Test", order: 50).Holding(build())).Children[0];
 }

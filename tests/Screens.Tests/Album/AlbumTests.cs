@@ -97,6 +97,20 @@ public class AlbumTests : GameTest
         Assert.DoesNotContain(Objects.All<Button>(), button => button.Object.Name == "TakeAll");
     }
 
+    [Fact]
+    public void After_a_click_on_a_tab_the_space_bar_takes_all_that_waits_there()
+    {
+        Open();
+        Press("album.cards");
+        Play(1);
+        foreach (var card in Cards.Take(3)) Controller<AbilityUsagesModelController>().UseAbility(card.AbilityType);
+        Play(0.5f);
+        long before = Coins;
+        Hands.Tap(Key.Space);
+        Play(0.5f);
+        Assert.Equal(before + 300, Coins);
+    }
+
     static void Open()
     {
         Objects.First<LobbyScreen>()!.OnCollectionButtonPressed();

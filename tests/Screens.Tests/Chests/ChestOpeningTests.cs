@@ -93,8 +93,8 @@ public class ChestOpeningTests : GameTest
     }
 
     [Theory]
-    [InlineData(5, "5/1", "5/5", 0)]
-    [InlineData(12, "12/1", "12/10", 2)]
+    [InlineData(5, "1/5", "5/5", 0)]
+    [InlineData(12, "1/12", "10/12", 2)]
     public void Keys_open_more_before_gems_do(int keys, string one, string many, int left)
     {
         Prizes.Give(new Prize.Keys(ChestType.Wood, keys));

@@ -70,7 +70,8 @@ public class CalendarTests : GameTest
         WallClock.Advance(Day);
         Play(0.1f);
         long gems = Gems;
-        Do("calendar.takeDouble");
+        Assert.Contains("Claim +30", Objects.All<Label>().ConvertAll(label => label.Text));
+        Do("TakeDouble");
         Assert.Equal(gems + 30, Gems);
     }
 
@@ -143,7 +144,7 @@ public class CalendarTests : GameTest
         Do("lobby.calendar");
         Do("calendar.bonus");
         Do("Offer");
-        Do("calendar.takeDouble");
+        Do("TakeDouble");
         Assert.Equal((2, false), (Holdings()[EarnedReward.LegendaryChest], Controller<DailyBonusModelController>().HasDailyBonusCalendar()));
     }
 

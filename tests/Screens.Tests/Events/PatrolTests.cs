@@ -43,6 +43,18 @@ public class PatrolTests : GameTest
         Assert.Equal((coins, 4, true), (Coins, Energy, GUIManager.IsPopupOpen(PopupType.EnergyPopup)));
     }
 
+    [Fact]
+    public void Its_button_lights_up_once_an_hours_pay_waits()
+    {
+        foreach (var (minutes, isLit) in new[] { (10, false), (40, false), (10, true) })
+        {
+            WallClock.Advance(TimeSpan.FromMinutes(minutes));
+            Manager<AutoModeManager>().AddPendingRewardsUpTo(Clock.Utc);
+            Play(0.5f);
+            Assert.Equal((true, isLit), (IsMarked, LobbyMark("lobby.patrol").InParents<Button>()!.Gives));
+        }
+    }
+
     void Do(string button)
     {
         Press(button);

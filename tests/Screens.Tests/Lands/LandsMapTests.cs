@@ -106,6 +106,7 @@ public class LandsMapTests : GameTest
         PlayUntil(() => CurrentRun.Record.LocationId is { Length: > 0 });
         Assert.InRange(Manager<LandsManager>().GetLocationIndex(CurrentRun.Record.LocationId), 3, 9);
         Assert.Equal((true, RobotNameType.Rocky), (CurrentRun.Controller.IsRandomLocation, GarageManager.EquippedRobot));
+        Assert.Equal("land.random.name", Application.LoadScreen.LandName.Term);
     }
 
     [Fact]

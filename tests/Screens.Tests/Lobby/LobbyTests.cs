@@ -141,6 +141,11 @@ public class LobbyTests : GameTest
         Road.AddTrophies(20);
         Play(0.5f);
         Assert.True(Objects.First<ProfileIncreasePopup>()!.IsNote);
+
+        // Neither amount covers what it is for.
+        float foot = Objects.Named("Note")!.UiRect.WorldArea.Min.Y;
+        BeforeFrame += () => Assert.All(Objects.All<Label>().Where(label => label.Object.Name == "Gain"),
+            amount => Assert.True(amount.UiRect.WorldArea.Max.Y < foot));
         Press("tab.robots");
         Play(4);
         Assert.Equal((GameState.SelectVehicle, null, coins + 300, 10), (Application.CurrentGameState, Top, Wallet.CoinsAmount, Wallet.GemsAmount));

@@ -67,6 +67,22 @@ public sealed class SettingsTests : GameTest
     }
 
     [Fact]
+    public void The_back_key_leads_out_of_the_languages_and_then_out_of_the_settings()
+    {
+        Open();
+        Press("Language");
+        Play(0.5f);
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Press("Language");
+        Play(0.5f);
+        Hands.Tap(Key.Escape);
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.Null(Objects.First<SettingsPopup>());
+    }
+
+    [Fact]
     public void Another_language_changes_the_open_popup()
     {
         Open();

@@ -9,8 +9,8 @@ public class ShopChestTests : ShopTest
     [Theory]
     [InlineData(0, "140", "1260", 10)]
     [InlineData(1, "1/1", null, 1)]
-    [InlineData(7, "7/1", "7/7", 7)]
-    [InlineData(12, "12/1", "12/10", 10)]
+    [InlineData(7, "1/7", "7/7", 7)]
+    [InlineData(12, "1/12", "10/12", 10)]
     public void Keys_come_before_gems_and_two_presses_pay_the_price_shown_once(int keys, string first, string? second, int opened)
     {
         var cell = Cell(ChestType.Gold);
@@ -29,7 +29,7 @@ public class ShopChestTests : ShopTest
         PressAndWait("Start");
         Assert.Equal([opened], counted);
         Assert.Equal((keys > 0 ? 0 : 1260, Math.Max(0, keys - opened)), (SpentGems, ChestKeys.Of(ChestType.Gold)));
-        Assert.Equal(keys > opened ? "2/1" : "140", cell.FirstButton.Caption.Text);
+        Assert.Equal(keys > opened ? "1/2" : "140", cell.FirstButton.Caption.Text);
     }
 
     [Fact]

@@ -28,9 +28,8 @@ public class GridFillableGroup<TElement> : Script where TElement : GridFillableG
         UIExtensions.MaintainElementsCount(count, elements, ElementTemplate, GridLayout.Object);
         foreach (var element in elements) element.OnClicked.Add(Forward);
 
-        Stop(padding);
         foreach (var placeholder in placeholders) placeholder.Object.Active = false;
-        if (IsRunning) padding = Run(PadLastRow());
+        FillLastRow();
     }
 
     public int GetColumnCount()
@@ -41,17 +40,31 @@ public class GridFillableGroup<TElement> : Script where TElement : GridFillableG
         return float.IsFinite(fitting) ? Math.Max(1, (int)fitting) : 1;
     }
 
+    // While it was hidden, the window may have got another shape.
+    protected override void OnActivated() => FillLastRow();
+
     protected override void OnDestroyed() => StopListening();
 
-    IEnumerator PadLastRow()
+    void FillLastRow()
     {
-        // The width is known only when the layout has settled.
-        yield return Wait.EndOfFrame;
-        yield return Wait.EndOfFrame;
+        Stop(padding);
+        if (IsRunning) padding = Run(KeepLastRowFull());
+    }
 
-        int columns = GetColumnCount();
-        UIExtensions.MaintainElementsCount((columns - elements.Count % columns) % columns, placeholders, EmptyTemplate, GridLayout.Object);
-        foreach (var placeholder in placeholders) (placeholder.Object.Active, placeholder.Object.ChildIndex) = (true, int.MaxValue);
+    IEnumerator KeepLastRowFull()
+    {
+        while (true)
+        {
+            // The width is known only when the layout has settled.
+            yield return Wait.EndOfFrame;
+            yield return Wait.EndOfFrame;
+
+            int columns = GetColumnCount();
+            int missing = (columns - elements.Count % columns) % columns;
+            UIExtensions.MaintainElementsCount(missing, placeholders, EmptyTemplate, GridLayout.Object);
+            foreach (var placeholder in placeholders) (placeholder.Object.Active, placeholder.Object.ChildIndex) = (true, int.MaxValue);
+            yield return Wait.Until(() => GetColumnCount() != columns);
+        }
     }
 
     void Forward(GridFillableGroupElement element) => OnAnyElementClicked.Raise((TElement)element);

@@ -19,7 +19,8 @@ public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
 
     public void OnBusEvent(LevelEvent e)
     {
-        if (e.Kind != LevelEventKind.SpawnComplete) return;
+        // A battle that goes on at its boss needs no goal: he announces himself.
+        if (e.Kind != LevelEventKind.SpawnComplete || Objects.First<EnemySpawnContext>() is { WaitingBosses.Count: > 0 }) return;
         bool isFirstStart = CurrentRun.Totals.BattleCount < 1 && !CurrentRun.Controller.HasLoadedLevelData;
         goal.Text = Texts.Translate(isFirstStart ? firstTerm : term);
         var line = goal.UiRect;

@@ -23,14 +23,14 @@ public sealed class RewardMonthPopup : GUIPopup
     /// <summary>Today's gift on the buttons that take it, or they would seem to take what the last day holds.</summary>
     Image gift = null!, doubledGift = null!;
 
-    /// <summary>"Claim" and the plain gift's amount, with a plus, or the picture beside it would look like a price.</summary>
-    Label takeText = null!;
+    /// <summary>"Claim" and what it brings, with a plus, or the picture beside it would look like a price.</summary>
+    Label takeText = null!, takeDoubleText = null!;
 
     /// <summary>What the last day holds: Jackie, or once she is won a chest.</summary>
     SceneObject[] jackieGoal = [], chestGoal = [];
 
-    /// <summary>Stands where the buttons were.</summary>
-    SceneObject takenNote = null!;
+    /// <summary>Stand where the buttons were: that today's gift is taken, and why it is twice what its tile shows.</summary>
+    SceneObject takenNote = null!, doubledNote = null!;
 
     List<CalendarDay> views = [];
 
@@ -56,12 +56,13 @@ public sealed class RewardMonthPopup : GUIPopup
             Ui.PriceButton(PosterPage.LineWidth, BonusHeight).Named("calendar.bonus").As(out popup.bonusButton).As(out popup.bonusOffer)
                 .Calls<RewardMonthPopup>(it => it.OnMultiplierButtonPressed()),
             Ui.Row(gap: Theme.Gap / 2,
-                popup.TakeButton().As(out popup.takeButton),
-                Button("calendar.double", Theme.Blue, WatchWidth, it => it.OnAdsMultiplierButtonPressed(), Ui.Icon("icons/video"))
-                    .High(PlainHeight).As(out popup.watchButton)),
-            Button("calendar.takeDouble", Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed(),
-                    Ui.Icon().As(out popup.doubledGift))
-                .Inactive().As(out popup.takeDoubleButton),
+                TakeButton(Theme.Slate, TakeWidth, it => it.OnGetButtonPressed(), out popup.takeText, out popup.gift)
+                    .Named(PriceButton.TakeTerm).As(out popup.takeButton),
+                Ui.Button("calendar.double", Theme.Blue, Ui.Icon("icons/video")).Sized(WatchWidth, PlainHeight)
+                    .Calls<RewardMonthPopup>(it => it.OnAdsMultiplierButtonPressed()).As(out popup.watchButton)),
+            PosterPage.Sentence("calendar.bonus", 64).Tinted(Theme.Gold).Inactive().As(out popup.doubledNote),
+            TakeButton(Theme.Green, PosterPage.LineWidth, it => it.OnGetWithOfferPressed(), out popup.takeDoubleText, out popup.doubledGift)
+                .Named("TakeDouble").High(ButtonHeight).Inactive().As(out popup.takeDoubleButton),
             PosterPage.Sentence("calendar.taken").Tinted(Theme.Gold).Inactive().As(out popup.takenNote),
             TimeToNext().As(out popup.timer));
         var days = Ui.Grid(7, default, Theme.Gap / 2).Named("Days").Aligned(Alignment.Centre).With(new StaggeredEntry()).As(out popup.days)
@@ -107,9 +108,12 @@ public sealed class RewardMonthPopup : GUIPopup
         }
         if (Today <= LastDay && PrizeOf(Today) is { } today)
         {
-            foreach (var picture in new[] { gift, doubledGift }) PrizeTile.ShowPicture(today, picture, LifeToken);
-            takeText.Text = Texts.Translate(PriceButton.TakeTerm);
-            if (today is not Prize.Robot) takeText.Text += $" +{CountConverter.ToText(today.Amount)}";
+            foreach (var (text, picture, times) in new[] { (takeText, gift, 1), (takeDoubleText, doubledGift, Doubled) })
+            {
+                PrizeTile.ShowPicture(today, picture, LifeToken);
+                text.Text = Texts.Translate(PriceButton.TakeTerm);
+                if (today is not Prize.Robot) text.Text += $" +{CountConverter.ToText(times * today.Amount)}";
+            }
         }
         foreach (var part in jackieGoal) part.Active = IsJackieLocked;
         foreach (var part in chestGoal) part.Active = !IsJackieLocked;
@@ -121,7 +125,7 @@ public sealed class RewardMonthPopup : GUIPopup
     void UpdateButtons()
     {
         bool isDoubled = Bonus.HasDailyBonusCalendar() || !AdErrand.Ads.HasAds();
-        takeDoubleButton.Active = CanCollect && isDoubled;
+        takeDoubleButton.Active = doubledNote.Active = CanCollect && isDoubled;
         takeButton.Active = watchButton.Active = bonusButton.Active = CanCollect && !isDoubled;
         takenNote.Active = !CanCollect;
         bonusOffer.ShowGift(Texts.Translate("calendar.bonus"));
@@ -184,18 +188,15 @@ public sealed class RewardMonthPopup : GUIPopup
 
     static bool HoldsJackie(int day) => day == LastDay && Gifts.GetDayReward(day).Type == EarnedReward.LegendaryChest && IsJackieLocked;
 
-    SceneObject TakeButton()
+    static SceneObject TakeButton(Swatch swatch, float width, Action<RewardMonthPopup> onPress, out Label text, out Image gift)
     {
-        var text = Ui.Label(size: Theme.ButtonText).Filling().Flexible(1e-6f).As(out takeText);
-        takeText.Wraps = false;
-        return Ui.Button(Theme.Slate, Theme.Radius,
-                Ui.Row(gap: Theme.Gap / 2, Ui.Spacer(), text, Ui.Icon().As(out gift), Ui.Spacer())
+        var line = Ui.Label(size: Theme.ButtonText).Filling().Flexible(1e-6f).As(out text);
+        text.Wraps = false;
+        return Ui.Button(swatch, Theme.Radius,
+                Ui.Row(gap: Theme.Gap / 2, Ui.Spacer(), line, Ui.Icon().As(out gift), Ui.Spacer())
                     .Stretched(Theme.Gap / 2, Theme.Gap / 2, Theme.Lift, Theme.Lift + Theme.Border))
-            .Named(PriceButton.TakeTerm).Sized(TakeWidth, PlainHeight).Calls<RewardMonthPopup>(it => it.OnGetButtonPressed());
+            .Sized(width, PlainHeight).Calls(onPress);
     }
-
-    static SceneObject Button(string term, Swatch swatch, float width, Action<RewardMonthPopup> onPress, SceneObject? beside = null) =>
-        Ui.Button(term, swatch, beside).Sized(width, ButtonHeight).Calls(onPress);
 
     static SceneObject TimeToNext() => Ui.Image(Plates.Well()).Named("Timer").Sized(PosterPage.LineWidth, 72)
         .Holding(Ui.Label(size: Theme.BodyText).Tinted(Theme.Sky).Stretched(Theme.Gap, Theme.Gap, 0, 0).As(out Label label))

@@ -74,6 +74,7 @@ public class InterruptedRunTests : BattleTest
             PlayUntil(() => IsInBattle && Boss is not null);
             Assert.Equal((health, clock), (Boss.Current, Spawns.ElapsedTime));
             Assert.Single(Objects.All<BossType>());
+            Assert.DoesNotContain(Objects.All<Label>(), label => label.Text == Texts.Translate("hud.goal"));
         }
 
         Robot.Health!.Immune = true;
