@@ -94,14 +94,14 @@ public sealed class DescriptionOfAbilityElement : Script
         if (!view.Object.Active) return;
         string term = $"ui.statusEffects.description.{effect.EffectType.ToString().ToLowerInvariant()}";
         ServiceLocator.GetManager<SpriteManager>().SetEffectTypeIcon(effect.EffectType, view.Icon, LifeToken);
-        view.UpdateView(Written(effect.Damage), Texts.Has(term) ? Texts.Translate(term) : "");
+        view.UpdateView(Written(effect), Texts.Has(term) ? Texts.Translate(term) : "");
     }
 
     void CompareEffects(StatusEffectData effect, StatusEffectData worn)
     {
         if (effect.EffectType == worn.EffectType)
         {
-            StatusEffectsView?.CompareWith(Written(worn.Damage), effect.Damage.CompareTo(worn.Damage));
+            StatusEffectsView?.CompareWith(Written(worn), effect.Damage.CompareTo(worn.Damage));
         }
         else if (LostEffectView is { } lost)
         {
@@ -110,7 +110,9 @@ public sealed class DescriptionOfAbilityElement : Script
         }
     }
 
-    static string Written(float damage) => Stats.DamageViewData.ViewFormat.GetFormattedValue(damage);
+    /// <summary>As the robot's enemies feel it now: it grows with the robot.</summary>
+    static string Written(StatusEffectData effect) => Stats.DamageViewData.ViewFormat.GetFormattedValue(
+        effect.AtLevel(new RobotStanding(ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot()).Level).Damage);
 }
 
 /// <summary>One gain of an item.</summary>

@@ -10,6 +10,7 @@ public class TalentEffectTests() : BattleTest(enter: false)
     const int Level = 5;
 
     public static TheoryData<TalentType> All => [.. Enum.GetValues<TalentType>()];
+    public static TheoryData<ConcreteEnemyType> Bosses => [.. GameEnemies.All.Where(kind => kind.IsBoss).Select(kind => kind.Type)];
 
     static Weapon Gun => Robot.AbilitiesOf<WeaponHandler>().First(handler => handler.CurrentWeapon is not null).CurrentWeapon!;
     static CriticalHitMultiplier Critical => Gun.HitMultipliers.OfType<CriticalHitMultiplier>().Single();
@@ -29,6 +30,33 @@ public class TalentEffectTests() : BattleTest(enter: false)
         float promised = float.Parse(text.TrimEnd('%').Replace('−', '-'), CultureInfo.CurrentCulture) / (text.EndsWith('%') ? 100 : 1);
         bool isAdded = talent is RobotCritChance or RobotCritDamage or ArmorBonus or MaxEnergyBonus;
         Assert.Equal(promised, isAdded ? after - before : after / before - 1, 0.002f);
+    }
+
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void The_bonus_against_bosses_counts_for_all_that_can_be_shot_of_one(ConcreteEnemyType boss)
+    {
+        const int MostSeconds = 60;
+        Controller<TalentsModelController>().GetTalentData(BossDamageBonus).Level = Level;
+        EnterBattle(GameEnemies.All.Single(kind => kind.Type == boss).Land);
+        LetRobotFire(false);
+        Robot.Health!.Immune = true;
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+        Spawns.SpawnBoss(boss, TierType.Tier1);
+
+        // Until it is dead, so that all has been seen that it sets down or falls into.
+        HashSet<(string Name, float Factor)> seen = [];
+        PlayUntil(() =>
+        {
+            foreach (var target in EnemyDuel.Targets.Where(it => it.Get<EnemyTypeMarker>() is not { } marker || marker.Type == boss))
+            {
+                seen.Add((target.Object.Name, GunDamageTo(target) / Gun.Damage));
+                target.Damage(0.001f * target.Maximum, Robot.Object);
+            }
+            return !Spawns.HasBoss;
+        }, MostSeconds);
+        Assert.NotEmpty(seen);
+        Assert.All(seen, target => Assert.Equal(1.4f, target.Factor, 3));
     }
 
     static float Measure(TalentType talent) => talent switch

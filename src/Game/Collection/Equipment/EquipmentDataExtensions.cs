@@ -5,6 +5,10 @@ public static class EquipmentDataExtensions
 {
     static EquipmentManager Equipment => ServiceLocator.GetManager<EquipmentManager>();
 
+    /// <summary>What an item's effect does for a robot of that level: it grows with the robot, as all other damage does.</summary>
+    public static StatusEffectData AtLevel(this StatusEffectData effect, int robotLevel) =>
+        effect.Times(ServiceLocator.GetManager<VehicleManager>().GetBaseStats(robotLevel));
+
     extension(EquipmentData data)
     {
         public List<StatusEffectData> GetStatusEffects() =>

@@ -42,12 +42,10 @@ public sealed class EnemyExplodeOnDeathApplier(EnemyExplodeOnDeathData data, Sce
 
     void Configure(ExplosionArea area)
     {
-        var effect = data.StatusEffect.Clone();
-        effect.Damage *= strength;
         area.Damage = data.ExplosiveDamage * strength;
         area.Radius = data.ExplosionRadius * strength;
         area.KnockbackForce = data.KnockbackForce;
-        area.ApplyStatusEffects(effect);
+        area.ApplyStatusEffects(data.StatusEffect.Times(strength));
         area.UpdateStats();
     }
 }

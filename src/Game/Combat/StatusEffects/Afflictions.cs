@@ -6,13 +6,20 @@ namespace Game;
 /// <summary>The effects on one character, one of each type. They end with its life: a pool may reuse it before the next pass.</summary>
 sealed class Afflictions : Component, ILifeListener
 {
+    /// <summary>Seconds between two ticks, of whatever types, so that each number can be read. The later one waits.</summary>
+    const float TickGap = 0.1f;
+
     readonly List<StatusEffectUnit> units = [];
     StatusEffectUpdater? updater;
+    float lastTick = float.NegativeInfinity;
 
     Character Character => field ??= Require<Character>();
 
     /// <summary>None without an effect of that type.</summary>
     public float? EndOf(StatusEffectType type) => PlaceOf(type) is >= 0 and var place ? units[place].EndTime : null;
+
+    /// <summary>Of each tick; none without an effect of that type.</summary>
+    public float? DamageOf(StatusEffectType type) => PlaceOf(type) is >= 0 and var place ? units[place].Damage : null;
 
     /// <summary>In the place of one of the same type.</summary>
     public void Add(StatusEffectUnit unit, StatusEffectUpdater by)
@@ -29,7 +36,12 @@ sealed class Afflictions : Component, ILifeListener
         {
             ref var unit = ref CollectionsMarshal.AsSpan(units)[i];
             if (unit.IsDone) Remove(i);
-            else unit.Process(Character);
+            else if (unit.EffectType == StatusEffectType.Freeze) Character.Freeze();
+            else if (unit.IsDue && Character.Health is { CanTakeDamage: true } health && UpdateService.CurrentTime - lastTick >= TickGap)
+            {
+                lastTick = UpdateService.CurrentTime;
+                unit.Tick(health);
+            }
         }
     }
 

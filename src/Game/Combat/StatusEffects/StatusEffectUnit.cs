@@ -5,15 +5,17 @@ namespace Game;
 /// <summary>One running effect. A value, so that setting a crowd alight makes no garbage.</summary>
 struct StatusEffectUnit(StatusEffectType type, float duration, float damage = 0, float interval = 0, SceneObject? source = null)
 {
-    /// <summary>Seconds after a tick in which the victim takes no damage at all.</summary>
-    const float Invulnerability = 0.1f;
-
     readonly float startTime = UpdateService.CurrentTime;
-    float lastTick = float.NegativeInfinity;
+    float nextTick = UpdateService.CurrentTime;
 
     public readonly StatusEffectType EffectType => type;
+
+    /// <summary>Of each tick.</summary>
+    public readonly float Damage => damage;
+
     public readonly float EndTime => startTime + duration;
     public readonly bool IsDone => duration <= UpdateService.CurrentTime - startTime;
+    public readonly bool IsDue => type != StatusEffectType.Freeze && UpdateService.CurrentTime >= nextTick;
 
     /// <summary>Damage numbers have the plain colour first, then one for each effect in the order of the types.</summary>
     readonly int NumberColour => (int)type + 1;
@@ -23,16 +25,11 @@ struct StatusEffectUnit(StatusEffectType type, float duration, float damage = 0,
 
     public static StatusEffectUnit Freezing(float duration) => new(StatusEffectType.Freeze, duration);
 
-    public void Process(Character victim)
+    public void Tick(Health victim)
     {
-        if (type == StatusEffectType.Freeze)
-        {
-            victim.Freeze();
-        }
-        else if (UpdateService.CurrentTime - lastTick >= interval)
-        {
-            lastTick = UpdateService.CurrentTime;
-            victim.Health?.Damage(damage, source, invincibleSeconds: Invulnerability, colourIndex: NumberColour);
-        }
+        // One that had to wait a little does not put off those after it.
+        bool keepsBeat = UpdateService.CurrentTime < nextTick + interval;
+        nextTick = (keepsBeat ? nextTick : UpdateService.CurrentTime) + interval;
+        victim.Damage(damage, source, colourIndex: NumberColour);
     }
 }

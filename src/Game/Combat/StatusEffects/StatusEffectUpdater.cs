@@ -14,11 +14,17 @@ public sealed class StatusEffectUpdater : UpdatedScript
     /// <summary>It died or left the field; no single removal is reported then.</summary>
     public Signal<Character> OnStatusEffectsCleared { get; } = new();
 
-    /// <summary>A running effect of that type is neither refreshed nor stacked.</summary>
+    /// <summary>
+    /// A running effect of that type is neither refreshed nor stacked. Only one that hurts more takes its place: a weak flame must not
+    /// keep off a strong one.
+    /// </summary>
     public void ApplyEffect(Character? target, StatusEffectDescription description, StatusEffectData data, SceneObject? source)
     {
-        if (CanSuffer(target) && target.Health?.Current > 0 && !HasEffect(target, description.StatusEffectType))
+        if (CanSuffer(target) && target.Health?.Current > 0
+            && !(target.Get<Afflictions>()?.DamageOf(description.StatusEffectType) >= data.Damage))
+        {
             Add(target, StatusEffectUnit.Damaging(description, data, source));
+        }
     }
 
     /// <summary>Freezes the character. Of two freezes the one that ends later counts.</summary>

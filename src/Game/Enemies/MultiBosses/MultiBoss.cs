@@ -142,7 +142,7 @@ public abstract class MultiBoss<TElement> : MultiBoss where TElement : MultiBoss
 }
 
 /// <summary>One body of a <see cref="MultiBoss"/>.</summary>
-public class MultiBossEnemyElement : Component
+public class MultiBossEnemyElement : BossPart
 {
     /// <summary>The living elements of its boss, itself among them.</summary>
     public IReadOnlyList<MultiBossEnemyElement> Crew { get; internal set; } = [];

@@ -10,16 +10,14 @@ public class StatusEffectTests : EffectsTest
     static int Looks(Character character) => character.AllInChildren<StatusEffectLook>(inactiveToo: true).Count;
 
     [Fact]
-    public void Fire_ticks_at_once_and_then_at_its_beat_and_is_not_stacked()
+    public void Fire_ticks_at_once_and_then_at_its_beat()
     {
         Effects.Config = new() { Effects = [new() { StatusEffectType = Burning, DamageInterval = 1 }] };
         var enemy = Enemy();
         Effects.ApplyEffect(enemy, Effect(Burning, damage: 5), null);
-        Effects.ApplyEffect(enemy, Effect(Burning, damage: 50, seconds: 9), null);
         Step(seconds: 0);
-        Assert.False(enemy.Health!.CanTakeDamage);
 
-        List<float> seen = [enemy.Health.Current];
+        List<float> seen = [enemy.Health!.Current];
         for (int second = 1; second <= 3; second++)
         {
             Step(4, seconds: 0.25f);
@@ -40,6 +38,38 @@ public class StatusEffectTests : EffectsTest
         Play(2);
         Assert.Equal([1, 2, 3], colours.Order());
         Assert.Equal(3, Looks(enemy));
+    }
+
+    [Fact]
+    public void Of_two_fires_only_the_one_that_hurts_more_burns()
+    {
+        var enemy = Enemy();
+        List<float> ticks = [];
+        enemy.Health!.Hit.Add(hit => ticks.Add(hit.Amount));
+        foreach (float damage in new[] { 2, 1, 2, 5, 3 })
+        {
+            Effects.ApplyEffect(enemy, Effect(Burning, damage), null);
+            Play(0.2f);
+        }
+        Assert.Equal([2, 2, 5], ticks);
+        Assert.Equal(1, Looks(enemy));
+    }
+
+    [Fact]
+    public void Effects_take_nothing_from_other_damage_and_lose_nothing_to_it()
+    {
+        const int Hits = 100;
+        var enemy = Enemy(health: 1000);
+        float ticked = 0;
+        enemy.Health!.Hit.Add(hit => ticked += hit.ColourIndex > 0 ? hit.Amount : 0);
+        foreach (var type in new[] { Burning, Poison, Shock }) Effects.ApplyEffect(enemy, Effect(type, damage: 1, seconds: 1), null);
+        for (int i = 0; i < Hits; i++)
+        {
+            // Every tenth keeps all other damage off for a while, as blasts do.
+            enemy.Health.Damage(1, invincibleSeconds: i % 10 == 0 ? FrameTime : 0);
+            Step();
+        }
+        Assert.Equal((6, 1000 - 6 - Hits), (ticked, enemy.Health.Current));
     }
 
     [Fact]

@@ -88,7 +88,7 @@ static class RatDevices
 
     static SceneObject Device(SceneObject figure, uint colour, float height, float radius)
     {
-        var device = EnemyBody.Build(figure, Colour.Hex(colour), height, radius).With(new PooledObject());
+        var device = EnemyBody.Build(figure, Colour.Hex(colour), height, radius).With(new PooledObject()).With(new BossPart());
         var motor = device.Require<CharacterMotor>();
         motor.ImpactShare = 0;
         // Out of the crowd: the boss drives over its own devices, and they never wall the robot in.

@@ -19,6 +19,7 @@ public sealed partial class CharacterLevelInitializer
         var effects = equipment.GetEquipment().GetStatusEffects();
         // Effects of different kinds cancel each other out.
         if (effects.Exists(effect => effect.EffectType != effects[0].EffectType)) effects = [];
+        effects = effects.ConvertAll(effect => effect.AtLevel(run.RobotLevel));
 
         robot.Health?.SetFull(stats.Health);
         robot.Ability<MovementAbility>()?.WalkSpeed = stats.MovementSpeed;

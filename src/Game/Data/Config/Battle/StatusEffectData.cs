@@ -11,5 +11,6 @@ public sealed class StatusEffectData
     /// <summary>Seconds.</summary>
     public float Duration;
 
-    public StatusEffectData Clone() => (StatusEffectData)MemberwiseClone();
+    /// <summary>One that hurts so many times as much, for as long.</summary>
+    public StatusEffectData Times(float strength) => new() { EffectType = EffectType, Damage = strength * Damage, Duration = Duration };
 }
