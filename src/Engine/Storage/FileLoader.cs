@@ -106,7 +106,7 @@ public sealed class FileLoader<T>(string name, string path, Func<string, T?> par
             string json = Files.ReadAll(path);
             if (string.IsNullOrWhiteSpace(json)) return Corrupted($"{name} save file is empty!", "empty_file");
             if (parse(json) is not { } content) return Corrupted($"Deserialized {name} is null", "null_after_deserialize");
-            return HasBetterBackup(json) ? Corrupted($"{name} holds an impossible number", "impossible_number") : content;
+            return HasBetterBackup(json) ? Corrupted($"{name} holds an impossible value", "impossible_value") : content;
         }
         catch (JsonException error)
         {

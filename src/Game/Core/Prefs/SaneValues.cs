@@ -38,7 +38,7 @@ sealed class SaneValues
     static readonly Dictionary<Type, StoredMember[]> membersByType = [];
 
     readonly List<string> repaired = [];
-    bool holdsImpossibleNumber, namesUnknownKind;
+    bool holdsImpossibleValue, namesUnknownKind;
 
     /// <summary>The names of the members that had to be changed.</summary>
     /// <param name="fresh">What a new player has. Parts of it may end up in the record.</param>
@@ -54,14 +54,14 @@ sealed class SaneValues
     }
 
     /// <summary>
-    /// A number that the game does not write, as coins below zero: the file was damaged, and what else it holds is in doubt.
-    /// The record is repaired in passing.
+    /// A value that the game does not write, as coins below zero or a robot that there is not: the file was damaged, and what else it holds
+    /// is in doubt. The record is repaired in passing.
     /// </summary>
-    public static bool HoldsImpossibleNumber(object record, object fresh)
+    public static bool HoldsImpossibleValue(object record, object fresh)
     {
         var walk = new SaneValues();
         walk.RepairRecord(record, fresh);
-        return walk.holdsImpossibleNumber;
+        return walk.holdsImpossibleValue || walk.namesUnknownKind;
     }
 
     /// <summary>A record out of a text in <see cref="CompactJson"/>; none if the text is empty, broken or holds nonsense.</summary>
@@ -111,7 +111,7 @@ sealed class SaneValues
                 return false;
             case null when fresh is not null:
             case IConvertible or TimeSpan or Vector3 when IsNonsense(value, fresh, member):
-                holdsImpossibleNumber |= value is int or long or float or double;
+                holdsImpossibleValue |= value is not null;
                 Replace(ref value, fresh, member);
                 return true;
             case DateTime date when IsSane(date) && IsAheadOfTime(date, member.MostAhead):

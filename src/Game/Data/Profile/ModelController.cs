@@ -58,7 +58,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     {
         var loader = new FileLoader<T>(Name, path, text => (T?)ProfileJson.ReadFile(text, typeof(T)))
         {
-            IsDoubtful = model => SaneValues.HoldsImpossibleNumber(model, CreateModel()),
+            IsDoubtful = model => SaneValues.HoldsImpossibleValue(model, CreateModel()),
             OnRecovery = source => ModelControllerEvents.InvokeSaveRecovery(Name, source),
             OnCorruption = reason => ModelControllerEvents.InvokeSaveCorruption(Name, reason),
         };

@@ -28,7 +28,7 @@ public sealed partial class DamagedFileTests : ProfileTest
         { """{"CoinsAmount":"many"}""", "json_parse_error" },
         { """{"CoinsAmount":99999999999999999999999}""", "json_parse_error" },
         { """{"CoinsAmount":1} and more""", "json_parse_error" },
-        { """{"CoinsAmount":-5,"GemsAmount":8}""", "impossible_number" },
+        { """{"CoinsAmount":-5,"GemsAmount":8}""", "impossible_value" },
         { """{"TrophyCount":3,"Data":{"CoinsAmount":1}}""", "json_parse_error" },
     };
 
@@ -189,6 +189,7 @@ public sealed partial class DamagedFileTests : ProfileTest
     public void A_robot_of_a_later_version_stays_in_a_copy_of_its_file()
     {
         const string Json = """{"Robots":[{"Type":1,"IsUnlocked":true},{"Type":77,"IsUnlocked":true,"CardsAmount":5}]}""";
+        File.WriteAllText(FileOf<RobotsModel>() + ".bak", Json);
         RestartWith<RobotsModel>(Json);
         var incident = Assert.Single(PlayerProfile.LoadIncidents);
         Assert.Equal((LoadOutcome.Reduced, Json), (incident.Outcome, File.ReadAllText(incident.KeptFile!)));
@@ -197,6 +198,16 @@ public sealed partial class DamagedFileTests : ProfileTest
         RestartProfile();
         Assert.Empty(PlayerProfile.LoadIncidents);
         Assert.DoesNotContain("77", File.ReadAllText(FileOf<RobotsModel>()));
+    }
+
+    [Fact]
+    public void A_robot_whose_name_was_damaged_comes_back_from_the_backup()
+    {
+        const string Whole = """{"Robots":[{"Type":3,"IsUnlocked":true,"CardsAmount":200}],"GlobalLevel":9}""";
+        File.WriteAllText(FileOf<RobotsModel>() + ".bak", Whole);
+        RestartWith<RobotsModel>(Whole.Replace(":3,", ":9,"));
+        Assert.Equal(200, Controller<RobotsModelController>().GetRobot(RobotNameType.Spectre).CardsAmount);
+        Assert.Equal(LoadOutcome.Restored, Assert.Single(PlayerProfile.LoadIncidents).Outcome);
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class OwnedRobot
     public int Level;
 
     public int CardsAmount;
-    public int AbilityStarsUnlocked;
+    [Within(0, 100)] public int AbilityStarsUnlocked;
 }
 
 /// <summary>Unlocks robots, counts their cards and stars, and keeps each one's level in line with the shared one.</summary>
