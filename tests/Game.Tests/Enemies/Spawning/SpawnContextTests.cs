@@ -168,8 +168,13 @@ public class SpawnContextTests : TimelineTest
         Begin(new MultiTimelineSource { TimelineChunks = [Spiders, BossWave] }, expired: 4, elapsed: 3.51f, saved);
         Step();
         Assert.Equal(1, Context.CurrentStageIndex);
-        Assert.Equal([4, 7, 30], Alive.Select(health => health.Current));
+        Play(0.9f);
+        Assert.Equal([4, 7], Alive.Select(health => health.Current));
         Assert.Equal(7, Boss!.Current);
+
+        // His next helper.
+        Play(0.2f);
+        Assert.Equal([4, 7, 30], Alive.Select(health => health.Current));
     }
 
     [Theory, InlineData(2, 3.6f, 1), InlineData(7, 3.6f, 1), InlineData(7, 6.01f, 2)]
