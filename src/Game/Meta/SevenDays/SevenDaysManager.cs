@@ -50,6 +50,9 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         RefreshSevenDaysTasks();
         CountGameEntry();
         initialised = true;
+
+        // Before the garage offers the gifts of a week that has run out.
+        FollowClock();
         return Task.CompletedTask;
     }
 
@@ -84,7 +87,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     {
         if (LastUnlockedDay >= DayCount)
         {
-            End(announce: true);
+            RunOut(announce: true);
             return;
         }
         UnlockDay(LastUnlockedDay + 1);
@@ -112,11 +115,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
 
     public override void CustomUpdate(float deltaTime)
     {
-        if (!initialised || UpdateService.CurrentTime % TimerInterval >= deltaTime) return;
-        if (!IsUnderWay || GetTimeUntilNextDay() > TimeSpan.Zero) return;
-
-        if (LastUnlockedDay < DayCount) UnlockNextDayByTimer();
-        else End(announce: !HasUncollectedDayUnlockRewards());
+        if (initialised && UpdateService.CurrentTime % TimerInterval < deltaTime) FollowClock();
     }
 
     static void End(bool announce)
@@ -126,6 +125,16 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         if (announce) OnAllDaysCompleted.Raise();
         InvokeOnSevenDaysTasksUpdated();
     }
+
+    void FollowClock()
+    {
+        if (!IsUnderWay || GetTimeUntilNextDay() > TimeSpan.Zero) return;
+        if (LastUnlockedDay < DayCount) UnlockNextDayByTimer();
+        else RunOut(announce: !HasUncollectedDayUnlockRewards());
+    }
+
+    /// <summary>Nobody has asked for what this pays, so the player is told of it later.</summary>
+    void RunOut(bool announce) => UnseenPrizes.Add(CollectAllAndEnd(announce));
 
     void InitializeWeek()
     {

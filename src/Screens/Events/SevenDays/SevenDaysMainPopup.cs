@@ -10,13 +10,9 @@ namespace Screens;
 /// </summary>
 public sealed partial class SevenDaysMainPopup : GUIPopup
 {
-    /// <summary>The points that win the final prize.</summary>
-    const int FinalPoints = 600;
-
     const float RailWidth = 230, PosterWidth = 680, TallTabHeight = 124;
 
     static readonly Swatch Ground = new(0x3A2168, 0x1A1440);
-    static readonly Prize[] FinalPrize = [new Prize.Robot(RobotNameType.Alfa, 1), new Prize.Keys(ChestType.Legendary)];
 
     internal MilestoneTrack Track = null!;
     internal PointsCounter Points = null!;
@@ -27,9 +23,6 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
 
     static SevenDaysManager Week => GetManager<SevenDaysManager>();
     static SevenDaysModelController SavedWeek => SevenDaysManager.Model;
-
-    /// <summary>The last milestone stands for the final prize.</summary>
-    bool IsFinalPrizeTaken => progressBars is [.., { Milestone.IsTaken: true }];
 
     /// <summary>Beside the final prize.</summary>
     bool HasMoreToTake => Track.Stops.SkipLast(1).Any(stop => stop.Claim.State == ClaimState.Ready)
@@ -87,13 +80,8 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
     /// <summary>Ends the event for good, so whatever else was earned and not yet taken comes with it.</summary>
     internal void OnCollectRobotButtonPressed()
     {
-        if (IsHidden || SavedWeek.GetProgressValue() < FinalPoints || IsFinalPrizeTaken) return;
-        Week.SetProgressRewardCollected(Math.Max(0, progressBars.Count - 1));
-        List<Prize?> won = [.. FinalPrize, .. progressBars.FindAll(bar => bar.TryTake()).Select(bar => bar.Milestone.Prize)];
-        Prizes.Give(won, UIProgressBarSevenDays.Source);
-        won.AddRange(Week.CollectAllAndEnd());
-
-        GiftPopup.Show(Prizes.Merge(won), RobotCard.Picture, light: Theme.Sky);
+        if (IsHidden || RobotCard.State != ClaimState.Ready) return;
+        GiftPopup.Show(Week.CollectAllAndEnd(), RobotCard.Picture, light: Theme.Sky);
         Hide();
     }
 
@@ -108,7 +96,7 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         int points = SavedWeek.GetProgressValue();
         Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
         Points.Show(points);
-        RobotCard.Show(points, FinalPoints, IsFinalPrizeTaken);
+        if (progressBars is [.., { Milestone: var last }]) RobotCard.Show(points, last.Points, last.IsTaken);
         RobotCard.About.Term = RobotCard.State == ClaimState.Ready ? "sevenDays.about.won" : "sevenDays.about";
 
         // Ending the week is the last thing to do, and only then the greenest button.
