@@ -17,6 +17,7 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
     internal MilestoneTrack Track = null!;
     internal PointsCounter Points = null!;
     internal FinalPrizeCard RobotCard = null!;
+    readonly TaskOrder order = new();
     ScrollView taskList = null!;
     List<UISevenDaysTaskElement> taskElements = [];
     List<UIProgressBarSevenDays> progressBars = [];
@@ -32,7 +33,12 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
     {
         const float TallTabsTop = BannerHeight + TrackHeight + 2 * Gap, Left = RailWidth + Theme.Gap, Right = PosterWidth + Theme.Gap;
         var popup = new SevenDaysMainPopup();
-        var timer = Timer(NextDayTerm, out popup.TimeLeft).As(out popup.timerContainer).Having(out popup.timerCaption);
+
+        // The countdown stands below its caption, or where there is no room for that beside it, and a long caption is written smaller.
+        var line = Timer(NextDayTerm, out popup.TimeLeft).Having(out popup.timerCaption);
+        popup.timerCaption.Object.Flexible(1e-6f).Require<Label>().Wraps = false;
+        var timer = Ui.Column(gap: 0, line).As(out popup.timerContainer)
+            .ByShape((it, wide) => popup.TimeLeft.Object.SetParent(wide ? it : line, keepWorld: false));
         var poster = Poster(Royal, Alfa, Ui.Text("sevenDays.prize", Theme.ButtonText), "sevenDays.about", timer,
                 out popup.RobotCard, SevenDaysLook.Points, takeTerm: "sevenDays.finish")
             .ByShape(tall => tall.Across(Alignment.Top, BannerHeight), wide => wide.Down(Alignment.Right, PosterWidth));
@@ -102,8 +108,9 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         // Ending the week is the last thing to do, and only then the greenest button.
         RobotCard.CollectButton.Object.Find("Face")!.Require<Image>().Sprite =
             Plates.Face(HasMoreToTake ? Theme.Slate : Theme.Green, Theme.Radius);
-        Get<FocusScope>()?.First = taskElements is [{ Row.State: ClaimState.Ready } first, ..] ? first.Row.ClaimButton
-            : NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
+        Get<FocusScope>()?.First =
+            FirstGift(taskElements.ConvertAll(task => task.Row), Track.Stops.SkipLast(1), NavigationPanel.DayButtons)
+            ?? NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
     }
 
     void OnSevenDaysTasksUpdated()
@@ -119,10 +126,10 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         RefreshProgressBars();
     }
 
-    /// <summary>What can be collected comes first, what is collected last.</summary>
     void LoadTasksForDay(int day)
     {
-        var saves = Week.Config.GetTasksForDay(day).Select(SaveOf).OrderBy(Rank).ToList();
+        var saves = order.Sort(Week.Config.GetTasksForDay(day).Select(SaveOf), save => save.TaskId,
+            save => ClaimView.StateOf(save.DayNumber == day && save.IsCompleted, save.DayNumber == day && save.IsCollected));
         taskElements = taskList.Content!.Object.KeepChildren<UISevenDaysTaskElement>(saves.Count, new(UISevenDaysTaskElement.Build));
         foreach (var (row, save) in taskElements.Zip(saves)) row.Initialize(save, Points);
 
@@ -130,8 +137,6 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
             Week.GetTaskSave(task.TaskId) is var save && save.TaskId == task.TaskId
                 ? save
                 : new() { TaskId = task.TaskId, StartTime = Clock.Utc, DayNumber = day };
-
-        int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
     }
 
     void OnEnergyButtonPressed() => GUIManager.ShowPopupOnce(PopupType.EnergyPopup);
