@@ -118,7 +118,7 @@ public sealed partial class ApplicationManager
         if (ManagersNeedRebuilding) await ReinitializeManagers();
 
         var scene = await load();
-        Guard.Run(static reminders => reminders.UpdateCurrentNotifications(), notificationService);
+        PlanReminders();
         await CompleteStep();
         await scene.ActivateAsync();
         Time.SetTimeScale(DEFAULT_TIMESCALE);

@@ -86,7 +86,11 @@ public sealed partial class ApplicationManager : Script
     protected override void OnAppPause(bool paused)
     {
         OnPauseStatusChanged.Raise(paused);
-        if (paused) BookPlaytime();
+        if (paused)
+        {
+            BookPlaytime();
+            if (!IsLoading) PlanReminders();
+        }
         else if (startSessionTime is not null) startSessionTime = Clock.Utc;
         profile.ApplicationFocus(!paused);
     }
@@ -123,6 +127,8 @@ public sealed partial class ApplicationManager : Script
         if (isClosing) LoadingNotices.AskBeforeClosing(profile, onStay: () => isClosing = false);
         else LoadingNotices.TellOfFailingSaves(profile);
     }
+
+    void PlanReminders() => Guard.Run(static reminders => reminders.UpdateCurrentNotifications(), notificationService);
 
     // The save that follows matters more than the statistics.
     void BookPlaytime() => Guard.Run(static application => application.UpdateSessionData(), this, context: this);

@@ -87,6 +87,12 @@ static class TaskBoard
     public static SceneObject Timer(string captionTerm, out Countdown countdown) =>
         Ui.Row(gap: Gap, Ui.Text(captionTerm, Theme.SmallText + 2), Ui.Countdown().As(out countdown)).Named("Timer").High(56);
 
+    /// <summary>What the space bar means: a finished task, then a prize along the bar, then the tab behind which more waits.</summary>
+    public static Button? FirstGift(IEnumerable<TaskRow> rows, IEnumerable<MilestoneStop> stops, IEnumerable<Component> tabs) =>
+        rows.FirstOrDefault(row => row.State == ClaimState.Ready && row.Object.ActiveInScene)?.ClaimButton
+        ?? stops.FirstOrDefault(stop => stop.Claim.State == ClaimState.Ready)?.Claim.Button
+        ?? tabs.Select(tab => tab.Require<Button>()).FirstOrDefault(FocusSearch.Offers);
+
     public static SceneObject Tab(Swatch resting, Swatch chosen, out TabLook look, params SceneObject[] content)
     {
         look = new TabLook { Chosen = Ui.Image(Plates.Face(chosen, Theme.SmallRadius)).Named("Chosen").Stretched().Inactive() };

@@ -24,6 +24,8 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
             IsDue = InterruptedRun.CanContinue, Open = AskAboutInterruptedRun, IsGift = false,
         },
 
+        new(PopupType.GiftPopup, GiftDelay) { IsDue = static () => UnseenPrizes.Any, Open = ShowUnseenPrizes },
+
         // No button leads to these gifts, so they come before all that has one.
         new(PopupType.SevenDaysDailyPopup, GiftDelay)
         {
@@ -106,6 +108,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         Listen(road.OnTrophyCountChanged, (int _) => LookAgain(PopupType.ProfileIncreasePopup));
         Listen(SevenDaysManager.OnSevenDaysTasksUpdated, () => LookAgain(PopupType.SevenDaysDailyPopup));
         Listen(OffersManager.OnCanShowTreasurePopup, () => LookAgain(PopupType.TreasureGemsOfferPopup));
+        Listen(UnseenPrizes.Added, GreetNewPeriod);
 
         // A gift of the seven days greets again while it waits.
         SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
@@ -127,6 +130,13 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     {
         int place = Array.FindIndex(inOrder, greeting => greeting.Popup == popup);
         if (place < looked) inOrder[place].Waits = true;
+    }
+
+    /// <summary>A day or a week that ends while the player is in the garage counts as a return.</summary>
+    void GreetNewPeriod()
+    {
+        Session.NoteReturn();
+        LookAgain(PopupType.GiftPopup);
     }
 
     /// <summary>Nothing opens over what the player has opened or is just pressing, nor once he has left for elsewhere.</summary>
@@ -175,11 +185,13 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
             GUIManager.ShowPopupOnce<RewardMonthPopup>(PopupType.RewardMonthPopup, popup => popup.IsGreeting = true);
     }
 
-    static void Compensate()
+    static void ShowUnseenPrizes() => Show(UnseenPrizes.Take(), Theme.Gold, "reward.unclaimed");
+    static void Compensate() => Show(LevelCompensation.Grant(), Theme.Sky, LevelCompensation.TitleTerm);
+
+    static void Show(List<Prize> given, Colour light, string title)
     {
-        if (LevelCompensation.Grant() is [_, ..] rewards)
-            GUIManager.ShowPopupOnce<GiftPopup>(PopupType.GiftPopup,
-                popup => popup.Present(rewards, light: Theme.Sky, title: LevelCompensation.TitleTerm));
+        if (given.Count > 0)
+            GUIManager.ShowPopupOnce<GiftPopup>(PopupType.GiftPopup, popup => popup.Present(given, light: light, title: title));
     }
 
     sealed class Greeting(PopupType popup, float delay)

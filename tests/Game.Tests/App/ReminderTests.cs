@@ -7,6 +7,9 @@ namespace Game.Tests;
 /// <summary>The first launch is on 4 March at noon.</summary>
 public sealed class ReminderTests : GameTest
 {
+    /// <summary>Also the name of a class.</summary>
+    const NotificationSourceType Gift = NotificationSourceType.UncollectedEverydayRewardsNotificationSource;
+
     static List<Notification> Planned => [.. LocalNotifications.Pending.Values.OrderBy(planned => planned.FireUtc)];
     static bool IsOn => Controller<PlayerSettingsModelController>().GetPlayerSettingsData().IsPushNotificationEnabled;
 
@@ -130,6 +133,31 @@ public sealed class ReminderTests : GameTest
         var reminder = Assert.Single(Planned, planned => TextsOf(MissionsUncompletedProgress).Contains(planned.Text));
         Assert.Equal(March(4, 13.5), reminder.FireUtc);
         Assert.Contains(Planned, planned => TextsOf(CurrencyOverflow).Contains(planned.Text));
+    }
+
+    [Fact]
+    public void What_is_planned_when_the_player_looks_elsewhere_is_still_true_and_in_his_language()
+    {
+        WallClock.SetUtcNow(March(12, 12));
+        CurrentRun.Totals.LastExitTime = Clock.Utc;
+        var missions = Controller<MissionsModelController>().GetMissionsProgress().ConvertAll(saved => saved.MissionId);
+        Manager<MissionManager>().IncreaseMissionProgress(missions[..1], int.MaxValue);
+        Controller<CurrenciesModelController>().SetGems(200);
+        SwitchOn();
+        foreach (var source in new[] { Gift, MissionsUncompletedProgress, CurrencyOverflow })
+            Assert.Contains(Planned, planned => TextsOf(source).Contains(planned.Text));
+
+        var calendar = Controller<MonthRewardsModelController>();
+        Assert.True(calendar.TryCollectDayReward(calendar.GetData().TotalReceivedRewards, maxDaysCount: 28));
+        Manager<MissionManager>().IncreaseMissionProgress(missions, int.MaxValue);
+        Texts.SetLanguage("Russian");
+        App.SetFocus(false);
+        Assert.Equal(TextsOf(CurrencyOverflow), Planned.Select(planned => planned.Text).Distinct());
+
+        App.SetFocus(true);
+        Controller<CurrenciesModelController>().SetGems(0);
+        App.SetFocus(false);
+        Assert.Empty(Planned);
     }
 
     [Theory]

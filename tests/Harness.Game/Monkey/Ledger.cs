@@ -19,6 +19,7 @@ public sealed class Ledger(Action<string> complain)
     (Haul Haul, int Claimed, float Time) lastGain;
     GameState lastState;
     DateTime lastRefill;
+    (DateTime, bool) lastPeriod;
     float now;
     bool isOpen, hadRun, isWon, sawAdvertisement, wasKilled, wasClosed, isOnTheWay, resumes;
 
@@ -28,6 +29,10 @@ public sealed class Ledger(Action<string> complain)
     static int Claimed => SevenDaysManager.Model.GetSaveData().Count(task => task.IsCollected)
         + ServiceLocator.GetManager<IslandPassManager>().GetPassEntries().Sum(entry =>
             (entry.IsFreeCollected ? 1 : 0) + (entry.IsGoldenCollected ? 1 : 0) + (entry.IsEpicCollected ? 1 : 0));
+
+    /// <summary>Changes as missions or the rookies' week run out, which pays for what was not taken, also in a battle.</summary>
+    static (DateTime, bool) Period => (MissionManager.Model.GetMissionsProgress().Select(mission => mission.StartTime).DefaultIfEmpty().Max(),
+        SevenDaysManager.Model.GetStatusData().IsAllDaysCompleted);
 
     /// <summary>It costs an attempt instead.</summary>
     static bool IsEscort => ServiceLocator.GetManager<EscortModeManager>().Config.Missions
@@ -61,7 +66,7 @@ public sealed class Ledger(Action<string> complain)
         else pay.Clear();
         Remember(owned);
         (last, lastState, isOpen) = (owned, state, true);
-        (lastRefill, hadRun) = (RefillTime, CurrentRun.Controller.HasLoadedLevelData);
+        (lastRefill, lastPeriod, hadRun) = (RefillTime, Period, CurrentRun.Controller.HasLoadedLevelData);
     }
 
     /// <summary>Keys go as the chests that they open are given.</summary>
@@ -112,7 +117,7 @@ public sealed class Ledger(Action<string> complain)
         sawAdvertisement |= Input.MutedBy is AdBreakView || !AdErrand.Ads.HasAds();
         isWon |= BattleTest.IsInBattle && BattleTest.Outcome.ExitType == GameExitType.Win;
         bool isPayTime = state is GameState.Game or GameState.Result && lastState != GameState.Lobby;
-        if (isPayTime && things.Coins > before.Coins) Paid(things.Coins - before.Coins);
+        if (isPayTime && things.Coins > before.Coins && Period == lastPeriod) Paid(things.Coins - before.Coins);
     }
 
     /// <summary>

@@ -17,6 +17,8 @@ public class CalendarTests : GameTest
         var expected = Holdings();
         for (int day = 0; day < 27; day++)
         {
+            // Its coins finish missions, and those would greet him too.
+            Manager<MissionManager>().CompletionConfig = null;
             Assert.True(IsLit);
             Do("lobby.calendar");
             var cell = Objects.All<CollectableMonthRewardView>().Single(view => view.Button.Interactable);
@@ -73,6 +75,20 @@ public class CalendarTests : GameTest
         Assert.Contains("Claim +30", Objects.All<Label>().ConvertAll(label => label.Text));
         Do("TakeDouble");
         Assert.Equal(gems + 30, Gems);
+    }
+
+    [Theory]
+    [InlineData(28)]
+    [InlineData(30)]
+    public void One_that_an_old_profile_left_full_begins_anew(int taken)
+    {
+        Calendar.TotalReceivedRewards = taken;
+        Controller<MonthRewardsModelController>().MarkAsDirty();
+        OpensCalendar = true;
+        RestartGame();
+        Play(1.5f);
+        Do("price.take");
+        Assert.Equal((1, false), (Calendar.TotalReceivedRewards, IsLit));
     }
 
     [Fact]

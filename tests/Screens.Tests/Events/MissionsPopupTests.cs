@@ -34,11 +34,12 @@ public class MissionsPopupTests : MetaTest
         Assert.Equal("20", Popup.Points.Text.Text);
         Play(2);
         Assert.Equal("40", Popup.Points.Text.Text);
-        Assert.Equal(last, Rows.TakeLast(2).Select(row => row.MissionId));
+        Assert.Equal(last, Rows.Take(2).Select(row => row.MissionId));
 
         Press("missions.week");
         Press("Task/Claim");
         Press("missions.day");
+        Assert.Equal(last, Rows.TakeLast(2).Select(row => row.MissionId));
         Play(2);
         Assert.Equal(("40", "!"), (Popup.Points.Text.Text, LobbyBadge));
         foreach (string tab in new[] { "missions.day", "missions.week" })
@@ -120,6 +121,38 @@ public class MissionsPopupTests : MetaTest
             Play(0.5f);
             Assert.Equal(left, Missions.GetUnclaimedMissions(period));
         }
+    }
+
+    [Fact]
+    public void With_nothing_to_take_today_the_space_bar_goes_on_to_the_week()
+    {
+        TaskSamples.AdvanceMissions(UpdateMissionType.Week, claimed: 0, finished: 2);
+        Open();
+        for (int press = 0; press < 8; press++)
+        {
+            Hands.Tap(Key.Space);
+            Play(1);
+        }
+        Assert.Equal((40, 0),
+            (Missions.GetProgressValue(UpdateMissionType.Week), Missions.GetUnclaimedProgressRewards(UpdateMissionType.Week).Count));
+    }
+
+    [Fact]
+    public void A_second_click_on_claim_does_not_lead_away()
+    {
+        var ids = Missions.GetMissionSaves(Day).ConvertAll(saved => saved.MissionId);
+        Missions.IncreaseMissionProgress([ids[0]], int.MaxValue);
+        Open();
+        var claim = Rows[0].Row.ClaimButton;
+        var place = claim.TouchPoint;
+        Press(claim);
+        for (int click = 0; click < 3; click++)
+        {
+            Play(0.5f);
+            ClickAt(place);
+        }
+        Play(1);
+        Assert.Equal(PopupType.MissionsPopup, GUIPopupManager.Instance!.TopPopup?.Type);
     }
 
     [Fact]

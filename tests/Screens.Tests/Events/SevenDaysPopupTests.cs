@@ -103,6 +103,27 @@ public class SevenDaysPopupTests : MetaTest
     }
 
     [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Enter)]
+    public void One_key_goes_through_the_days_collects_all_that_waits_and_does_not_end_the_week(Key key)
+    {
+        for (int day = 2; day <= 4; day++) Week.UnlockDay(day);
+        Week.IncreaseTaskProgress(SevenDaysTaskType.UpgradeRobot, 2);
+        int[] waiting = [.. Enumerable.Range(1, 4).Where(UISevenDaysNavigationPanel.HasUncollectedTaskRewardForDay)];
+        Assert.Equal([1, 2, 3], waiting);
+
+        Model.SetProgressValue(540);
+        Open();
+        for (int press = 0; press < 25; press++)
+        {
+            Hands.Tap(key);
+            Play(1);
+        }
+        Assert.Equal((600, true), (Model.GetProgressValue(), Week.IsSevenDaysActive));
+        Assert.All(Enumerable.Range(0, 5), milestone => Assert.True(Week.IsProgressRewardCollected(milestone)));
+    }
+
+    [Theory]
     [InlineData(2, 1, 3)]
     [InlineData(2, 1, 3, true)]
     [InlineData(1, 1, 1)]

@@ -112,6 +112,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
         PopupType[] others = extra switch
         {
             Extra.WaitingGift or Extra.GiftOfANewDay => [PopupType.SevenDaysDailyPopup],
+            Extra.EndOfTheWeek => [PopupType.GiftPopup],
             Extra.BeginnerPack => [PopupType.FullscreenSpecialOfferPopup],
             Extra.NoAdsChainAndTreasure => [PopupType.NoAdsOfferPopup, PopupType.ChainOfferPopup, PopupType.TreasureGemsOfferPopup],
             _ => [],
@@ -159,6 +160,10 @@ public class EntryPopupTests() : BattleTest(enter: false)
             var status = week.GetStatusData();
             (status.LastUnlockedDay, status.IsActive, status.IsAllDaysCompleted) = (day, true, false);
             week.StartTime = Clock.Utc.Date.AddDays(-day);
+
+            // It pays for a task that was finished and not collected.
+            week.GetSaveData()[0] = week.GetSaveData()[0] with { IsCollected = false };
+            week.MarkAsDirty();
         }
 
         ForgetVisit();

@@ -135,6 +135,9 @@ public class ShopCurrencyTests : ShopTest
         const int Rounds = 48;
         int packs = Manager<BalanceManager>().Config.GemPacks.Sum(pack => pack.Gems);
         Switch(Advertisements.OffForAWhile);
+
+        // With the end of the day, the missions that ask for advertisements would pay too.
+        Manager<MissionManager>().CompletionConfig = null;
         long coins = Wallet.CoinsAmount;
         for (int round = 0; round < Rounds; round++)
         {

@@ -9,6 +9,10 @@ interface INotificationSender
 {
     NotificationData SendSimpleNotification(DateTime time, string id, string body);
     bool IsActiveNotification(NotificationData data);
+
+    /// <summary>False after a change of language.</summary>
+    bool Says(NotificationData data, string body);
+
     void CancelNotification(NotificationData data);
     void ClearAllNotifications();
 }
@@ -49,6 +53,9 @@ sealed class AndroidNotificationSender : INotificationSender
 
     public bool IsActiveNotification(NotificationData data) =>
         LocalNotifications.StatusOf(data.AndroidId) == NotificationStatus.Scheduled;
+
+    public bool Says(NotificationData data, string body) =>
+        LocalNotifications.Pending.TryGetValue(data.AndroidId, out var planned) && planned.Text == body;
 
     public void CancelNotification(NotificationData data)
     {

@@ -28,6 +28,7 @@ sealed class NotificationPlanner(
         PlanManual();
         storage.RemoveRepeatedNotificationsIntersectingWithScheduled(sender);
         PlanRepeated();
+        storage.CancelWhatIsNotDue(sender);
         storage.Save();
     }
 

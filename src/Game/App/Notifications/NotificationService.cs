@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Reminds the player to come back. While reminders are switched on, every scene switch plans them anew.</summary>
+/// <summary>
+/// Reminds the player to come back. While reminders are switched on, every scene switch plans them anew, and so does the loss of the focus:
+/// only from then on they are shown.
+/// </summary>
 sealed class NotificationService
 {
     static NotificationService? instance;

@@ -11,6 +11,9 @@ sealed class NotificationsStorage
     readonly Dictionary<DateTime, NotificationData> scheduledNotifications = [], repeatedNotifications = [];
     readonly Dictionary<NotificationSourceType, NotificationData> manualNotifications = [];
 
+    /// <summary>What the plan that is under way asks for.</summary>
+    readonly HashSet<NotificationData> due = [];
+
     public void LoadNotifications()
     {
         if (Stored() is not { } stored) return;
@@ -41,9 +44,12 @@ sealed class NotificationsStorage
         INotificationSender sender, NotificationSourceType sourceType, DateTime time, string id, string bodyKey) =>
         Add(manualNotifications, sourceType, sender, time, id, bodyKey);
 
-    /// <summary>Forgets what has been delivered or cancelled; otherwise the stored list would grow by two a day.</summary>
+    /// <summary>
+    /// Begins a plan. Forgets what has been delivered or cancelled; otherwise the stored list would grow by two a day.
+    /// </summary>
     public void CleanupDeliveredSimpleNotifications(INotificationSender sender)
     {
+        due.Clear();
         Clean(manualNotifications);
         Clean(scheduledNotifications);
         Clean(repeatedNotifications);
@@ -61,12 +67,31 @@ sealed class NotificationsStorage
             if (repeatedNotifications.Remove(time, out var displaced)) sender.CancelNotification(displaced);
     }
 
+    /// <summary>Ends a plan: a reminder must not outlive its reason.</summary>
+    public void CancelWhatIsNotDue(INotificationSender sender)
+    {
+        Cancel(manualNotifications);
+        Cancel(scheduledNotifications);
+        Cancel(repeatedNotifications);
+
+        void Cancel<TKey>(Dictionary<TKey, NotificationData> map) where TKey : notnull
+        {
+            foreach (var (key, data) in map)
+            {
+                if (due.Contains(data)) continue;
+                sender.CancelNotification(data);
+                map.Remove(key);
+            }
+        }
+    }
+
     /// <summary>Whether some lie so late that the machine's clock must have run ahead when they were planned.</summary>
     public bool HasAnyAfter(DateTime lastScheduled, DateTime lastRepeated) =>
         scheduledNotifications.Keys.Any(time => time > lastScheduled) || repeatedNotifications.Keys.Any(time => time > lastRepeated);
 
-    /// <summary>Now, when nothing is scheduled.</summary>
-    public DateTime GetMaxScheduledLocalDate() => scheduledNotifications.Keys.DefaultIfEmpty(NotificationServiceExtensions.PlayerNow).Max();
+    /// <summary>In the plan that is under way. Now, when nothing is scheduled.</summary>
+    public DateTime GetMaxScheduledLocalDate() => scheduledNotifications.Values.Where(due.Contains).Select(data => data.LocalDate)
+        .DefaultIfEmpty(NotificationServiceExtensions.PlayerNow).Max();
 
     /// <summary>The preference keeps the old list until the next plan is saved.</summary>
     public void ClearAllNotifications(INotificationSender sender)
@@ -75,16 +100,17 @@ sealed class NotificationsStorage
         sender.ClearAllNotifications();
     }
 
-    static void Add<TKey>(
+    void Add<TKey>(
         Dictionary<TKey, NotificationData> map, TKey key, INotificationSender sender, DateTime time, string id, string bodyKey)
         where TKey : notnull
     {
-        if (map.TryGetValue(key, out var old))
+        string body = Texts.Translate(bodyKey);
+        if (!map.TryGetValue(key, out var data) || data.Id != id || data.LocalDate != time || !sender.Says(data, body))
         {
-            if (old.Id == id && old.LocalDate == time) return;
-            sender.CancelNotification(old);
+            if (data is not null) sender.CancelNotification(data);
+            data = map[key] = sender.SendSimpleNotification(time, id, body);
         }
-        map[key] = sender.SendSimpleNotification(time, id, Texts.Translate(bodyKey));
+        due.Add(data);
     }
 
     static NotificationsSaveData? Stored()

@@ -20,7 +20,11 @@ public sealed class MonthRewardManager : Script, ISaveMigratable
         bool hadDate = GetDateFromCustomPrefsAndDeleteKey(GamePrefs.LAST_GIFT_RECEIVED_DATE, out var date);
         if (hadCount) calendar.GetData().TotalReceivedRewards = count;
         if (hadDate) calendar.GetData().LastReceivedRewardTime = date;
-        if (hadCount || hadDate) calendar.MarkAsDirty();
+
+        // An old profile may hold a full calendar with nothing more to take. It begins anew like any other.
+        bool isFull = calendar.GetData().TotalReceivedRewards >= MaxDaysCount();
+        if (isFull) calendar.GetData().TotalReceivedRewards = 0;
+        if (hadCount || hadDate || isFull) calendar.MarkAsDirty();
         return Task.CompletedTask;
     }
 }

@@ -6,13 +6,16 @@ public sealed partial class MissionManager
     public void RefreshMissions(UpdateMissionType type)
     {
         // Each that has ended gives way at once, or its new missions would not count what is done until somebody looks at them.
-        foreach (var period in RemoveExpiredMissions().Append(type).Distinct()) FillMissions(period);
+        foreach (var period in EndExpiredPeriods().Append(type).Distinct()) FillMissions(period);
         if (!AdErrand.Ads.HasAds()) CompleteAdMissions();
         handlers.SetupHandlers(this, Saved);
     }
 
-    // What is done on a new day must not count for the missions of the old one.
-    protected override void OnActivated() => Listen(ApplicationManager.OnGameStateChanged, (_, _) => RefreshAfterTurn());
+    // The game may run for days, and what is done on a new one must not count for the missions of the old.
+    protected override void OnFrame(float dt)
+    {
+        if (missions.Count > 0 && Saved.Exists(IsExpired)) RefreshMissions(UpdateMissionType.Day);
+    }
 
     static bool IsExpired(MissionSaveData saved) => saved.StartTime.GetEndTime(saved.UpdateType) < Clock.Utc;
 
@@ -38,25 +41,31 @@ public sealed partial class MissionManager
 
     static T Pick<T>(IReadOnlyList<T> items, Random chance) => items[chance.Next(items.Count)];
 
-    /// <summary>The game may run for days: a period that has ended since the last screen gives way to the next.</summary>
-    void RefreshAfterTurn()
+    /// <summary>Pays all that was reached in them and not taken, and says which they were.</summary>
+    List<UpdateMissionType> EndExpiredPeriods()
     {
-        if (missions.Count > 0 && Saved.Exists(IsExpired)) RefreshMissions(UpdateMissionType.Day);
-    }
+        var ended = Saved.Where(IsExpired).Select(saved => saved.UpdateType).Distinct().ToList();
+        if (ended.Count == 0) return [];
 
-    /// <summary>Pays those that were finished and never claimed, and gives the periods that have ended.</summary>
-    List<UpdateMissionType> RemoveExpiredMissions()
-    {
-        var expired = Saved.FindAll(IsExpired);
-        if (expired.Count == 0) return [];
-
-        var owed = expired.FindAll(IsClaimable);
-        var ended = expired.Select(saved => saved.UpdateType).Distinct().ToList();
-        Saved.RemoveAll(expired.Contains);
+        List<Prize?> owed = [.. ended.SelectMany(WhatIsLeftOf)];
+        Saved.RemoveAll(IsExpired);
         ended.ForEach(Model.ResetRewardsCollected);
         Store();
-        owed.ForEach(AddReward);
+        Prizes.Give(owed, nameof(MissionManager));
+        UnseenPrizes.Add(owed);
         return ended;
+    }
+
+    /// <summary>Finished missions count as claimed, and their points win prizes too.</summary>
+    IEnumerable<Prize?> WhatIsLeftOf(UpdateMissionType period)
+    {
+        for (int i = 0; i < Saved.Count; i++)
+        {
+            if (Saved[i].UpdateType != period || !IsClaimable(Saved[i])) continue;
+            Saved[i] = Saved[i] with { IsCollected = true };
+            yield return PrizeOf(Saved[i]);
+        }
+        foreach (var (_, milestone) in this.GetUnclaimedProgressRewards(period)) yield return milestone.GetPrize();
     }
 
     void FillMissions(UpdateMissionType type)

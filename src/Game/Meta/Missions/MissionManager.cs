@@ -85,7 +85,7 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
         int index = IndexOf(missionId);
         if (index < 0 || !IsClaimable(Saved[index])) return;
         Saved[index] = Saved[index] with { IsCollected = true };
-        AddReward(Saved[index]);
+        Prizes.Give(PrizeOf(Saved[index]), nameof(MissionManager));
         Store();
         handlers.SetupHandlers(this, Saved);
         PlayerProfile.SaveSoon();
@@ -114,14 +114,14 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
 
     bool IsClaimable(MissionSaveData saved) => !saved.IsCollected && saved.Progress >= GetMissionData(saved.MissionId).Target;
 
-    void AddReward(MissionSaveData saved)
+    /// <summary>None for points, which count by themselves.</summary>
+    Prize? PrizeOf(MissionSaveData saved)
     {
         var reward = rewards[saved.RewardId];
         if (reward.Type is EarnedReward.Trophy or EarnedReward.WoodenChest or EarnedReward.RandomRobotCards || !Enum.IsDefined(reward.Type))
             throw new ArgumentOutOfRangeException(nameof(saved), reward.Type, $"A mission cannot pay the reward \"{reward.Id}\".");
 
         // Chests are the popup's to give.
-        if (reward.Type is EarnedReward.Coins or EarnedReward.Gems)
-            Prizes.Give(Prizes.Of(reward.Type, reward.Amount), nameof(MissionManager));
+        return reward.Type is EarnedReward.Coins or EarnedReward.Gems ? Prizes.Of(reward.Type, reward.Amount) : null;
     }
 }

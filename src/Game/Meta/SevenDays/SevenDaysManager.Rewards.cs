@@ -1,8 +1,14 @@
 namespace Game;
 
-// What days and tasks pay. The prizes along the bar of points are granted by the popup, which also adds the points.
+// What days and tasks pay. While the event runs, the popup grants the prizes along the bar of points, and adds the points.
 public sealed partial class SevenDaysManager
 {
+    /// <summary>The source of the coins and gems along the bar in the analytics.</summary>
+    public const string ProgressSource = "SevenDaysProgress";
+
+    /// <summary>The last milestone stands for it.</summary>
+    static readonly Prize?[] FinalPrize = [new Prize.Robot(RobotNameType.Alfa, 1), new Prize.Keys(ChestType.Legendary)];
+
     /// <summary>The event runs, and one of its unlocked days still holds its reward.</summary>
     public bool ShouldShowSevenDaysDailyPopup => IsUnderWay && HasUncollectedDayUnlockRewards();
 
@@ -22,6 +28,15 @@ public sealed partial class SevenDaysManager
     public SevenDaysDayUnlockReward GetDayUnlockReward(int dayNumber) =>
         Config.GetDayUnlockReward(dayNumber) ?? new(0, SevenDaysRewardType.None, 0, default);
 
+    /// <summary>The last day brings Alfa herself, and not only her cards.</summary>
+    public static Prize? PrizeOf(SevenDaysDayUnlockReward gift) => gift switch
+    {
+        { RewardType: SevenDaysRewardType.Chest, RewardAmount: < 0 or > (int)ChestType.Wood } => new Prize.Keys(ChestType.Bronze),
+        { RewardType: SevenDaysRewardType.Cards, DayNumber: SevenDaysConfig.DayCount } =>
+            new Prize.Robot(RobotNameType.Alfa, gift.RewardAmount),
+        _ => Prizes.Of(gift.RewardType, gift.RewardAmount),
+    };
+
     /// <summary>For a caller that grants the reward itself.</summary>
     public void SetDayUnlockRewardCollected(int dayNumber)
     {
@@ -33,8 +48,7 @@ public sealed partial class SevenDaysManager
     {
         if (!CanCollectDayUnlockReward(dayNumber)) return false;
         SetDayUnlockRewardCollected(dayNumber);
-        var reward = GetDayUnlockReward(dayNumber);
-        GiveReward(reward.RewardType, reward.RewardAmount);
+        Prizes.Give(PrizeOf(GetDayUnlockReward(dayNumber)), nameof(SevenDaysManager));
         InvokeOnSevenDaysTasksUpdated();
         return true;
     }
@@ -51,16 +65,21 @@ public sealed partial class SevenDaysManager
         return true;
     }
 
-    /// <summary>Pays the finished tasks and the gifts that still wait, says what they were, and ends the event for good.</summary>
-    public List<Prize?> CollectAllAndEnd()
+    /// <summary>Ends the event for good, pays all that was reached in it and not taken, and says what that was.</summary>
+    public List<Prize> CollectAllAndEnd(bool announce = true)
     {
-        List<Prize?> paid = [];
-        foreach (var task in Config.GetAllTasks())
-            if (CollectTaskReward(task.TaskId)) paid.Add(Prizes.Of(task.RewardType, task.RewardAmount));
-        foreach (var gift in Config.DayUnlockRewards)
-            if (TryCollectDayUnlockReward(gift.DayNumber)) paid.Add(Prizes.Of(gift.RewardType, gift.RewardAmount));
-        End(announce: true);
-        return paid;
+        // First, since their points may reach another prize.
+        var tasks = Config.GetAllTasks().FindAll(task => CollectTaskReward(task.TaskId));
+        Model.SetProgressValue(Model.GetProgressValue() + tasks.Sum(task => task.Target));
+
+        var milestones = Enumerable.Range(0, GetProgressValues().Count).Where(TryTakeProgressReward).SelectMany(PrizesAt).ToList();
+        Prizes.Give(milestones, ProgressSource);
+
+        var gifts = Config.DayUnlockRewards.FindAll(gift => TryCollectDayUnlockReward(gift.DayNumber));
+        End(announce);
+        List<Prize?> won =
+            [.. milestones, .. gifts.Select(PrizeOf), .. tasks.Select(task => Prizes.Of(task.RewardType, task.RewardAmount))];
+        return [.. Prizes.Merge(won).OrderByDescending(prize => prize is Prize.Robot)];
     }
 
     public List<SevenDaysProgressValue> GetProgressValues()
@@ -69,13 +88,26 @@ public sealed partial class SevenDaysManager
     }
 
     /// <summary>The event's points have reached a prize that is not taken yet.</summary>
-    public bool HasUncollectedProgressRewards() => GetProgressValues().Index()
-        .Any(prize => prize.Item.MaxValue <= Model.GetProgressValue() && !IsProgressRewardCollected(prize.Index));
+    public bool HasUncollectedProgressRewards() => Enumerable.Range(0, GetProgressValues().Count).Any(IsProgressRewardWaiting);
 
     public bool IsProgressRewardCollected(int index) => Model.IsRewardCollected(index);
     public void SetProgressRewardCollected(int index) => Model.SetRewardCollected(index);
 
+    /// <summary>Marks the prize as taken, for a caller that gives it. False when it is not reached, or taken already.</summary>
+    public bool TryTakeProgressReward(int index)
+    {
+        if (!IsProgressRewardWaiting(index)) return false;
+        SetProgressRewardCollected(index);
+        return true;
+    }
+
     /// <param name="amount">Of a chest, the number of its <see cref="ChestType"/>.</param>
     public void GiveReward(SevenDaysRewardType rewardType, int amount) =>
         Prizes.Give(Prizes.Of(rewardType, amount), nameof(SevenDaysManager));
+
+    bool IsProgressRewardWaiting(int index) =>
+        GetProgressValues()[index].MaxValue <= Model.GetProgressValue() && !IsProgressRewardCollected(index);
+
+    Prize?[] PrizesAt(int index) => GetProgressValues() is var all && index == all.Count - 1
+        ? FinalPrize : [Prizes.Of(all[index].RewardType, all[index].RewardAmount)];
 }

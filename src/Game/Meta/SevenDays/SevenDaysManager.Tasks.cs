@@ -73,7 +73,7 @@ public sealed partial class SevenDaysManager
 
     void CheckAllDaysCompletion()
     {
-        if (!IsAllDaysCompleted && IsLastDayOver && Enumerable.Range(1, DayCount).All(IsDayCompleted)) End(announce: true);
+        if (!IsAllDaysCompleted && IsLastDayOver && Enumerable.Range(1, DayCount).All(IsDayCompleted)) RunOut(announce: true);
     }
 
     void FillIdTaskDictionary()

@@ -50,6 +50,9 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         RefreshSevenDaysTasks();
         CountGameEntry();
         initialised = true;
+
+        // Before the garage offers the gifts of a week that has run out.
+        FollowClock();
         return Task.CompletedTask;
     }
 
@@ -65,15 +68,16 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     }
 
     /// <summary>
-    /// A day ends with the last second of its UTC date. A week that began too long ago, or not yet, begins today. One whose last day
-    /// never opened is too old on the eighth date: its days would all open and end within seconds.
+    /// A day ends with the last second of its UTC date. Where the week began too long ago, or not yet, the newest open day begins today,
+    /// and whoever had come to the last one gets a whole week for it. A week whose last day never opened is too old on the eighth date:
+    /// its days would all open and end within seconds.
     /// </summary>
     public TimeSpan GetTimeUntilNextDay()
     {
         if (!IsUnderWay || Model.StartTime == default) return TimeSpan.Zero;
         var today = Clock.Utc.Date;
-        int mostDaysAgo = LastUnlockedDay == DayCount ? DayCount : DayCount - 1;
-        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo)) Model.StartTime = today;
+        var (mostDaysAgo, daysBefore) = LastUnlockedDay == DayCount ? (DayCount, 0) : (DayCount - 1, Math.Max(0, LastUnlockedDay - 1));
+        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo)) Model.StartTime = today.AddDays(-daysBefore);
         var left = Model.StartTime.AddDays(LastUnlockedDay).AddSeconds(-1) - Clock.Utc;
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
@@ -83,7 +87,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     {
         if (LastUnlockedDay >= DayCount)
         {
-            End(announce: true);
+            RunOut(announce: true);
             return;
         }
         UnlockDay(LastUnlockedDay + 1);
@@ -111,11 +115,7 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
 
     public override void CustomUpdate(float deltaTime)
     {
-        if (!initialised || UpdateService.CurrentTime % TimerInterval >= deltaTime) return;
-        if (!IsUnderWay || GetTimeUntilNextDay() > TimeSpan.Zero) return;
-
-        if (LastUnlockedDay < DayCount) UnlockNextDayByTimer();
-        else End(announce: !HasUncollectedDayUnlockRewards());
+        if (initialised && UpdateService.CurrentTime % TimerInterval < deltaTime) FollowClock();
     }
 
     static void End(bool announce)
@@ -125,6 +125,16 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
         if (announce) OnAllDaysCompleted.Raise();
         InvokeOnSevenDaysTasksUpdated();
     }
+
+    void FollowClock()
+    {
+        if (!IsUnderWay || GetTimeUntilNextDay() > TimeSpan.Zero) return;
+        if (LastUnlockedDay < DayCount) UnlockNextDayByTimer();
+        else RunOut(announce: !HasUncollectedDayUnlockRewards());
+    }
+
+    /// <summary>Nobody has asked for what this pays, so the player is told of it later.</summary>
+    void RunOut(bool announce) => UnseenPrizes.Add(CollectAllAndEnd(announce));
 
     void InitializeWeek()
     {

@@ -18,6 +18,7 @@ public sealed partial class MissionsPopup : GUIPopup
     SceneObject missionPanelRoot = null!;
 
     readonly List<UIMissionElement> rows = [];
+    readonly TaskOrder order = new();
     MissionTabView? lastTab;
     DateTime missionsEndDate;
 
@@ -73,10 +74,7 @@ public sealed partial class MissionsPopup : GUIPopup
 
     protected override void OnFrame(float dt)
     {
-        if (lastTab is null || Clock.Utc <= missionsEndDate) return;
-        missionsEndDate = ActiveType.GetEndTime();
-        Points.Cancel();
-        Missions.RefreshMissions(ActiveType);
+        if (lastTab is not null && Clock.Utc > missionsEndDate) ShowPeriod();
     }
 
     internal void SwitchTab(MissionTabView tab)
@@ -84,13 +82,8 @@ public sealed partial class MissionsPopup : GUIPopup
         if (lastTab?.UpdateType == tab.UpdateType) return;
         lastTab = tab;
         titleText.Term = ActiveType == UpdateMissionType.Day ? DailyTitleKey : WeeklyTitleKey;
-        missionsEndDate = ActiveType.GetEndTime();
+        ShowPeriod();
         RemainingTime.Follow(() => missionsEndDate - Clock.Utc);
-        Points.Cancel();
-
-        // The period may have ended while the other tab was shown.
-        Missions.RefreshMissions(ActiveType);
-        OnMissionUpdated();
         missionPanelRoot.Get<StaggeredEntry>()?.Play();
     }
 
@@ -112,6 +105,15 @@ public sealed partial class MissionsPopup : GUIPopup
         Missions.CompleteMission(missionId);
     }
 
+    void ShowPeriod()
+    {
+        missionsEndDate = ActiveType.GetEndTime();
+        order.Forget();
+        Points.Cancel();
+        Missions.RefreshMissions(ActiveType);
+        OnMissionUpdated();
+    }
+
     void OnMissionUpdated()
     {
         if (lastTab is null) return;
@@ -123,17 +125,16 @@ public sealed partial class MissionsPopup : GUIPopup
         LoadMissions();
         RefreshProgressBars();
         UpdateDailyMissions();
-        Get<FocusScope>()?.First = rows is [{ Row.State: ClaimState.Ready } first, ..] ? first.Row.ClaimButton
-            : FinalCard.State == ClaimState.Ready ? FinalCard.CollectButton
-            : lastTab.Require<Button>();
+        Get<FocusScope>()?.First = TaskBoard.FirstGift(rows.ConvertAll(row => row.Row), Track.Stops, MissionTabs)
+            ?? lastTab.Require<Button>();
     }
 
-    /// <summary>What can be claimed comes first, what is claimed last.</summary>
     void LoadMissions()
     {
-        var missions = Missions.GetMissionSaves(ActiveType)
-            .Select(save => (Save: save, Data: Missions.GetMissionData(save.MissionId)))
-            .OrderBy(mission => mission.Save.IsCollected).ThenBy(mission => mission.Save.Progress < mission.Data.Target).ToList();
+        var missions = order.Sort(
+            Missions.GetMissionSaves(ActiveType).Select(save => (Save: save, Data: Missions.GetMissionData(save.MissionId))),
+            mission => mission.Save.MissionId,
+            mission => ClaimView.StateOf(mission.Save.Progress >= mission.Data.Target, mission.Save.IsCollected));
         while (rows.Count < missions.Count) rows.Add(Objects.Create<UIMissionElement>(new(UIMissionElement.Build), missionPanelRoot));
         foreach (var (row, (save, data)) in rows.Zip(missions))
         {

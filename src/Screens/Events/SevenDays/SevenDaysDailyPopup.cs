@@ -104,12 +104,5 @@ public sealed class SevenDaysDailyPopup : GUIPopup
 
     static SevenDaysDayUnlockReward? RewardOf(int day) => Week.Config.DayUnlockRewards.ElementAtOrDefault(day - 1);
 
-    static Prize? PrizeOf(int day) => RewardOf(day) switch
-    {
-        null => null,
-        { RewardType: SevenDaysRewardType.Chest, RewardAmount: < 0 or > (int)ChestType.Wood } => new Prize.Keys(ChestType.Bronze),
-        { RewardType: SevenDaysRewardType.Cards } gift when day == SevenDaysConfig.DayCount =>
-            new Prize.Robot(RobotNameType.Alfa, gift.RewardAmount),
-        var gift => Prizes.Of(gift.RewardType, gift.RewardAmount),
-    };
+    static Prize? PrizeOf(int day) => RewardOf(day) is { } gift ? SevenDaysManager.PrizeOf(gift) : null;
 }

@@ -48,6 +48,7 @@ public sealed partial class SevenDaysMainPopup
 
     void OnDayChanged(int day)
     {
+        order.Forget();
         LoadTasksForDay(day);
         RefreshProgressBars();
         AutoScrollToCurrentDay();

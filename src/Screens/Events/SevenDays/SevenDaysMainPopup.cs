@@ -10,26 +10,20 @@ namespace Screens;
 /// </summary>
 public sealed partial class SevenDaysMainPopup : GUIPopup
 {
-    /// <summary>The points that win the final prize.</summary>
-    const int FinalPoints = 600;
-
     const float RailWidth = 230, PosterWidth = 680, TallTabHeight = 124;
 
     static readonly Swatch Ground = new(0x3A2168, 0x1A1440);
-    static readonly Prize[] FinalPrize = [new Prize.Robot(RobotNameType.Alfa, 1), new Prize.Keys(ChestType.Legendary)];
 
     internal MilestoneTrack Track = null!;
     internal PointsCounter Points = null!;
     internal FinalPrizeCard RobotCard = null!;
+    readonly TaskOrder order = new();
     ScrollView taskList = null!;
     List<UISevenDaysTaskElement> taskElements = [];
     List<UIProgressBarSevenDays> progressBars = [];
 
     static SevenDaysManager Week => GetManager<SevenDaysManager>();
     static SevenDaysModelController SavedWeek => SevenDaysManager.Model;
-
-    /// <summary>The last milestone stands for the final prize.</summary>
-    bool IsFinalPrizeTaken => progressBars is [.., { Milestone.IsTaken: true }];
 
     /// <summary>Beside the final prize.</summary>
     bool HasMoreToTake => Track.Stops.SkipLast(1).Any(stop => stop.Claim.State == ClaimState.Ready)
@@ -39,7 +33,12 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
     {
         const float TallTabsTop = BannerHeight + TrackHeight + 2 * Gap, Left = RailWidth + Theme.Gap, Right = PosterWidth + Theme.Gap;
         var popup = new SevenDaysMainPopup();
-        var timer = Timer(NextDayTerm, out popup.TimeLeft).As(out popup.timerContainer).Having(out popup.timerCaption);
+
+        // The countdown stands below its caption, or where there is no room for that beside it, and a long caption is written smaller.
+        var line = Timer(NextDayTerm, out popup.TimeLeft).Having(out popup.timerCaption);
+        popup.timerCaption.Object.Flexible(1e-6f).Require<Label>().Wraps = false;
+        var timer = Ui.Column(gap: 0, line).As(out popup.timerContainer)
+            .ByShape((it, wide) => popup.TimeLeft.Object.SetParent(wide ? it : line, keepWorld: false));
         var poster = Poster(Royal, Alfa, Ui.Text("sevenDays.prize", Theme.ButtonText), "sevenDays.about", timer,
                 out popup.RobotCard, SevenDaysLook.Points, takeTerm: "sevenDays.finish")
             .ByShape(tall => tall.Across(Alignment.Top, BannerHeight), wide => wide.Down(Alignment.Right, PosterWidth));
@@ -87,13 +86,8 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
     /// <summary>Ends the event for good, so whatever else was earned and not yet taken comes with it.</summary>
     internal void OnCollectRobotButtonPressed()
     {
-        if (IsHidden || SavedWeek.GetProgressValue() < FinalPoints || IsFinalPrizeTaken) return;
-        Week.SetProgressRewardCollected(Math.Max(0, progressBars.Count - 1));
-        List<Prize?> won = [.. FinalPrize, .. progressBars.FindAll(bar => bar.TryTake()).Select(bar => bar.Milestone.Prize)];
-        Prizes.Give(won, UIProgressBarSevenDays.Source);
-        won.AddRange(Week.CollectAllAndEnd());
-
-        GiftPopup.Show(Prizes.Merge(won), RobotCard.Picture, light: Theme.Sky);
+        if (IsHidden || RobotCard.State != ClaimState.Ready) return;
+        GiftPopup.Show(Week.CollectAllAndEnd(), RobotCard.Picture, light: Theme.Sky);
         Hide();
     }
 
@@ -108,14 +102,15 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         int points = SavedWeek.GetProgressValue();
         Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
         Points.Show(points);
-        RobotCard.Show(points, FinalPoints, IsFinalPrizeTaken);
+        if (progressBars is [.., { Milestone: var last }]) RobotCard.Show(points, last.Points, last.IsTaken);
         RobotCard.About.Term = RobotCard.State == ClaimState.Ready ? "sevenDays.about.won" : "sevenDays.about";
 
         // Ending the week is the last thing to do, and only then the greenest button.
         RobotCard.CollectButton.Object.Find("Face")!.Require<Image>().Sprite =
             Plates.Face(HasMoreToTake ? Theme.Slate : Theme.Green, Theme.Radius);
-        Get<FocusScope>()?.First = taskElements is [{ Row.State: ClaimState.Ready } first, ..] ? first.Row.ClaimButton
-            : NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
+        Get<FocusScope>()?.First =
+            FirstGift(taskElements.ConvertAll(task => task.Row), Track.Stops.SkipLast(1), NavigationPanel.DayButtons)
+            ?? NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
     }
 
     void OnSevenDaysTasksUpdated()
@@ -131,10 +126,10 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         RefreshProgressBars();
     }
 
-    /// <summary>What can be collected comes first, what is collected last.</summary>
     void LoadTasksForDay(int day)
     {
-        var saves = Week.Config.GetTasksForDay(day).Select(SaveOf).OrderBy(Rank).ToList();
+        var saves = order.Sort(Week.Config.GetTasksForDay(day).Select(SaveOf), save => save.TaskId,
+            save => ClaimView.StateOf(save.DayNumber == day && save.IsCompleted, save.DayNumber == day && save.IsCollected));
         taskElements = taskList.Content!.Object.KeepChildren<UISevenDaysTaskElement>(saves.Count, new(UISevenDaysTaskElement.Build));
         foreach (var (row, save) in taskElements.Zip(saves)) row.Initialize(save, Points);
 
@@ -142,8 +137,6 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
             Week.GetTaskSave(task.TaskId) is var save && save.TaskId == task.TaskId
                 ? save
                 : new() { TaskId = task.TaskId, StartTime = Clock.Utc, DayNumber = day };
-
-        int Rank(SevenDaysTaskSaveData save) => save.DayNumber != day || !save.IsCompleted ? 1 : save.IsCollected ? 2 : 0;
     }
 
     void OnEnergyButtonPressed() => GUIManager.ShowPopupOnce(PopupType.EnergyPopup);

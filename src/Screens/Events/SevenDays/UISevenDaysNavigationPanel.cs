@@ -94,6 +94,7 @@ public sealed class DayButton : Component
         look.IsChosen = day == activeDay;
         lockMark.Active = !isUnlocked;
         Indicator.SetText(isUnlocked && UISevenDaysNavigationPanel.HasUncollectedTaskRewardForDay(day));
+        Require<Button>().Gives = Indicator.Object.Active;
         completedCheck.Active = isUnlocked && UISevenDaysNavigationPanel.AreAllTasksCompleted(day);
     }
 }

@@ -47,7 +47,6 @@ public sealed class UISevenDaysTaskElement : Component
 
     internal void CollectReward()
     {
-        // The list is sorted anew during the call, after which this row shows another task.
         var task = Week.GetTaskData(Saved.TaskId);
         var origin = pointsText.UiRect.WorldArea.Centre;
         int before = SavedWeek.GetProgressValue();
