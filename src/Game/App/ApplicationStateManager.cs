@@ -17,7 +17,6 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
 
     bool? isFirstStartToday;
     bool hasShownOffers, hasShownTreasureGems;
-    [Dormant] bool hasShownSevenDays;
 
     /// <summary>In UTC ticks; none when it is missing or unreadable.</summary>
     static long? LastSession =>
@@ -71,21 +70,6 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         SetCleanLaunch(false);
         OffersManager.MegaChestAlarm = true;
     }
-
-    /// <summary>True once per fresh launch: asking uses it up.</summary>
-    [Dormant]
-    public bool ShouldShowChainOfferPopup()
-    {
-        bool isDue = AreOffersDue;
-        if (isDue) MarkOffersShown();
-        return isDue;
-    }
-
-    [Dormant]
-    public void MarkSevenDaysPopupShown() => hasShownSevenDays = true;
-
-    [Dormant]
-    public bool HasShownSevenDaysPopupThisSession() => hasShownSevenDays;
 
     public void MarkTreasureGemsPopupShown() => hasShownTreasureGems = true;
     public bool HasShownTreasureGemsPopupThisSession() => hasShownTreasureGems;

@@ -154,6 +154,14 @@ public class RobotCardOfferTests : ShopTest
     }
 
     [Fact]
+    public void Packs_that_no_robot_can_use_any_more_bear_no_mark()
+    {
+        Assert.True(RobotPackOffer.HasGift);
+        VehicleManager.Robots.IncreaseAbilityStars(Rocky, Manager<VehicleManager>().GetStarCount());
+        Assert.False(RobotPackOffer.HasGift);
+    }
+
+    [Fact]
     public void With_two_robots_every_day_brings_packs_to_take()
     {
         OpenPacks();

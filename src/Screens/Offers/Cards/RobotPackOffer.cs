@@ -21,8 +21,9 @@ static class RobotPackOffer
     public static bool HasPackToTake(RobotNameType robot) =>
         PacksOf(robot).Any(pack => !CustomPlayerPrefs.GetBool(MarkOf(robot, pack.PurchaseKey)));
 
-    /// <summary>Whoever looks at the packs now finds one to take. All those of a new set can be.</summary>
-    public static bool HasGift => IsNewSetDue || LoadShownRobots().Exists(HasPackToTake);
+    /// <summary>Whoever looks at the packs now finds one to take and to use. All those of a new set can be taken.</summary>
+    public static bool HasGift => (IsNewSetDue ? Unlocked : LoadShownRobots().FindAll(HasPackToTake))
+        .Exists(robot => new RobotStanding(robot).UsableCards > 0);
 
     /// <summary>The 24 hours are over, or the player lacks one of the robots.</summary>
     static bool IsNewSetDue => FragmentsOfHeroesTimer.ShouldUpdateOffers() || !AreRobotsValid(LoadShownRobots());
