@@ -252,6 +252,24 @@ public class CardChoiceTests : BattleTest
         Assert.Equal((false, false), (View.HasChosen, GUIManager.IsPopupOpen(PopupType.GemsPopup)));
     }
 
+    /// <param name="rerolls">How many there are, the first of them for no gems. Four stand for any number.</param>
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(4, 1), InlineData(5, 1), InlineData(6, 1)]
+    [InlineData(7, 4), InlineData(8, 4)]
+    public void Gems_never_buy_back_the_offer_before(int cardsLeft, int rerolls)
+    {
+        UseDeck([.. "abcdefgh"[..cardsLeft].Select(id => Deck.Weapon($"{id}"))]);
+        Wallet.SetGems(1000);
+        Open();
+        List<string[]> offers = [Offer];
+        for (; View.RerollButton.IsRunning && offers.Count <= 4; offers.Add(Offer)) Reroll();
+
+        Assert.Equal(rerolls, offers.Count - 1);
+        Assert.All(offers.Zip(offers.Skip(1)), pair => Assert.Equal(Math.Min(3, cardsLeft - 3), pair.Second.Except(pair.First).Count()));
+        Assert.All(offers.Zip(offers.Skip(2)), pair => Assert.NotEmpty(pair.Second.Except(pair.First)));
+    }
+
     [Fact]
     public void Without_a_network_the_first_reroll_is_used_up()
     {

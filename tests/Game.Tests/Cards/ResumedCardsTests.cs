@@ -83,6 +83,31 @@ public class ResumedCardsTests : BattleTest
     }
 
     [Fact]
+    public void Who_has_seen_all_cards_that_are_left_is_sold_none_again_after_a_visit_to_the_garage()
+    {
+        Spawns.Enabled = false;
+        Controller<CurrenciesModelController>().SetGems(100);
+        var levels = Robot.Object.Require<LeveledCharacter>();
+        levels.Restore(20, 0, 0);
+        var cards = new CardsController();
+        cards.Initialize(Choice.CardConfig, CurrentRun.Record.Robot, Robot, Choice.LandsConfig);
+        var open = cards.GetCards(count: 100, level: 21).CardsToSelect;
+        foreach (var card in open.Skip(6))
+            while (!Held.IsAtItsLast(card.Id)) Held.ApplyNewAbility(card, 1);
+        levels.AddXP(levels.MaxExperiencePoints);
+        PlayUntil(() => Choice.View.IsRunning);
+        Play(1);
+        Press(Choice.View.RerollButton.Button);
+        Play(5);
+        Assert.False(Choice.View.RerollButton.IsRunning);
+
+        RestartIntoBattle();
+        PlayUntil(() => Choice.View.IsRunning);
+        Play(1);
+        Assert.False(Choice.View.RerollButton.IsRunning);
+    }
+
+    [Fact]
     public void A_resumed_run_has_the_same_cards_levels_and_stats_and_still_owes_its_open_choice()
     {
         Spawns.Enabled = false;

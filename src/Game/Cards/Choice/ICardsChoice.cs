@@ -23,5 +23,9 @@ public interface ICardsChoice
 public sealed class DealtCards
 {
     public List<string> Ids = [];
+
+    /// <summary>What they were dealt to replace.</summary>
+    public List<string> Replaced = [];
+
     [Within(0, short.MaxValue)] public int RerollsUsed;
 }

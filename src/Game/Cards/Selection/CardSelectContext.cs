@@ -4,7 +4,7 @@ namespace Game;
 /// <param name="CardsToSelect">In drawing order; empty when nothing is left to offer.</param>
 /// <param name="MaxAppliedAbilities">Of each type.</param>
 /// <param name="AllCards">The battle's pool.</param>
-/// <param name="RerollPossible">There are cards that this offer does not show.</param>
+/// <param name="RerollPossible">There are cards that neither this offer shows nor, after a reroll, the one before it.</param>
 public sealed record CardSelectContext(
     IReadOnlyList<Card> CardsToSelect, IReadOnlyList<IAbility> AppliedAbilities, int MaxAppliedAbilities, IReadOnlyList<Card> AllCards,
     bool RerollPossible)

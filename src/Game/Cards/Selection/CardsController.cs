@@ -46,7 +46,7 @@ public sealed class CardsController
         if (ForcedAt(level) is [_, ..] forced) return state with { CardsToSelect = forced };
 
         var possible = pool.FindAll(card => MayOffer(card, state));
-        bool rerollPossible = possible.Count > count;
+        bool rerollPossible = possible.Count > (excludedIds is [_, ..] ? 2 : 1) * count;
         foreach (string id in excludedIds?.Take(possible.Count - count) ?? []) possible.RemoveAll(card => card.Id == id);
 
         List<Card> offer = [];

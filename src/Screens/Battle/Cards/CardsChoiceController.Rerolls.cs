@@ -44,7 +44,9 @@ public sealed partial class CardsChoiceController
     {
         if (!IsOpen(current)) return;
         current.RerollsUsed++;
-        current.Offer = Draw(current.Level, current.OfferedIds);
+        // With one card less, the offer before this one cannot come back.
+        current.Replaced = [.. current.OfferedIds, .. current.Replaced.Take(1)];
+        current.Offer = Draw(current.Level, current.Replaced);
         View.RollCards(current.Offer);
         RefreshRerollButton(current);
     }

@@ -46,7 +46,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
     public DealtCards? Dealt
     {
-        get => choice is null ? left : new() { Ids = choice.OfferedIds, RerollsUsed = choice.RerollsUsed };
+        get => choice is null ? left : new() { Ids = choice.OfferedIds, Replaced = choice.Replaced, RerollsUsed = choice.RerollsUsed };
         set => left = value;
     }
 
@@ -133,7 +133,8 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     void SendShowViewRequest()
     {
         if (isRequested || character is not { IsDead: false } || !queuedLevels.TryDequeue(out int level)) return;
-        var first = new Choice(level, Draw(level)) { RerollsUsed = left?.RerollsUsed ?? 0 };
+        List<string> replaced = left?.Replaced ?? [];
+        var first = new Choice(level, Draw(level, replaced)) { Replaced = replaced, RerollsUsed = left?.RerollsUsed ?? 0 };
         if (first.Offer.CardsToSelect.Count == 0)
         {
             SetNoMoreCards();
@@ -211,6 +212,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     {
         public int Level => level;
         public CardSelectContext Offer { get; set; } = offer;
+        public List<string> Replaced { get; set; } = [];
         public int RerollsUsed { get; set; }
         public List<string> OfferedIds => [.. Offer.CardsToSelect.Select(card => card.Id)];
     }
