@@ -31,7 +31,8 @@ public sealed class Ledger(Action<string> complain)
             (entry.IsFreeCollected ? 1 : 0) + (entry.IsGoldenCollected ? 1 : 0) + (entry.IsEpicCollected ? 1 : 0));
 
     /// <summary>Changes as missions or the rookies' week run out, which pays for what was not taken, also in a battle.</summary>
-    static (DateTime, bool) Period => (MissionManager.Model.GetMissionsProgress().Select(mission => mission.StartTime).DefaultIfEmpty().Max(),
+    static (DateTime, bool) Period => (
+        MissionManager.Model.GetMissionsProgress().Select(mission => mission.StartTime).DefaultIfEmpty().Max(),
         SevenDaysManager.Model.GetStatusData().IsAllDaysCompleted);
 
     /// <summary>It costs an attempt instead.</summary>

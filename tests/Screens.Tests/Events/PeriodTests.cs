@@ -104,8 +104,9 @@ public class PeriodTests : MetaTest
             ids.ForEach(Missions.CompleteMission);
             Missions.SetProgressRewardCollected(0, period);
         }
-        var prizes = Missions.GetProgressValues(period).Skip(areClaimed ? 1 : 0).Select(milestone => milestone.GetPrize());
-        return ([.. prizes.Select(prize => prize is Prize.Chests won ? new Prize.Keys(won.Chest, won.Amount) : prize)], period.GetEndTime());
+        var prizes = Missions.GetProgressValues(period).Skip(areClaimed ? 1 : 0).Select(milestone => milestone.GetPrize())
+            .Select(prize => prize is Prize.Chests won ? new Prize.Keys(won.Chest, won.Amount) : prize);
+        return ([.. prizes], period.GetEndTime());
     }
 
     /// <summary>A finished task and the last day's gift wait too.</summary>
