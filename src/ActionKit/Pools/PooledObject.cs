@@ -20,7 +20,11 @@ public class PooledObject : Script
     public Signal SpawnCompleted { get; } = new();
 
     /// <summary>Seconds until it expires; endless when it will not.</summary>
-    public float TimeLeft => counting && Lifetime > 0 ? Lifetime - age : float.PositiveInfinity;
+    public float TimeLeft
+    {
+        get => counting && Lifetime > 0 ? Lifetime - age : float.PositiveInfinity;
+        set => age = Lifetime - value;
+    }
 
     internal Stock? Stock { get; set; }
     internal LinkedListNode<PooledObject> Place { get; }

@@ -5,6 +5,9 @@ public abstract class FieldLoot : Script
 {
     [Dormant] public LootType Type;
 
+    /// <summary>Of the window that brought it: by this a continued battle knows what is inside.</summary>
+    public float WindowStart;
+
     /// <summary>Before each of its lives.</summary>
     public abstract void Initialize(ILootDataProvider provider, ILootData data);
 }

@@ -22,6 +22,15 @@ public sealed class LootSpawner : Script, IBusListener<LevelEvent>
         windows = [.. records.OrderBy(data => data.Start).ThenBy(data => data.End - data.Start).Select(data => new SpawnLootObject(data))];
     }
 
+    /// <summary>For a continued battle: what stood on the field stands there again, and no window gives twice.</summary>
+    public void Resume(IEnumerable<FieldLootSaveData> standing, float clockAtSave)
+    {
+        foreach (var loot in standing)
+            if (windows.MinBy(window => MathF.Abs(window.Data.Start - loot.WindowStart)) is { } origin) Spawn(origin.Data, loot.Position);
+        foreach (var window in windows)
+            if (window.Data.Start <= clockAtSave) window.LastSpawnTime = UpdateService.CurrentTime;
+    }
+
     public void OnBusEvent(LevelEvent e) => robotHasSpawned |= e.Kind == LevelEventKind.SpawnComplete;
 
     protected override void OnCreated()
@@ -50,9 +59,14 @@ public sealed class LootSpawner : Script, IBusListener<LevelEvent>
     {
         if (UpdateService.CurrentTime - window.LastSpawnTime < window.Data.Interval || LevelManager.Player is not { } robot) return;
         window.LastSpawnTime = UpdateService.CurrentTime;
-        var loot = Poolers.GetPooledLoot(window.Data.LootType);
-        loot.Initialize(Kinds.GetLootDataProvider(window.Data.LootType), window.Data.Loot);
-        loot.Transform.Position = points.GetSpawnPoint(robot.Transform.Position, Nearest, Farthest);
+        Spawn(window.Data, points.GetSpawnPoint(robot.Transform.Position, Nearest, Farthest));
+    }
+
+    void Spawn(SpawnLootData window, Vector3 place)
+    {
+        var loot = Poolers.GetPooledLoot(window.LootType);
+        loot.Initialize(Kinds.GetLootDataProvider(window.LootType), window.Loot);
+        (loot.WindowStart, loot.Transform.Position) = (window.Start, place);
         loot.Object.Active = true;
     }
 

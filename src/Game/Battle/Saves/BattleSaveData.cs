@@ -30,6 +30,9 @@ public abstract class BattleSaveData : IEnemySpawnContextDataSource
     [JsonProperty(Order = 8)] public List<PickableSaveData> PickablesSaveData = [];
     [JsonProperty(Order = 10)] public string? BoosterSaveData;
 
+    /// <summary>None in the saves of earlier versions.</summary>
+    [JsonProperty(Order = 13)] public List<FieldLootSaveData>? FieldLootSaveData;
+
     /// <summary>The wave, or the leg of an escort; -1 before the first.</summary>
     [Within(-1, short.MaxValue)] public abstract int StageIndex { get; set; }
 

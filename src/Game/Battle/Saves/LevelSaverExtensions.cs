@@ -23,6 +23,9 @@ public static class LevelSaverExtensions
            select new PickableSaveData { Type = marker.Type, Data = restorer.GetData() },
     ];
 
+    public static List<FieldLootSaveData> GetFieldLootSaveData() => Objects.All<FieldLoot>()
+        .ConvertAll(loot => new FieldLootSaveData { WindowStart = loot.WindowStart, Position = loot.Transform.Position });
+
     /// <summary>The same place, and the same robot with its revivals.</summary>
     public static LevelSaveData GetLevelSaveData(string levelDataJson)
     {

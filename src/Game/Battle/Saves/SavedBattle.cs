@@ -60,8 +60,16 @@ public static class SavedBattle
         new SavedPart<BattleSaveData, PickableItemsManager>(Field)
         {
             FindFault = saved => FaultAmong(saved.PickablesSaveData),
-            Write = (_, save) => save.PickablesSaveData = LevelSaverExtensions.GetPickableSaveData(),
+            Write = (pickups, save) => save.PickablesSaveData = [.. LevelSaverExtensions.GetPickableSaveData(), .. pickups.GetAwaited()],
             Restore = (pickups, saved) => pickups.Initialize(saved.PickablesSaveData),
+        },
+        new SavedPart<BattleSaveData, LootSpawner>(Field)
+        {
+            Write = (_, save) => save.FieldLootSaveData = LevelSaverExtensions.GetFieldLootSaveData(),
+            Restore = (loot, saved) =>
+            {
+                if (saved.FieldLootSaveData is { } standing) loot.Resume(standing, saved.ClockAtSave);
+            },
         },
         new SavedPart<BattleSaveData, BoostersStateRestorer>(Field)
         {

@@ -31,15 +31,41 @@ public class InterruptedRunTests : BattleTest
     }
 
     [Fact]
-    public void An_enemy_that_was_tougher_than_its_kind_comes_back_as_tough()
+    public void A_chest_and_what_a_dying_champion_was_about_to_leave_are_there_again_and_nothing_comes_twice()
+    {
+        Robot.Health!.Immune = true;
+        LetRobotFire(false);
+        Pilot.PlayUntil(() => Chests() != "", mostSeconds: 60);
+        Spawns.SpawnEnemy(ConcreteEnemyType.ChampionSpider, TierType.Tier1);
+        var (chests, lying) = (Chests(), Objects.All<PickableItemTypeMarker>().Count);
+        Objects.All<EnemyTypeMarker>().Find(enemy => enemy.Type == ConcreteEnemyType.ChampionSpider)!.Require<Health>().Kill();
+        Assert.Equal(lying, Objects.All<PickableItemTypeMarker>().Count);
+
+        RestartIntoBattle();
+        string pickups = Pickups();
+        Assert.True(Objects.All<PickableItemTypeMarker>().Count > lying, "The champion has left nothing.");
+        RestartIntoBattle();
+        Assert.Equal((chests, pickups), (Chests(), Pickups()));
+
+        PlayUntil(() => IsInBattle);
+        LetRobotFire(false);
+        Play(2);
+        Assert.Equal(chests, Chests());
+    }
+
+    [Fact]
+    public void An_enemy_that_was_tougher_than_its_kind_comes_back_as_tough_and_stays_no_longer_than_it_would_have()
     {
         Pilot.PlayUntil(() => Spawns.HasEnemies && Clock.Scale > 0);
         var enemy = Spawns.EntityCounter.AliveEntities.First();
+        var guest = enemy.Require<PooledObject>();
+        (guest.Lifetime, guest.TimeLeft) = (12, 5);
         string saved = enemy.Require<IStateRestorer>().GetData();
         float tough = enemy.Current;
         enemy.SetFull(tough / 2);
+        guest.RestartLifetime();
         enemy.Require<IStateRestorer>().Restore(saved);
-        Assert.Equal((tough, tough), (enemy.Current, enemy.Maximum));
+        Assert.Equal((tough, tough, 5), (enemy.Current, enemy.Maximum, guest.TimeLeft));
     }
 
     [Fact]
@@ -149,5 +175,8 @@ public class InterruptedRunTests : BattleTest
 
     static string Ground() => string.Join(' ', Objects.All<LocationChunk>().Select(chunk => $"{chunk.Object.Name} at {Place(chunk)}").Order());
     static string Pickups() => string.Join(' ', Objects.All<PickableItemTypeMarker>().Select(item => item.Type).Order());
+    static string Chests() => string.Join('\n', Objects.All<DropLoot>()
+        .Select(chest => $"{Place(chest)}: {string.Join(' ', (object[])chest.Require<CharacterDropPickableOnDeath>().PossibleDrop)}"));
+
     static string Place(Component thing) => $"{thing.Transform.Position.X:0.0}, {thing.Transform.Position.Z:0.0}";
 }

@@ -19,6 +19,9 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
     readonly Dictionary<PickableItemType, SimplePool> pools = [];
     readonly List<PickableItemType> rolled = [];
 
+    /// <summary>What the dead will leave once their bodies have gone.</summary>
+    readonly List<(CharacterDropPickableOnDeath Body, PickableItemType[] Items)> awaited = [];
+
     /// <summary>Every kill also leaves a kamikaze bomb.</summary>
     public bool EnableSuicideBombing { get; set; }
 
@@ -61,6 +64,16 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
         }
     }
 
+    /// <summary>For the run save: what the dead have yet to leave, as if it lay there already.</summary>
+    public IEnumerable<PickableSaveData> GetAwaited() => awaited.SelectMany(drop => drop.Items.Select((item, i) => new PickableSaveData
+    {
+        Type = item,
+        Data = CompactJson.Write(new PickableStateRestorer.SaveData
+        {
+            Position = Terrain.NearestOpen(drop.Body.SpawnPoint, DropRoom), Rotation = new(0, i * FullTurn / drop.Items.Length, 0),
+        }),
+    }));
+
     public void OnBusEvent(LifeEvent e)
     {
         if (e.Kind != LifeEventKind.Death || !Config.CanSpawnOnDeath || e.Health.Killer == Killer.NonPlayer) return;
@@ -76,8 +89,18 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
 
     /// <summary>What lay there at once would shine on a body that takes its time to burst.</summary>
     /// <remarks>Apart from who hears of each hit: a closure there makes garbage at every one.</remarks>
-    void DropLater(CharacterDropPickableOnDeath table, float delay) =>
-        this.CallAfter(delay, unscaled: false, () => Drop(table));
+    void DropLater(CharacterDropPickableOnDeath table, float delay)
+    {
+        // Drawn now, or whoever closes the window would draw again.
+        PickableItemType[] items = [.. GetPossibleDrop(table)];
+        if (EnableSuicideBombing) items = [.. items, PickableItemType.BombKamikaze];
+        awaited.Add((table, items));
+        this.CallAfter(delay, unscaled: false, () =>
+        {
+            awaited.Remove((table, items));
+            SpawnDrop(items, table.SpawnPoint);
+        });
+    }
 
     void Drop(CharacterDropPickableOnDeath table)
     {
