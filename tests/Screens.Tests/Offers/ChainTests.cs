@@ -81,6 +81,19 @@ public sealed class ChainTests : GameTest
         Assert.Equal(Page.Steps[3].AmountOfRewardUiElement.Text, Objects.First<UIElementDescriptionPopup>()!.RewardCountText.Text);
     }
 
+    [Fact]
+    public void The_row_always_shows_the_robot_whose_gifts_lie_below()
+    {
+        Unlock(Jackie, Spectre, Dred, Spider);
+        PressAndWait("lobby.offer");
+        for (int i = 0; i < 4; i++)
+        {
+            PressAndWait("Next");
+            Assert.Contains(Page.CurrentRobot, Page.RobotNavigationController.GetDisplayedRobots());
+        }
+        Assert.Equal(Spider, Page.CurrentRobot);
+    }
+
     [Theory]
     [InlineData(0, 0, "102"), InlineData(0, 3, "401"), InlineData(2, 1, "024"), InlineData(2, 2, "123"), InlineData(4, 0, "140")]
     public void The_side_cards_of_five_robots_follow_the_rotation(int selected, int rotation, string cards) =>

@@ -8,13 +8,13 @@ public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
 
     const float ShowDuration = 0.9f, ActiveDuration = 2, HideDuration = 0.6f;
 
-    Label goal = null!;
+    TranslatedText goal = null!;
     string term = "", firstTerm = "";
 
     /// <param name="firstTerm">For a player's first battle, until it is continued.</param>
     public static SceneObject Build(string term, [Dormant] string firstTerm = "hud.goal.first") => Ui.Box("Goal")
         .ByShape((it, wide) => it.Across(Alignment.Top, 140, y: wide ? -140 : -320))
-        .Holding(Ui.Label(size: Theme.ButtonText).Sized(980, 140).As(out Label line).Pinned(Alignment.Top, y: -70))
+        .Holding(Ui.Text(term, Theme.ButtonText).Sized(980, 140).As(out TranslatedText line).Pinned(Alignment.Top, y: -70))
         .With(new GUILevelGoal { goal = line, term = term, firstTerm = firstTerm });
 
     public void OnBusEvent(LevelEvent e)
@@ -22,7 +22,7 @@ public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
         // A battle that goes on at its boss needs no goal: he announces himself.
         if (e.Kind != LevelEventKind.SpawnComplete || Objects.First<EnemySpawnContext>() is { WaitingBosses.Count: > 0 }) return;
         bool isFirstStart = CurrentRun.Totals.BattleCount < 1 && !CurrentRun.Controller.HasLoadedLevelData;
-        goal.Text = Texts.Translate(isFirstStart ? firstTerm : term);
+        goal.Term = isFirstStart ? firstTerm : term;
         var line = goal.UiRect;
         float outside = line.WaitOutside();
         Tweens.Sequence().BindTo(this).Append(line.TweenAnchoredX(0, ShowDuration).Eased(Ease.OutElastic, Amplitude, Period))

@@ -97,11 +97,17 @@ public sealed class RobotNavigationController : Script
         ActiveRobots = robots;
         onRobotSelected = onSelected;
         CurrentSelectedRobot = selected == RobotNameType.None ? robots.FirstOrDefault() : selected;
-
-        int[] places = GetDisplayIndices(robots.Count, SelectedIndex, robots.Count > MostCards ? RotateSelectedRobotIndex() : 0);
-        CreatedCards = cardsRow.KeepChildren<RobotCardInNavigationElement>(places.Length, Card);
-        foreach (var (card, place) in CreatedCards.Zip(places)) card.Initialize(robots[place], OnCardClicked);
         previousButton.Object.Active = nextButton.Object.Active = robots.Count > 1;
+        ShowCards();
+    }
+
+    /// <summary>The selected robot, and others beside it.</summary>
+    void ShowCards()
+    {
+        int count = ActiveRobots.Count;
+        int[] places = GetDisplayIndices(count, SelectedIndex, count > MostCards ? RotateSelectedRobotIndex() : 0);
+        CreatedCards = cardsRow.KeepChildren<RobotCardInNavigationElement>(places.Length, Card);
+        foreach (var (card, place) in CreatedCards.Zip(places)) card.Initialize(ActiveRobots[place], OnCardClicked);
         UpdateBadges();
         ShowSelection();
     }
@@ -128,7 +134,8 @@ public sealed class RobotNavigationController : Script
     {
         if (!ActiveRobots.Contains(robot)) return;
         CurrentSelectedRobot = robot;
-        ShowSelection();
+        if (CreatedCards.Exists(card => card.RobotType == robot)) ShowSelection();
+        else ShowCards();
         onRobotSelected?.Invoke(robot);
     }
 
