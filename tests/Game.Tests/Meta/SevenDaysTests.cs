@@ -103,18 +103,13 @@ public class SevenDaysTests : MetaTest
     [InlineData(7, 1)]
     [InlineData(8, 1)]
     [InlineData(-2, 1)]
-    [InlineData(7, 4, 4)]
-    [InlineData(8, 7, 7, 6)]
-    [InlineData(30, 6, 6)]
-    public void Missed_days_are_made_up_unless_the_whole_week_is_past_or_still_to_come(
-        int daysAway, int day, int daysSeen = 1, int daysLeft = 0)
+    public void Missed_days_are_made_up_unless_the_whole_week_is_past_or_still_to_come(int daysAway, int day)
     {
         StartTheSevenDays();
-        for (int next = 2; next <= daysSeen; next++) Week.UnlockDay(next);
         RestartGame(() => MoveClock(TimeSpan.FromDays(daysAway)));
         Play(8);
         Assert.Equal((day, 5), (Week.LastUnlockedDay, Week.GetTasksForDay(day).Count));
-        Assert.Equal(new TimeSpan(daysLeft, 11, 59, 59), Week.GetTimeUntilNextDay());
+        Assert.Equal(new TimeSpan(11, 59, 59), Week.GetTimeUntilNextDay());
     }
 
     [Theory]

@@ -68,16 +68,15 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     }
 
     /// <summary>
-    /// A day ends with the last second of its UTC date. Where the week began too long ago, or not yet, the newest open day begins today,
-    /// and whoever had come to the last one gets a whole week for it. A week whose last day never opened is too old on the eighth date:
-    /// its days would all open and end within seconds.
+    /// A day ends with the last second of its UTC date. A week that began too long ago, or not yet, begins today. One whose last day
+    /// never opened is too old on the eighth date: its days would all open and end within seconds.
     /// </summary>
     public TimeSpan GetTimeUntilNextDay()
     {
         if (!IsUnderWay || Model.StartTime == default) return TimeSpan.Zero;
         var today = Clock.Utc.Date;
-        var (mostDaysAgo, daysBefore) = LastUnlockedDay == DayCount ? (DayCount, 0) : (DayCount - 1, Math.Max(0, LastUnlockedDay - 1));
-        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo)) Model.StartTime = today.AddDays(-daysBefore);
+        int mostDaysAgo = LastUnlockedDay == DayCount ? DayCount : DayCount - 1;
+        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo)) Model.StartTime = today;
         var left = Model.StartTime.AddDays(LastUnlockedDay).AddSeconds(-1) - Clock.Utc;
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
