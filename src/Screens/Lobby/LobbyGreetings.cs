@@ -108,7 +108,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         Listen(road.OnTrophyCountChanged, (int _) => LookAgain(PopupType.ProfileIncreasePopup));
         Listen(SevenDaysManager.OnSevenDaysTasksUpdated, () => LookAgain(PopupType.SevenDaysDailyPopup));
         Listen(OffersManager.OnCanShowTreasurePopup, () => LookAgain(PopupType.TreasureGemsOfferPopup));
-        Listen(UnseenPrizes.Added, GreetNewPeriod);
+        Listen(UnseenPrizes.Added, () => LookAgain(PopupType.GiftPopup));
 
         // A gift of the seven days greets again while it waits.
         SetBool(SHOULD_SHOW_SEVENDAYS_DAILY_REWARD, true);
@@ -130,13 +130,6 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     {
         int place = Array.FindIndex(inOrder, greeting => greeting.Popup == popup);
         if (place < looked) inOrder[place].Waits = true;
-    }
-
-    /// <summary>A day or a week that ends while the player is in the garage counts as a return.</summary>
-    void GreetNewPeriod()
-    {
-        Session.NoteReturn();
-        LookAgain(PopupType.GiftPopup);
     }
 
     /// <summary>Nothing opens over what the player has opened or is just pressing, nor once he has left for elsewhere.</summary>

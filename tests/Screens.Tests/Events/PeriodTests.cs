@@ -123,10 +123,12 @@ public class PeriodTests : MetaTest
         Week.IncreaseTaskProgress(task.TaskType, task.RequiredCount);
         Controller<SevenDaysModelController>().SetProgressValue(points - task.Target);
 
-        var alfa = new Prize.Robot(RobotNameType.Alfa, 1);
-        List<Prize?> owed = [new Prize.Coins(task.RewardAmount), alfa, .. Week.Config.ProgressValues
+        List<Prize?> owed = [new Prize.Coins(task.RewardAmount), new Prize.Robot(RobotNameType.Alfa, 0), .. Week.Config.ProgressValues
             .Where(milestone => milestone.MaxValue <= points).Select(milestone => Prizes.Of(milestone.RewardType, milestone.RewardAmount))];
-        if (points == 600) owed.Add(alfa);
+
+        // The final prize holds her third card, which finishes one more task.
+        if (points == 600)
+            owed.AddRange([new Prize.Robot(RobotNameType.Alfa, 1), new Prize.Coins(Week.GetTaskData("day6_AlfaCards").RewardAmount)]);
         return (owed, Clock.Utc.Date.AddDays(LastDay));
     }
 }

@@ -35,6 +35,9 @@ public static class UnseenPrizes
         List<Prize> prizes = [.. Prizes.Merge(given)];
         if (prizes.Count == 0) return;
         CustomPlayerPrefs.SetString(Key, ProfileJson.Write(Stored.Concat(prizes.Select(RecordOf))));
+
+        // A day or a week that ends outside a battle counts as a return.
+        if (ServiceLocator.TryGetManager(out ApplicationStateManager? session)) session.NoteReturn();
         Added.Raise();
     }
 

@@ -48,7 +48,7 @@ public sealed partial class SevenDaysManager
     {
         if (!CanCollectDayUnlockReward(dayNumber)) return false;
         SetDayUnlockRewardCollected(dayNumber);
-        Prizes.Give(PrizeOf(GetDayUnlockReward(dayNumber)), nameof(SevenDaysManager));
+        Prizes.Give(GivenFor(GetDayUnlockReward(dayNumber)), nameof(SevenDaysManager));
         InvokeOnSevenDaysTasksUpdated();
         return true;
     }
@@ -68,18 +68,16 @@ public sealed partial class SevenDaysManager
     /// <summary>Ends the event for good, pays all that was reached in it and not taken, and says what that was.</summary>
     public List<Prize> CollectAllAndEnd(bool announce = true)
     {
-        // First, since their points may reach another prize.
-        var tasks = Config.GetAllTasks().FindAll(task => CollectTaskReward(task.TaskId));
-        Model.SetProgressValue(Model.GetProgressValue() + tasks.Sum(task => task.Target));
+        bool hadAlfa = new RobotStanding(RobotNameType.Alfa).IsUnlocked;
+        List<Prize?> won = [];
 
-        var milestones = Enumerable.Range(0, GetProgressValues().Count).Where(TryTakeProgressReward).SelectMany(PrizesAt).ToList();
-        Prizes.Give(milestones, ProgressSource);
-
-        var gifts = Config.DayUnlockRewards.FindAll(gift => TryCollectDayUnlockReward(gift.DayNumber));
+        // A task's points may reach another prize, and that prize may finish another task.
+        while (CollectAll() is [_, ..] collected) won.AddRange(collected);
         End(announce);
-        List<Prize?> won =
-            [.. milestones, .. gifts.Select(PrizeOf), .. tasks.Select(task => Prizes.Of(task.RewardType, task.RewardAmount))];
-        return [.. Prizes.Merge(won).OrderByDescending(prize => prize is Prize.Robot)];
+        return [.. Prizes.Merge(won.Select(AsSeen)).Where(prize => prize is Prize.Robot or { Amount: > 0 })
+            .OrderByDescending(prize => prize is Prize.Robot)];
+
+        Prize? AsSeen(Prize? prize) => hadAlfa && prize is Prize.Robot alfa ? new Prize.Cards(alfa.Name, alfa.Amount) : prize;
     }
 
     public List<SevenDaysProgressValue> GetProgressValues()
@@ -104,6 +102,22 @@ public sealed partial class SevenDaysManager
     /// <param name="amount">Of a chest, the number of its <see cref="ChestType"/>.</param>
     public void GiveReward(SevenDaysRewardType rewardType, int amount) =>
         Prizes.Give(Prizes.Of(rewardType, amount), nameof(SevenDaysManager));
+
+    /// <summary>Alfa's single card stands for herself, and is not added.</summary>
+    static Prize? GivenFor(SevenDaysDayUnlockReward gift) => PrizeOf(gift) is Prize.Robot alfa ? alfa with { Amount = 0 } : PrizeOf(gift);
+
+    /// <summary>All that waits now.</summary>
+    List<Prize?> CollectAll()
+    {
+        var tasks = Config.GetAllTasks().FindAll(task => CollectTaskReward(task.TaskId));
+        Model.SetProgressValue(Model.GetProgressValue() + tasks.Sum(task => task.Target));
+
+        var milestones = Enumerable.Range(0, GetProgressValues().Count).Where(TryTakeProgressReward).SelectMany(PrizesAt).ToList();
+        Prizes.Give(milestones, ProgressSource);
+
+        var gifts = Config.DayUnlockRewards.FindAll(gift => TryCollectDayUnlockReward(gift.DayNumber));
+        return [.. milestones, .. gifts.Select(GivenFor), .. tasks.Select(task => Prizes.Of(task.RewardType, task.RewardAmount))];
+    }
 
     bool IsProgressRewardWaiting(int index) =>
         GetProgressValues()[index].MaxValue <= Model.GetProgressValue() && !IsProgressRewardCollected(index);

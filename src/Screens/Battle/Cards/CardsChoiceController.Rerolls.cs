@@ -14,7 +14,7 @@ public sealed partial class CardsChoiceController
 
     void OnReRollButtonPressed()
     {
-        if (choice is not { } current || Clock.RealNow < nextRerollAt || AdErrand.IsRunning) return;
+        if (choice is not { } current || !IsOpen(current) || Clock.RealNow < nextRerollAt || AdErrand.IsRunning) return;
         if (CurrentRun.IsTutorial)
         {
             RerollCards(current);

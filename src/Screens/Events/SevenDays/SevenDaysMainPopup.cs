@@ -143,7 +143,12 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
 
     void OnMilestonePressed(int index)
     {
-        if (index == progressBars.Count - 1) OnCollectRobotButtonPressed();
-        else progressBars[index].OnCollectButtonPressed(Track.Stops[index].Claim);
+        if (index == progressBars.Count - 1)
+        {
+            OnCollectRobotButtonPressed();
+            return;
+        }
+        progressBars[index].OnCollectButtonPressed(Track.Stops[index].Claim);
+        RefreshProgressBars();
     }
 }
