@@ -65,6 +65,14 @@ public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
         Assert.All(keys.Zip(keys.Skip(1)), pair => Assert.False(Math.Abs(pair.First - pair.Second) is 0 or 5 or 7));
     }
 
+    [Fact]
+    public void A_phrase_ends_at_the_bar_line_before_which_the_tune_draws_breath()
+    {
+        var tune = new Melody("C | C | C | C", "C5 D5 E5 . | . G5 F5 D5 | E5 . D5 - E5 - F5 . | G5 - - .");
+        var section = tune.Record(new Pace(60), new Echo(1, 0), [new Part(Band.Flute, tune.Tune)]);
+        Assert.Equal([4 * Audio.SampleRate], section.PhraseEnds);
+    }
+
     /// <summary>Of a note, summed over moments so short that a tremolo doesn't matter.</summary>
     static double Strength(float[] samples, float hertz)
     {

@@ -102,18 +102,19 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
-    public void Layers_come_in_gradually_with_the_intensity()
+    public void Layers_come_and_go_in_full_and_only_where_a_phrase_ends()
     {
-        var clip = Ready(new AudioClip(new SteadySound(1, 0.1f), new SteadySound(1, 0.2f), new SteadySound(1, 0.05f)));
+        ISound[] layers = [new SteadySound(4, 0.1f), new SteadySound(4, 0.2f), new SteadySound(4, 0.05f)];
+        var section = new Section(4 * Audio.SampleRate, layers) { PhraseEnds = [2 * Audio.SampleRate] };
+        var clip = Ready(new AudioClip([section]) { PitchSpread = 0 });
         var voice = Audio.Play(clip, new() { Loop = true, Intensity = 0 });
-        Assert.Equal(0.1f, Listen(0.1f), Tolerance);
 
-        voice.Intensity = 0.5f;
-        Assert.InRange(Listen(0.5f), 0.12f, 0.25f);
-        Assert.Equal(0.3f, Listen(2), Tolerance);
-
-        voice.Intensity = 1;
-        Assert.Equal(0.35f, Listen(2), Tolerance);
+        foreach (var (intensity, before, after) in new[] { (0.5f, 0.1f, 0.3f), (1, 0.3f, 0.35f), (0.5f, 0.35f, 0.3f), (0, 0.3f, 0.1f) })
+        {
+            voice.Intensity = intensity;
+            Assert.Equal(before, Listen(1.8f), Tolerance);
+            Assert.Equal(after, Listen(0.2f), Tolerance);
+        }
     }
 
     [Fact]
