@@ -12,10 +12,10 @@ static class BattleSounds
             Sine(520, 0.18f).Swell(0.005f).To(210, 0.14f).Fm(0.5f, 2.2f, 0.2f).Vibrato(34, 0.07f));
 
         // Metal on hide, in a range that all else leaves to it: it tells that one is hitting at all.
-        catalogue.AddCrowd("hit", -24.6f,
+        catalogue.AddHit("hit", -24.6f,
             Noise(0.055f, 3).BandPass(3900, 3200, 2.5f), Triangle(380, 0.06f, 0.6f).To(160, 0.04f));
 
-        catalogue.AddCrowd("critical-hit", -22,
+        catalogue.AddHit("critical-hit", -22,
             Noise(0.06f, 1.5f).BandPass(3800, 1500, 1),
             Sine(300, 0.14f, 0.8f).To(85, 0.08f).Drive(2.5f),
             Sine(1568, 0.24f, 0.45f).Fm(1.41f, 1.2f, 0.1f).After(0.012f));
@@ -70,7 +70,7 @@ static class BattleSounds
             new Part(Band.Cymbal, ". | x", 0.7f))
         { Echo = new(1.2f, 0.4f) })
         {
-            Key = 0, PitchSpread = 0, MostAtOnce = 1,
+            Key = 0, PitchSpread = 0, MostAtOnce = 1, DucksEffectsTo = WarningSounds.Hint,
         });
     }
 }

@@ -21,8 +21,8 @@ public static class GameSounds
     /// <summary>Seconds over which one piece of music gives way to the next.</summary>
     const float MusicFade = 0.8f;
 
-    /// <summary>The volume of a battle's sounds, from its song's first layer alone to all of them.</summary>
-    const float Calm = 0.42f, Storm = 1.2f;
+    /// <summary>The volume of a battle's song and of most of its effects, from the calmest moment to a storm.</summary>
+    const float Calm = 0.3f, Storm = 1.2f;
 
     /// <summary>The section in which a garage song's second lead takes over. Every other play begins with it.</summary>
     const int SecondHalf = 4;
@@ -75,9 +75,18 @@ public static class GameSounds
     internal static void AddVaried(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
         catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = Blur });
 
+    /// <summary>For the player's own shots: several takes, as loud beside one enemy as in a crowd.</summary>
+    internal static void AddShot(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
+        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = Blur, IsSteady = true });
+
     /// <summary>For what a whole crowd may do at once, such as dying: several takes, and fewer and softer plays in a din.</summary>
     internal static void AddCrowd(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
         catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = CrowdPause, IsOfCrowd = true });
+
+    /// <summary>For the hits of those shots.</summary>
+    internal static void AddHit(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
+        catalogue.AddSound(name, () =>
+            new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = CrowdPause, IsOfCrowd = true, IsSteady = true });
 
     /// <summary>For what would wear on the ear if it came as often as its cause.</summary>
     internal static void AddSparing(this Catalogue catalogue, string name, float loudness, float leastPause, params Tone[] tones) =>

@@ -9,7 +9,7 @@ public sealed class AudioClip : Asset
     Random? chance;
     int lastTake;
 
-    /// <param name="layers">Equally long. The first is always heard; the others come in as <see cref="Voice.Intensity"/> rises.</param>
+    /// <param name="layers">Equally long. The first is always heard, the others while <see cref="Voice.Intensity"/> is high enough.</param>
     public AudioClip(params ISound[] layers) : this([new Section(layers.Select(layer => layer.Frames).DefaultIfEmpty().Max(), layers)]) { }
 
     /// <summary>A song. Each section is rendered while the one before it plays, and forgotten when it has rung out.</summary>
@@ -73,10 +73,13 @@ public sealed class AudioClip : Asset
     public float DucksEffectsTo { get; init; } = 1;
 
     /// <summary>
-    /// What a song makes of its own volume, and of the effects' with it, while only its first layer is heard, and while all are. So the
-    /// effects stand out as clearly in a storm as in a calm.
+    /// What a song makes of its own volume, and of the effects' with it, at the least and at the highest <see cref="Voice.Intensity"/>. So
+    /// the effects stand out as clearly in a storm as in a calm.
     /// </summary>
     public (float Calm, float Storm) Swell { get; init; } = (1, 1);
+
+    /// <summary>An effect that is as loud in a calm as in a storm, however the song swells: by it the player judges all others.</summary>
+    public bool IsSteady { get; init; }
 
     /// <summary>Seconds over which it comes in.</summary>
     public float FadeIn { get; init; }

@@ -6,6 +6,7 @@ namespace Benchmarks;
 sealed class RecordedTraining : GameTest
 {
     const float Reading = 5;
+    const string Footstep = "sounds/footstep";
 
     readonly Studio studio;
 
@@ -16,12 +17,12 @@ sealed class RecordedTraining : GameTest
     }
 
     /// <param name="folder">For the recording; none keeps nothing.</param>
-    public static Loudness Listen(string? folder)
+    public static (double Lufs, SoundFigures Steps) Listen(string? folder)
     {
         using var studio = new Studio(folder);
         using var training = new RecordedTraining(studio);
         training.Learn();
-        return studio.Loudness;
+        return (studio.Loudness.Lufs, SoundFigures.Of(Footstep, [.. studio.Strikes.Where(strike => strike.Clip.Address == Footstep)])!);
     }
 
     void Learn()

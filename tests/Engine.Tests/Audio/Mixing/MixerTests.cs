@@ -145,12 +145,12 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
-    public void A_song_swells_with_its_layers_and_the_effects_with_it_also_while_it_is_muted()
+    public void A_song_swells_and_the_effects_with_it_also_while_it_is_muted_but_for_steady_ones()
     {
         const float Tune = 0.1f;
         var song = Ready(new AudioClip(new SteadySound(1, Tune), new SteadySound(1, 0)) { Bus = AudioBus.Music, Swell = (0.4f, 1.2f) });
         var music = Audio.Play(song, new() { Loop = true, Intensity = 0 });
-        Audio.Play(Steady(), new() { Loop = true });
+        var effect = Audio.Play(Steady(), new() { Loop = true });
         Assert.Equal(0.4f * (Tune + Full), Listen(0.5f), Tolerance);
 
         AudioBus.Music.Muted = true;
@@ -159,6 +159,10 @@ public sealed class MixerTests : EngineTest
         AudioBus.Music.Muted = false;
         music.Intensity = 1;
         Assert.Equal(1.2f * (Tune + Full), Listen(4), Tolerance);
+
+        effect.Stop();
+        Audio.Play(Ready(new AudioClip(new SteadySound(1)) { PitchSpread = 0, IsSteady = true }), new() { Loop = true });
+        Assert.Equal(1.2f * Tune + Full, Listen(0.5f), Tolerance);
 
         music.Stop();
         Assert.Equal(Full, Listen(0.5f), Tolerance);
