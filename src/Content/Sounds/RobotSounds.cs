@@ -25,8 +25,8 @@ static class RobotSounds
             Sine(330, 0.05f, 0.15f).Fm(1.41f, 2, 0.05f));
 
         // A crack with a band of its own, between the tunes below and the hits above.
-        catalogue.AddShot("shot", -26.5f,
-            Noise(0.06f, 5).BandPass(2100, 1800, 2.2f),
+        catalogue.AddShot("shot", -27,
+            Noise(0.06f, 8).BandPass(2100, 1800, 2.2f),
             Square(880, 0.1f, 0.45f).To(190, 0.07f).LowPass(2400, 700),
             Sine(200, 0.1f, 0.6f).To(75, 0.06f),
             Noise(0.14f, 0.3f).LowPass(1400, 400));
