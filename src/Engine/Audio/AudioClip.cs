@@ -7,7 +7,7 @@ public sealed class AudioClip : Asset
 
     // Its own numbers: which take is heard must never change what happens in the game.
     Random? chance;
-    int lastTake;
+    int lastTake, plays;
 
     /// <param name="layers">Equally long. The first is always heard, the others while <see cref="Voice.Intensity"/> is high enough.</param>
     public AudioClip(params ISound[] layers) : this([new Section(layers.Select(layer => layer.Frames).DefaultIfEmpty().Max(), layers)]) { }
@@ -55,10 +55,8 @@ public sealed class AudioClip : Asset
     /// <summary>Seconds. A play that follows one still sounding sooner than this is left out.</summary>
     public float LeastPause { get; init; }
 
-    /// <summary>
-    /// Every other play of a song begins with this section, so that its first bars are not heard more often than all others.
-    /// </summary>
-    public int Reprise { get; init; }
+    /// <summary>The sections with which a song's plays begin in turn, so that its first bars are not heard more than all others.</summary>
+    public IReadOnlyList<int> Openings { get; init; } = [];
 
     /// <summary>Semitones for plays in quick succession; from the last step on they sway among the highest.</summary>
     public IReadOnlyList<int> Climb { get; init; } = [];
@@ -92,10 +90,10 @@ public sealed class AudioClip : Asset
 
     internal Section NextTake()
     {
-        if (Reprise > 0)
+        if (Openings.Count > 0)
         {
             var opening = Takes[0];
-            Takes = [song[opening == song[0] ? Reprise : 0]];
+            Takes = [song[Openings[++plays % Openings.Count]]];
             return opening;
         }
         if (Takes.Count > 1) lastTake = (lastTake + (chance ??= new Random(1)).Next(1, Takes.Count)) % Takes.Count;

@@ -43,7 +43,7 @@ sealed class SoundBenchmark : IBenchmark
     {
         var (training, steps) = RecordedTraining.Listen(folder is null ? null : Path.Combine(folder, "battles", "training"));
         budgets.AtMost($"between training ground ({training:0.0}) and garage ({garage:0.0})", Math.Abs(training - garage), 1, "dB");
-        budgets.AtLeast("the robot's steps on the training ground, above all else", steps.Clearance, 3, "dB");
+        budgets.AtLeast("the robot's steps on the training ground, above the music", steps.Clearance, 6, "dB");
     }
 
     static IEnumerable<AudioClip> ClipsUnder(string address) => GameContent.Catalogue().Entries

@@ -201,10 +201,10 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
-    public void Every_other_play_of_a_song_begins_with_its_reprise_and_still_comes_round_to_the_first_bars()
+    public void Plays_of_a_song_begin_with_its_openings_in_turn_and_still_come_round_to_the_first_bars()
     {
         Section[] sections = [Second(0.1f), Second(0.2f), Second(0.4f)];
-        var song = new AudioClip(sections) { PitchSpread = 0, Reprise = 2 };
+        var song = new AudioClip(sections) { PitchSpread = 0, Openings = [0, 2] };
 
         Assert.Equal(0.1f, Begin(), Tolerance);
         Assert.Equal(0.4f, Begin(), Tolerance);
