@@ -70,7 +70,7 @@ static class BattleSounds
             new Part(Band.Cymbal, ". | x", 0.7f))
         { Echo = new(1.2f, 0.4f) })
         {
-            Key = 0, PitchSpread = 0, MostAtOnce = 1, DucksEffectsTo = WarningSounds.Hint,
+            Key = 0, PitchSpread = 0, MostAtOnce = 1, DucksEffectsTo = WarningSounds.Hush,
         });
     }
 }

@@ -67,7 +67,7 @@ public sealed class AudioClip : Asset
     /// <summary>What is left of the music's volume while this plays.</summary>
     public float DucksMusicTo { get; init; } = 1;
 
-    /// <summary>What is left of the other effects' volume while this plays.</summary>
+    /// <summary>What is left of the other effects' volume while this plays. It gives way itself to one that leaves less.</summary>
     public float DucksEffectsTo { get; init; } = 1;
 
     /// <summary>

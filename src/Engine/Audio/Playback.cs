@@ -96,7 +96,9 @@ sealed class Playback
     float Ducked()
     {
         if (Bus == AudioBus.Music && Clip!.DucksMusicTo == 1) return Audio.MusicDucking.Level;
-        if (Bus != AudioBus.Effects || Clip!.DucksEffectsTo < 1) return 1;
-        return Audio.EffectsDucking.Level * (Clip.IsSteady ? 1 : Audio.EffectsSwell);
+        if (Bus != AudioBus.Effects) return 1;
+        var (level, own) = (Audio.EffectsDucking.Level, Clip!.DucksEffectsTo);
+        if (own < 1) return level < own ? level / own : 1;
+        return Clip.IsSteady ? level : level * Audio.EffectsSwell;
     }
 }

@@ -145,6 +145,16 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
+    public void Of_two_warnings_the_lesser_gives_way()
+    {
+        Audio.Play(Ready(new AudioClip(new SteadySound(3)) { PitchSpread = 0, DucksEffectsTo = 0.8f }));
+        Assert.Equal(Full, Listen(0.1f), Tolerance);
+
+        Audio.Play(Ready(new AudioClip(new SteadySound(0.5f, value: 0.1f)) { DucksEffectsTo = 0.4f }));
+        Assert.Equal(Full / 2 + 0.1f, Listen(0.1f), Tolerance);
+    }
+
+    [Fact]
     public void A_song_swells_and_the_effects_with_it_also_while_it_is_muted_but_for_steady_ones()
     {
         const float Tune = 0.1f;
