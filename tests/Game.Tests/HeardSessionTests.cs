@@ -16,7 +16,7 @@ public class HeardSessionTests : BattleTest
     [Fact]
     public void A_won_battle_is_heard_from_the_lobby_to_the_result_and_back()
     {
-        ExpectMusic("lobby", "workshop");
+        ExpectMusic("garage");
         Expect(() => Press("Play"), "click");
         Press($"{FirstLand}/Fight");
         PlayUntil(() => IsInBattle);
@@ -35,7 +35,7 @@ public class HeardSessionTests : BattleTest
         ExpectMusic("result");
 
         PressContinue();
-        ExpectMusic("lobby", "workshop");
+        ExpectMusic("garage");
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public class HeardSessionTests : BattleTest
 
         Expect(() => Wound(2), "robot-down");
         Expect(() => Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30), "defeat");
-        ExpectMusic("lobby", "workshop");
+        ExpectMusic("garage");
     }
 
     [Fact]
@@ -101,10 +101,10 @@ public class HeardSessionTests : BattleTest
         Assert.All(sounds, sound => Assert.Contains($"sounds/{sound}", ears.Heard));
     }
 
-    void ExpectMusic(params string[] oneOf)
+    void ExpectMusic(string name)
     {
         Play(Glance);
-        Assert.Contains(Assert.Single(ears.Loops), oneOf.Select(name => $"music/{name}"));
+        Assert.Equal($"music/{name}", Assert.Single(ears.Loops));
     }
 
     static void Wound(float share)

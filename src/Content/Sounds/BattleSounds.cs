@@ -12,10 +12,10 @@ static class BattleSounds
             Sine(520, 0.18f).Swell(0.005f).To(210, 0.14f).Fm(0.5f, 2.2f, 0.2f).Vibrato(34, 0.07f));
 
         // Metal on hide, in a range that all else leaves to it: it tells that one is hitting at all.
-        catalogue.AddCrowd("hit", -24.6f,
+        catalogue.AddHit("hit", -25.1f,
             Noise(0.055f, 3).BandPass(3900, 3200, 2.5f), Triangle(380, 0.06f, 0.6f).To(160, 0.04f));
 
-        catalogue.AddCrowd("critical-hit", -22,
+        catalogue.AddHit("critical-hit", -22,
             Noise(0.06f, 1.5f).BandPass(3800, 1500, 1),
             Sine(300, 0.14f, 0.8f).To(85, 0.08f).Drive(2.5f),
             Sine(1568, 0.24f, 0.45f).Fm(1.41f, 1.2f, 0.1f).After(0.012f));
@@ -64,13 +64,13 @@ static class BattleSounds
             Noise(0.06f, 0.8f).BandPass(1300), Sine(110, 0.14f).To(55, 0.08f).Drive(2),
             Triangle(392, 0.12f, 0.7f).After(0.06f), Triangle(523.3f, 0.12f, 0.7f).After(0.14f), Triangle(784, 0.35f, 0.8f).After(0.22f));
 
-        catalogue.AddSound("boss-curtain", () => new AudioClip(new Score(tempo: 132, loudness: -13.5f,
+        catalogue.AddSound("boss-curtain", () => new AudioClip(new Score(tempo: 132, loudness: -14.5f,
             new Part(Band.Brass, "A2+E3+A3 . . A2+E3+A3 . . Bb2+F3+Bb3 - | A2+E3+A3+C4 - - ."),
             new Part(Band.Tom, "A2 . . A2 . . Bb2 Bb2 | A1+A2", 1.2f),
             new Part(Band.Cymbal, ". | x", 0.7f))
         { Echo = new(1.2f, 0.4f) })
         {
-            Key = 0, PitchSpread = 0, MostAtOnce = 1,
+            Key = 0, PitchSpread = 0, MostAtOnce = 1, DucksEffectsTo = WarningSounds.Hush,
         });
     }
 }

@@ -21,11 +21,8 @@ public static class GameSounds
     /// <summary>Seconds over which one piece of music gives way to the next.</summary>
     const float MusicFade = 0.8f;
 
-    /// <summary>The volume of a battle's sounds, from its song's first layer alone to all of them.</summary>
-    const float Calm = 0.42f, Storm = 1.2f;
-
-    /// <summary>The section in which a garage song's second lead takes over. Every other play begins with it.</summary>
-    const int SecondHalf = 4;
+    /// <summary>The volume of a battle's song and of most of its effects, from the calmest moment to a storm.</summary>
+    const float Calm = 0.3f, Storm = 1.2f;
 
     public static void Register(Catalogue catalogue)
     {
@@ -44,8 +41,9 @@ public static class GameSounds
         EnemySounds.Register(catalogue);
         WarningSounds.Register(catalogue);
         catalogue.AddMusic("result", ResultMusic.Sections);
-        catalogue.AddMusic("lobby", () => LobbyMusic.Evening.Sections());
-        catalogue.AddMusic("workshop", () => WorkshopMusic.Morning.Sections());
+        // Two songs that take turns, also from visit to visit; then each begins with its second half.
+        catalogue.AddMusic("garage", () => [.. LobbyMusic.Evening.Sections(), .. WorkshopMusic.Morning.Sections()],
+            0, GarageSong.Length, GarageSong.SecondHalf, GarageSong.Length + GarageSong.SecondHalf);
         catalogue.AddBattleMusic("boss", () => BossMusic.Duel);
         catalogue.AddBattleMusic("forest", () => ForestMusic.Noon);
         catalogue.AddBattleMusic("forest-2", () => ForestMusic.Dusk);
@@ -75,23 +73,28 @@ public static class GameSounds
     internal static void AddVaried(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
         catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = Blur });
 
+    /// <summary>For the player's own shots: several takes, as loud beside one enemy as in a crowd.</summary>
+    internal static void AddShot(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
+        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = Blur, IsSteady = true });
+
     /// <summary>For what a whole crowd may do at once, such as dying: several takes, and fewer and softer plays in a din.</summary>
     internal static void AddCrowd(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
         catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = CrowdPause, IsOfCrowd = true });
+
+    /// <summary>For the hits of those shots.</summary>
+    internal static void AddHit(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
+        catalogue.AddSound(name, () =>
+            new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = CrowdPause, IsOfCrowd = true, IsSteady = true });
 
     /// <summary>For what would wear on the ear if it came as often as its cause.</summary>
     internal static void AddSparing(this Catalogue catalogue, string name, float loudness, float leastPause, params Tone[] tones) =>
         catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones)) { LeastPause = leastPause });
 
-    static void AddMusic(this Catalogue catalogue, string name, Func<Section[]> write) => catalogue.Add($"music/{name}", () =>
-    {
-        var sections = write();
-        return new AudioClip(sections)
+    static void AddMusic(this Catalogue catalogue, string name, Func<Section[]> write, params int[] openings) =>
+        catalogue.Add($"music/{name}", () => new AudioClip(write())
         {
-            Bus = AudioBus.Music, Key = 0, PitchSpread = 0, MostAtOnce = 1, FadeIn = MusicFade, FadeOut = MusicFade,
-            Reprise = sections.Length > SecondHalf ? SecondHalf : 0,
-        };
-    });
+            Bus = AudioBus.Music, Key = 0, PitchSpread = 0, MostAtOnce = 1, FadeIn = MusicFade, FadeOut = MusicFade, Openings = openings,
+        });
 
     static void AddBattleMusic(this Catalogue catalogue, string name, Func<BattleSong> write) => catalogue.Add($"music/{name}", () =>
     {
@@ -99,7 +102,7 @@ public static class GameSounds
         return new AudioClip(song.Sections())
         {
             Bus = AudioBus.Music, Key = song.Key, PitchSpread = 0, MostAtOnce = 1,
-            FadeIn = song.BeginsAtOnce ? 0 : MusicFade, FadeOut = MusicFade, Reprise = song.Reprise, Swell = (Calm, Storm),
+            FadeIn = song.BeginsAtOnce ? 0 : MusicFade, FadeOut = MusicFade, Openings = [0, song.Reprise], Swell = (Calm, Storm),
         };
     });
 }

@@ -18,15 +18,17 @@ static class RobotSounds
             Sine(1046.5f, 0.55f, 0.6f).Fm(2, 0.8f, 0.2f).After(0.42f),
             Sine(1568, 0.5f, 0.35f).After(0.48f));
 
-        // Felt rather than heard: nothing comes more often.
-        catalogue.AddVaried("footstep", -39,
+        // A clink between the bands of shots and hits. One hears it where all is quiet; in a fight it is felt at most, since nothing comes
+        // more often.
+        catalogue.AddVaried("footstep", -35,
             Noise(0.02f, 0.4f).BandPass(900),
             Sine(130, 0.12f).To(62, 0.06f),
+            Sine(2750, 0.05f, 0.5f).Fm(1.41f, 0.8f, 0.02f),
             Sine(330, 0.05f, 0.15f).Fm(1.41f, 2, 0.05f));
 
         // A crack with a band of its own, between the tunes below and the hits above.
-        catalogue.AddVaried("shot", -26.5f,
-            Noise(0.06f, 5).BandPass(2100, 1800, 2.2f),
+        catalogue.AddShot("shot", -27,
+            Noise(0.06f, 8).BandPass(2100, 1800, 2.2f),
             Square(880, 0.1f, 0.45f).To(190, 0.07f).LowPass(2400, 700),
             Sine(200, 0.1f, 0.6f).To(75, 0.06f),
             Noise(0.14f, 0.3f).LowPass(1400, 400));

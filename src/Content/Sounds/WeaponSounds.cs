@@ -48,6 +48,15 @@ static class WeaponSounds
 
     static void Energy(Catalogue catalogue)
     {
+        // The guns of helpers sound lower than the robot's own, which they must not hide.
+        catalogue.AddVaried("turret-shot", -26.5f,
+            Noise(0.04f, 2).BandPass(900, q: 2),
+            Square(620, 0.08f, 0.5f).To(240, 0.06f).LowPass(1300, 500),
+            Sine(210, 0.07f, 0.6f).To(100, 0.05f));
+
+        catalogue.AddVaried("drone-shot", -26.5f,
+            Saw(1250, 0.1f, 0.7f).To(330, 0.07f).LowPass(1500, 600), Sine(880, 0.08f, 0.5f).To(392, 0.05f).Fm(2, 1, 0.05f));
+
         catalogue.AddVaried("lightning", -24,
             Noise(0.06f, 1.4f).BandPass(3500, 1500, 0.7f),
             Saw(1400, 0.26f, 0.6f).To(180, 0.2f).Vibrato(63, 0.45f).Drive(4).BandPass(1400, 700, 0.6f),

@@ -7,9 +7,9 @@ public sealed class AudioClip : Asset
 
     // Its own numbers: which take is heard must never change what happens in the game.
     Random? chance;
-    int lastTake;
+    int lastTake, plays;
 
-    /// <param name="layers">Equally long. The first is always heard; the others come in as <see cref="Voice.Intensity"/> rises.</param>
+    /// <param name="layers">Equally long. The first is always heard, the others while <see cref="Voice.Intensity"/> is high enough.</param>
     public AudioClip(params ISound[] layers) : this([new Section(layers.Select(layer => layer.Frames).DefaultIfEmpty().Max(), layers)]) { }
 
     /// <summary>A song. Each section is rendered while the one before it plays, and forgotten when it has rung out.</summary>
@@ -55,10 +55,8 @@ public sealed class AudioClip : Asset
     /// <summary>Seconds. A play that follows one still sounding sooner than this is left out.</summary>
     public float LeastPause { get; init; }
 
-    /// <summary>
-    /// Every other play of a song begins with this section, so that its first bars are not heard more often than all others.
-    /// </summary>
-    public int Reprise { get; init; }
+    /// <summary>The sections with which a song's plays begin in turn, so that its first bars are not heard more than all others.</summary>
+    public IReadOnlyList<int> Openings { get; init; } = [];
 
     /// <summary>Semitones for plays in quick succession; from the last step on they sway among the highest.</summary>
     public IReadOnlyList<int> Climb { get; init; } = [];
@@ -69,14 +67,17 @@ public sealed class AudioClip : Asset
     /// <summary>What is left of the music's volume while this plays.</summary>
     public float DucksMusicTo { get; init; } = 1;
 
-    /// <summary>What is left of the other effects' volume while this plays.</summary>
+    /// <summary>What is left of the other effects' volume while this plays. It gives way itself to one that leaves less.</summary>
     public float DucksEffectsTo { get; init; } = 1;
 
     /// <summary>
-    /// What a song makes of its own volume, and of the effects' with it, while only its first layer is heard, and while all are. So the
-    /// effects stand out as clearly in a storm as in a calm.
+    /// What a song makes of its own volume, and of the effects' with it, at the least and at the highest <see cref="Voice.Intensity"/>. So
+    /// the effects stand out as clearly in a storm as in a calm.
     /// </summary>
     public (float Calm, float Storm) Swell { get; init; } = (1, 1);
+
+    /// <summary>An effect that is as loud in a calm as in a storm, however the song swells: by it the player judges all others.</summary>
+    public bool IsSteady { get; init; }
 
     /// <summary>Seconds over which it comes in.</summary>
     public float FadeIn { get; init; }
@@ -89,10 +90,10 @@ public sealed class AudioClip : Asset
 
     internal Section NextTake()
     {
-        if (Reprise > 0)
+        if (Openings.Count > 0)
         {
             var opening = Takes[0];
-            Takes = [song[opening == song[0] ? Reprise : 0]];
+            Takes = [song[Openings[++plays % Openings.Count]]];
             return opening;
         }
         if (Takes.Count > 1) lastTake = (lastTake + (chance ??= new Random(1)).Next(1, Takes.Count)) % Takes.Count;

@@ -17,5 +17,5 @@ public interface IAudioDevice
     void Hold(bool held);
 }
 
-/// <summary>How loud a voice is in each ear, and how far its layers have come in.</summary>
+/// <summary>How loud a voice is in each ear, and how many of its layers are asked for.</summary>
 public readonly record struct VoiceLevel(float Left, float Right, float Intensity);

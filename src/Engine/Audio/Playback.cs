@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>A reusable place for one voice: keeps its time and its fade, with or without a device.</summary>
 sealed class Playback
 {
-    /// <summary>Seconds from the first layer alone to all of them.</summary>
-    const float LayeringTime = 3;
+    /// <summary>Seconds from the calmest to the fullest sound.</summary>
+    const float SwellTime = 3;
 
     VoiceOptions options;
     VoiceLevel sent;
@@ -28,7 +28,7 @@ sealed class Playback
     public bool IsPlaying => Clip is not null && fadeSpeed >= 0;
     public bool IsKept => options.KeepAcrossScenes;
 
-    /// <summary>Its clip's, with as many layers as are heard now.</summary>
+    /// <summary>Its clip's, as far as it has come by now.</summary>
     public float Swell => Maths.Lerp(Clip!.Swell.Calm, Clip.Swell.Storm, heardIntensity);
 
     bool DucksOthers => Clip is { DucksEffectsTo: < 1 } or { DucksMusicTo: < 1 };
@@ -59,7 +59,7 @@ sealed class Playback
         Age += dt;
         secondsLeft -= dt;
         fade = Maths.Clamp01(fade + fadeSpeed * dt);
-        heardIntensity = Maths.MoveTowards(heardIntensity, Intensity, dt / LayeringTime);
+        heardIntensity = Maths.MoveTowards(heardIntensity, Intensity, dt / SwellTime);
         if (!IsPlaying && (fade == 0 || secondsLeft <= 0)) Stop(0);
         else if (secondsLeft <= 0) Clip = null;
     }
@@ -96,6 +96,9 @@ sealed class Playback
     float Ducked()
     {
         if (Bus == AudioBus.Music && Clip!.DucksMusicTo == 1) return Audio.MusicDucking.Level;
-        return Bus == AudioBus.Effects && Clip!.DucksEffectsTo == 1 ? Audio.EffectsDucking.Level * Audio.EffectsSwell : 1;
+        if (Bus != AudioBus.Effects) return 1;
+        var (level, own) = (Audio.EffectsDucking.Level, Clip!.DucksEffectsTo);
+        if (own < 1) return level < own ? level / own : 1;
+        return Clip.IsSteady ? level : level * Audio.EffectsSwell;
     }
 }

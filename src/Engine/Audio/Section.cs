@@ -9,7 +9,7 @@ public sealed class Section
     int asked;
 
     /// <param name="frames">Until the next section begins. Longer layers ring on into it.</param>
-    /// <param name="layers">The first is always heard; the others come in as <see cref="Voice.Intensity"/> rises.</param>
+    /// <param name="layers">The first is always heard, the others while <see cref="Voice.Intensity"/> is high enough.</param>
     public Section(int frames, params ISound[] layers)
     {
         if (frames == 0 || layers.Length == 0 || layers.Any(layer => layer.Frames < frames))
@@ -23,11 +23,21 @@ public sealed class Section
     public int Frames { get; }
     public IReadOnlyList<ISound> Layers { get; }
 
+    /// <summary>Frames after which a phrase is over. Only there, and at the section's own end, layers come and go.</summary>
+    public int[] PhraseEnds { get; init; } = [];
+
     /// <summary>None after the last.</summary>
     public Section? Next { get; internal set; }
 
     /// <summary>The first of its song; an effect is its own.</summary>
     public Section Beginning { get; internal set; }
+
+    internal int PhraseEndAfter(double frame)
+    {
+        foreach (int end in PhraseEnds)
+            if (end > frame) return end;
+        return Frames;
+    }
 
     /// <summary>True for the one caller who is to render it.</summary>
     internal bool Claim() => Interlocked.Exchange(ref asked, 1) == 0;

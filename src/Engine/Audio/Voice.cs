@@ -23,7 +23,7 @@ public readonly record struct Voice
         }
     }
 
-    /// <summary>0 is the clip's first layer alone, 1 is all of them. The sound follows over a few seconds.</summary>
+    /// <summary>0 is the clip's first layer alone, 1 is all of them. They follow as a phrase ends, the volume over a few seconds.</summary>
     public float Intensity
     {
         get => Current?.Intensity ?? 0;

@@ -19,8 +19,7 @@ public sealed class Garage : Script, IGarageView
     /// <summary>The height on a robot at which the camera looks.</summary>
     const float Chest = 1.25f;
 
-    /// <summary>One of them plays, drawn by chance.</summary>
-    static readonly AssetRef<AudioClip>[] Themes = ["music/lobby", "music/workshop"];
+    static readonly AssetRef<AudioClip> Theme = "music/garage";
 
     internal GarageVehicle[] GarageVehicles = [];
 
@@ -135,7 +134,7 @@ public sealed class Garage : Script, IGarageView
     {
         var manager = ServiceLocator.GetManager<GarageManager>();
         if (manager.Theme.IsPlaying || SoundManager.Instance is not { } sound) return;
-        manager.Theme = sound.Play(Rand.Pick(Themes), new() { Track = SoundTrack.Music, Loop = true, KeepAcrossScenes = true });
+        manager.Theme = sound.Play(Theme, new() { Track = SoundTrack.Music, Loop = true, KeepAcrossScenes = true });
     }
 
     void ShowChestStage(bool shown)

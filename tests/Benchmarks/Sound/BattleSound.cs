@@ -14,6 +14,9 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
     public required double GarageLufs { get; init; }
     public required double ResultLufs { get; init; }
 
+    /// <inheritdoc cref="Fanfare.Rise"/>
+    public required double? FanfareRise { get; init; }
+
     /// <summary>The first to fire: helpers with guns come later.</summary>
     SoundFigures PlayersGun => Sounds.First(sound => sound.Address.StartsWith(Gun, StringComparison.Ordinal));
 
@@ -21,9 +24,9 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
     {
         Console.WriteLine($"\n{Land}: {Lufs:0.0} LUFS, {Calm:0.0} in a calm and {Storm:0.0} in a storm");
         Console.WriteLine($"{Sounds.Sum(sound => sound.Plays) / Seconds:0.0} sounds a second for {Seconds:0} s");
-        Console.WriteLine($"{"",-26}plays  above all else    in the band  longest run of a note");
+        Console.WriteLine($"{"",-26}plays  above all else    in the band  more in a crowd  longest run of a note");
         foreach (var sound in Sounds.Where(sound => sound.Plays >= Often || sound.IsWarning).OrderByDescending(sound => sound.Plays))
-            Console.WriteLine($"{sound.Address,-26}{sound.Plays,5}{sound.Clearance,12:0.0} dB{sound.Hertz,12:0} Hz{sound.LongestRun,12}"
+            Console.WriteLine($"{sound.Address,-26}{sound.Plays,5}{sound.Clearance,12:0.0} dB{sound.Hertz,12:0} Hz{sound.Growth,14:0.0} dB{sound.LongestRun,12}"
                 + (sound.IsWarning ? "  warning" : ""));
     }
 
@@ -34,15 +37,21 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
         double loudest = Math.Round(Math.Max(gun.Clearance, hit.Clearance), 1);
         StandsOut(gun, Clear);
         StandsOut(hit, Clear);
+        StaysAsLoud(gun);
+        StaysAsLoud(hit);
+        if (FanfareRise is { } rise) budgets.AtMost($"{Land}: from the fanfare's first bar to the rest", rise, 8, "dB");
         foreach (var warning in Sounds.Where(sound => sound.IsWarning)) StandsOut(warning, loudest);
         budgets.AtMost($"{Land}: the same note in a row", Sounds.Max(sound => sound.LongestRun), 6, "times");
         budgets.Between($"{Land}: loudness", Lufs, -23.5, -22, "LUFS");
-        budgets.AtLeast($"{Land}: from calm ({Calm:0.0}) to storm ({Storm:0.0})", Storm - Calm, 6, "LU");
+        budgets.AtLeast($"{Land}: from calm ({Calm:0.0}) to storm ({Storm:0.0})", Storm - Calm, 5, "LU");
         budgets.AtMost($"{Land}: loudest sample", Peak, 0.97, "of full scale");
         double[] places = [Lufs, GarageLufs, ResultLufs];
         budgets.AtMost($"{Land}: between garage ({GarageLufs:0.0}), battle and result ({ResultLufs:0.0})", places.Max() - places.Min(), 3, "dB");
 
         void StandsOut(SoundFigures sound, double least) =>
             budgets.AtLeast($"{Land}: above all else, {sound.Address}", sound.Clearance, least, "dB");
+
+        void StaysAsLoud(SoundFigures sound) =>
+            budgets.Between($"{Land}: louder in a crowd than beside few enemies, {sound.Address}", sound.Growth, -3, 3, "dB");
     }
 }

@@ -31,10 +31,14 @@ sealed class RecordedBattle : BattleTest
         var (lufs, peak) = (studio.Loudness.Lufs, studio.Peak);
         List<SoundFigures> sounds =
             [.. studio.Strikes.GroupBy(strike => strike.Clip.Address).Select(kind => SoundFigures.Of(kind.Key, [.. kind])).OfType<SoundFigures>()];
+        double? fanfare = studio.Fanfare?.Rise;
 
         BattleOutcome.ExitLocation(GameState.Result);
         PlayUntil(() => IsInLobby, mostSeconds: 30);
-        return new BattleSound($"{land}, {robot}", lufs, calm, storm, peak, seconds, sounds) { GarageLufs = garage, ResultLufs = battle.Linger() };
+        return new BattleSound($"{land}, {robot}", lufs, calm, storm, peak, seconds, sounds)
+        {
+            GarageLufs = garage, ResultLufs = battle.Linger(), FanfareRise = fanfare,
+        };
     }
 
     double Linger()
@@ -55,6 +59,7 @@ sealed class RecordedBattle : BattleTest
         Robot.Health!.Hit.Add(hit => hit.Health.Current = hit.Health.Current > 0 ? hit.Health.Current : hit.Health.Maximum);
         Pilot.PlayUntil(() =>
         {
+            studio.Crowd = Spawns.HasBoss ? null : Spawns.EntityCounter.Count;
             studio.Listen();
             return outcome.ExitType is not null || Clock.RealNow - start > mostSeconds;
         }, 2 * mostSeconds);

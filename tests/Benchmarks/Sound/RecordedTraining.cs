@@ -7,6 +7,11 @@ sealed class RecordedTraining : GameTest
 {
     const float Reading = 5;
 
+    /// <summary>Frames. A step so near to a shot or another effect does not tell whether steps are heard.</summary>
+    const int Moment = 12;
+
+    const string Footstep = "sounds/footstep";
+
     readonly Studio studio;
 
     RecordedTraining(Studio studio) : base(start: false, teaches: true)
@@ -16,12 +21,16 @@ sealed class RecordedTraining : GameTest
     }
 
     /// <param name="folder">For the recording; none keeps nothing.</param>
-    public static Loudness Listen(string? folder)
+    /// <returns>The steps are those beside which only music is heard.</returns>
+    public static (double Lufs, SoundFigures Steps) Listen(string? folder)
     {
         using var studio = new Studio(folder);
         using var training = new RecordedTraining(studio);
         training.Learn();
-        return studio.Loudness;
+        return (studio.Loudness.Lufs, SoundFigures.Of(Footstep, [.. studio.Strikes.Where(IsLoneStep)])!);
+
+        bool IsLoneStep(Strike step) => step.Clip.Address == Footstep
+            && !studio.Strikes.Exists(other => other.Clip.Address != Footstep && Math.Abs(other.Frame - step.Frame) <= Moment);
     }
 
     void Learn()

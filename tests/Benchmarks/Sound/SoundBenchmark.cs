@@ -41,8 +41,9 @@ sealed class SoundBenchmark : IBenchmark
 
     static void JudgeTraining(Budgets budgets, double garage)
     {
-        double training = RecordedTraining.Listen(folder is null ? null : Path.Combine(folder, "battles", "training")).Lufs;
+        var (training, steps) = RecordedTraining.Listen(folder is null ? null : Path.Combine(folder, "battles", "training"));
         budgets.AtMost($"between training ground ({training:0.0}) and garage ({garage:0.0})", Math.Abs(training - garage), 1, "dB");
+        budgets.AtLeast("the robot's steps on the training ground, above the music", steps.Clearance, 6, "dB");
     }
 
     static IEnumerable<AudioClip> ClipsUnder(string address) => GameContent.Catalogue().Entries

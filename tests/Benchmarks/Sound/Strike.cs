@@ -2,7 +2,8 @@ namespace Benchmarks;
 
 /// <summary>One play of a sound in a recorded battle.</summary>
 /// <param name="frame">When it began.</param>
-sealed class Strike(Tape tape, int frame, float pitch)
+/// <param name="crowd">See <see cref="Studio.Crowd"/>.</param>
+sealed class Strike(Tape tape, int frame, float pitch, int? crowd)
 {
     /// <summary>Frames of the game that fit whole into a <see cref="Tape.Stretch"/>, so that it has the very beginning too.</summary>
     const int Moment = Tape.Stretch / Studio.FrameLength;
@@ -13,6 +14,7 @@ sealed class Strike(Tape tape, int frame, float pitch)
     public AudioClip Clip => tape.Clip;
     public int Frame => frame;
     public float Pitch => pitch;
+    public int? Crowd => crowd;
     public bool IsWarning => Clip.DucksEffectsTo < 1;
 
     /// <summary>The energy of its first tenth of a second in each band of a <see cref="Spectrum"/>, and that of all else meanwhile.</summary>

@@ -26,6 +26,12 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
     /// <inheritdoc cref="Loudness"/>
     public List<Strike> Strikes { get; } = [];
 
+    /// <summary>The last one.</summary>
+    public Fanfare? Fanfare { get; private set; }
+
+    /// <summary>How many enemies are there, as whoever plays says. None is for what can't be counted so, as a boss.</summary>
+    public int? Crowd { get; set; }
+
     public void Rewind()
     {
         (Loudness, Peak) = (new(), 0);
@@ -40,7 +46,8 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
         if (!tapes.TryGetValue(clip, out var tape)) tapes[clip] = tape = new Tape(clip, folder);
         playing[id] = tape;
         tape.Mixer.Start(id, clip, pitch, loop, level);
-        if (clip.Bus != AudioBus.Music) unheard.Add(new Strike(tape, frame, pitch));
+        if (clip.Bus != AudioBus.Music) unheard.Add(new Strike(tape, frame, pitch, Crowd));
+        if (Fanfare.Is(clip)) Fanfare = new(tape);
     }
 
     public void Change(long id, VoiceLevel level) => playing.GetValueOrDefault(id)?.Mixer.Change(id, level);
@@ -61,6 +68,7 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
         Loudness.Add(mix);
         file?.Add(mix);
         Peak = MathF.Max(Peak, mix.Max(MathF.Abs));
+        Fanfare?.Hear();
         frame++;
 
         Strikes.AddRange(unheard.Where(strike => strike.Hear(frame, recent)));

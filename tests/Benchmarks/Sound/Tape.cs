@@ -27,6 +27,9 @@ sealed class Tape : IDisposable
     public AudioClip Clip { get; }
     public Mixer Mixer { get; } = new();
 
+    /// <summary>The last frame of the game, left and right in turn.</summary>
+    public ReadOnlySpan<float> Latest => buffer;
+
     /// <summary>In the middle of the head.</summary>
     public float[] Recent { get; } = new float[Stretch];
 

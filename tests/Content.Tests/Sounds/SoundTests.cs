@@ -35,7 +35,7 @@ public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
         var clip = Assets.Load<AudioClip>(address);
         float[] samples = Render(clip.Takes[0].Next?.Next?.Next ?? clip.Takes[0]);
 
-        if (address != "music/result") Assert.InRange(clip.Length, 120, 180);
+        if (address != "music/result") Assert.InRange(clip.Length, 120, address == "music/garage" ? 2 * 180 : 180);
         Assert.InRange(samples.Max(MathF.Abs), 0.1f, 0.7f);
         Assert.InRange(10 * MathF.Log10(samples.Average(sample => sample * sample)), -28, -20);
         Assert.All(samples[^2000..], sample => Assert.Equal(0, sample, 0.003f));
@@ -59,10 +59,18 @@ public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
     {
         string[] lands = [.. Assets.Load<LandsConfig>(GameTables.Lands).Lands.Select(land => land.LocationId).Where(GameLocations.Lands.Contains)];
         int[] keys = [.. lands.Select(land => Assets.Load<AudioClip>($"music/{land}").Key!.Value)];
-        int garage = Assets.Load<AudioClip>("music/lobby").Key!.Value;
+        int garage = Assets.Load<AudioClip>("music/garage").Key!.Value;
 
         Assert.DoesNotContain(garage, keys);
         Assert.All(keys.Zip(keys.Skip(1)), pair => Assert.False(Math.Abs(pair.First - pair.Second) is 0 or 5 or 7));
+    }
+
+    [Fact]
+    public void A_phrase_ends_at_the_bar_line_before_which_the_tune_draws_breath()
+    {
+        var tune = new Melody("C | C | C | C", "C5 D5 E5 . | . G5 F5 D5 | E5 . D5 - E5 - F5 . | G5 - - .");
+        var section = tune.Record(new Pace(60), new Echo(1, 0), [new Part(Band.Flute, tune.Tune)]);
+        Assert.Equal([4 * Audio.SampleRate], section.PhraseEnds);
     }
 
     /// <summary>Of a note, summed over moments so short that a tremolo doesn't matter.</summary>

@@ -110,7 +110,7 @@ static class Drones
         (0, Colour.Hex(PilotLight)), (0.15f, Colour.Hex(White)), (0.35f, Colour.Hex(Hot)), (0.65f, Colour.Hex(Yellow, 0.85f)),
         (1, Colour.Hex(0x6FB8FF, 0.25f)));
 
-    static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "shot-rifle", pitch: 1.3f), Torch = new(Burner);
+    static readonly Template Rifle = Turrets.Gun(Turrets.Bolt(Lime), Lime, "drone-shot", pitch: 1.3f), Torch = new(Burner);
 
     static readonly Beast
         Fiery = new(Dragon, Ember with { Deep = PilotLight }, BatWing), SmallFiery = new(Hatchling, Ember, WebbedStub),

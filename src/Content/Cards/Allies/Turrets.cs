@@ -47,7 +47,7 @@ static class Turrets
     static readonly Template Pellet = RobotShots.Shot("Pellet", Azure, speed: 24, radius: 0.25f, wake: (0.24f, 0.12f),
         (m, hot) => m.Ball(hot, Vector3.Zero, new(0.26f, 0.26f, 0.5f), segments: 5, rings: 3));
 
-    static readonly Template Cannon = Gun(Pellet, Azure, "shot", pitch: 1.4f), Lens = Gun(Bolt(Sand), Sand, "shock", pitch: 1.5f);
+    static readonly Template Cannon = Gun(Pellet, Azure, "turret-shot", pitch: 1.4f), Lens = Gun(Bolt(Sand), Sand, "shock", pitch: 1.5f);
 
     static int built;
 
@@ -58,7 +58,7 @@ static class Turrets
     public static SceneObject Combat(int stage, float damage, float pause)
     {
         var style = Azure with { FixedStage = stage };
-        return Combat(style, Gun(Pellet, style, "shot", pitch: 1.4f, weapon => (weapon.Damage, weapon.TimeBetweenUses) = (damage, pause)));
+        return Combat(style, Gun(Pellet, style, "turret-shot", pitch: 1.4f, gun => (gun.Damage, gun.TimeBetweenUses) = (damage, pause)));
     }
 
     static SceneObject Combat(WeaponStyle style, Template gun) => Build("CombatTurret", style, gun, Part("Head", Dome).Holding(

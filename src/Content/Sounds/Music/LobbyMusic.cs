@@ -25,10 +25,17 @@ static class LobbyMusic
             . E5 A5 G5 | B4 - - .  | . C5 F5 E5  | G4 - - . |
             . A4 D5 F5 | G5 - E5 . | F5 - D5 Bb4 | C5 - . .
             """),
-        Lead = new(Vibes, -19, 0.15f),
-        SecondLead = new(Guitar, -19.5f, 0.4f),
-        Accompanist = new(Keys, -23.5f, -0.3f),
+        Lead = new(Vibes, -18.5f, 0.15f),
+        SecondLead = new(Guitar, -19, 0.4f),
+        Accompanist = new(Keys, -23, -0.3f),
         Figure = "c - - c - - . .",
         BassLine = "b - - f B - f . | b - - f b - t .",
+        Drums =
+        [
+            new Musician(Kick, -30).Plays("x . . o x . . . | x . . . x . . o"),
+            new Musician(Block, -34, -0.2f).Plays(". . x . . . x . | . . x . . . x o"),
+            new Musician(Shaker, -36, 0.4f).Plays("x o x o x o x x"),
+        ],
+        LiftingDrums = [new Musician(Snare, -32, 0.1f).Plays(". x . x"), new Musician(HiHat, -39, -0.4f).Plays("x . x o x . x o")],
     };
 }

@@ -1,10 +1,16 @@
 using static Content.Band;
+using static Engine.Tone;
 
 namespace Content;
 
-/// <summary>A morning in the garage: somebody whistles over a picked guitar.</summary>
+/// <summary>A morning in the garage: somebody whistles over a picked guitar, and drums on whatever lies about.</summary>
 static class WorkshopMusic
 {
+    static readonly Instrument crate = new(Sine(112, 0.2f).To(74, 0.05f), Noise(0.04f, 0.6f).BandPass(360));
+    static readonly Instrument lid = new(Noise(0.07f).BandPass(1500, 900, 1), Triangle(270, 0.06f, 0.5f));
+    static readonly Instrument ratchet = new(Noise(0.012f).BandPass(5400, q: 4), Noise(0.012f, 0.7f).BandPass(6100, q: 4).After(0.022f));
+    static readonly Instrument spanner = new(Sine(1, 0.5f), Sine(2.76f, 0.2f, 0.4f), Sine(5.4f, 0.08f, 0.2f));
+
     public static readonly GarageSong Morning = new()
     {
         Pace = new(104, Swing: 0.12f),
@@ -30,5 +36,16 @@ static class WorkshopMusic
         Accompanist = new(Guitar, -23.7f, -0.35f, Lowest: "E3"),
         Figure = "1 2 4 2 3 2 4 2",
         BassLine = "b - f .",
+        Drums =
+        [
+            new Musician(crate, -30).Plays("x . . x . x . . | x . . x . . . o"),
+            new Musician(lid, -33, -0.15f).Plays(". . x . . . x . | . . x . . o x ."),
+            new Musician(ratchet, -38, 0.4f).Plays("x . x x x . x ."),
+        ],
+        LiftingDrums =
+        [
+            new Musician(spanner, -36, 0.2f).Plays("C6 . . . C6 . G5 . | C6 . . . C6 . . G5"),
+            new Musician(ratchet, -37, -0.4f).Plays("o x o x o x o x"),
+        ],
     };
 }

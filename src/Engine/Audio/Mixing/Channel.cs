@@ -6,6 +6,15 @@ sealed class Channel(RenderQueue renderer)
     /// <summary>Level a frame: from full to silent in 8 ms.</summary>
     const float Glide = 1 / (0.008f * Audio.SampleRate);
 
+    /// <summary>Frames before a phrase's end within which layers come and go: fewer than a sixteenth, so that no note is cut.</summary>
+    const float Breath = 0.1f * Audio.SampleRate;
+
+    /// <summary>Layers a frame, so that two of them can come or go in one breath.</summary>
+    const float LayerGlide = 2 / Breath;
+
+    /// <summary>A layer is heard in full as soon as this share of it is asked for.</summary>
+    const float Enough = 0.35f;
+
     /// <summary>Frames that a single play of an effect waits for its samples; any later it would no longer belong to its cause.</summary>
     const int Patience = Audio.SampleRate / 4;
 
@@ -20,7 +29,8 @@ sealed class Channel(RenderQueue renderer)
     (short[][] Samples, int From)? ringing;
 
     double position;
-    float pitch, left, right, intensity;
+    int phraseEnd;
+    float pitch, left, right, upperLayers;
     int waited;
     bool loops, stopped;
 
@@ -31,6 +41,9 @@ sealed class Channel(RenderQueue renderer)
     public long Worth => clip is null ? -1 : stopped ? 0 : loops ? long.MaxValue : Id;
 
     bool IsSilent => left == 0 && right == 0;
+
+    /// <summary>The number of layers above the first that are asked for.</summary>
+    float UpperLayers => MathF.Ceiling(Level.Intensity * (section.Layers.Count - 1) - Enough);
 
     /// <summary>It has several sections, and none of them keeps its samples: the channel holds them while they sound.</summary>
     bool IsSong => opening.Beginning.Next is not null;
@@ -48,8 +61,9 @@ sealed class Channel(RenderQueue renderer)
         position = 0;
         waited = 0;
         stopped = false;
-        intensity = level.Intensity;
         section = opening = played.NextTake();
+        phraseEnd = section.PhraseEndAfter(0);
+        upperLayers = UpperLayers;
         (left, right) = (level.Left, level.Right);
     }
 
@@ -84,7 +98,7 @@ sealed class Channel(RenderQueue renderer)
         {
             left += Math.Clamp(wanted.Left - left, -Glide, Glide);
             right += Math.Clamp(wanted.Right - right, -Glide, Glide);
-            intensity += Math.Clamp(wanted.Intensity - intensity, -Glide, Glide);
+            if (position >= phraseEnd - Breath) upperLayers += Math.Clamp(UpperLayers - upperLayers, -LayerGlide, LayerGlide);
 
             var frame = Read(samples!, position);
             if (ringing is var (before, from)) frame += Read(before, from + position);
@@ -93,6 +107,7 @@ sealed class Channel(RenderQueue renderer)
 
             position += pitch;
             if (position >= section.Frames) GoOn(samples!);
+            else if (position >= phraseEnd) phraseEnd = section.PhraseEndAfter(position);
         }
         if (stopped && IsSilent) End();
     }
@@ -109,6 +124,7 @@ sealed class Channel(RenderQueue renderer)
 
         // A machine too busy to have the next bars ready plays these once more, which nobody takes for a fault.
         if (Take(next) is { } ready) (section, samples) = (next, ready);
+        phraseEnd = section.PhraseEndAfter(position);
     }
 
     short[][]? Take(Section wanted)
@@ -138,7 +154,7 @@ sealed class Channel(RenderQueue renderer)
 
             int next = Math.Min(at + 2, values.Length - 2);
             var value = Vector2.Lerp(new(values[at], values[at + 1]), new(values[next], values[next + 1]), (float)(frame - at / 2));
-            sum += value * Math.Clamp(intensity * (layers.Length - 1) - layer + 1, 0, 1);
+            sum += value * Math.Clamp(upperLayers - layer + 1, 0, 1);
         }
         return sum / short.MaxValue;
     }

@@ -12,8 +12,8 @@ public sealed class LocationMusic : BattleMusic
     /// <summary>Seconds from a storm to the calm, so that the music doesn't fall with each enemy.</summary>
     const float Cooling = 8;
 
-    /// <summary>Seconds before a boss in which only the first layer is heard.</summary>
-    const float Hush = 4;
+    /// <summary>Seconds before a boss in which the song calms down: long enough for the upper layers to end their phrase.</summary>
+    const float Hush = 7;
 
     /// <summary>
     /// On the training ground, where no crowd comes: the share of the upper layers that is heard, and the volume with which the song fills

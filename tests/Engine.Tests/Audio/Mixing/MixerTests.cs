@@ -102,18 +102,19 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
-    public void Layers_come_in_gradually_with_the_intensity()
+    public void Layers_come_and_go_in_full_and_only_where_a_phrase_ends()
     {
-        var clip = Ready(new AudioClip(new SteadySound(1, 0.1f), new SteadySound(1, 0.2f), new SteadySound(1, 0.05f)));
+        ISound[] layers = [new SteadySound(4, 0.1f), new SteadySound(4, 0.2f), new SteadySound(4, 0.05f)];
+        var section = new Section(4 * Audio.SampleRate, layers) { PhraseEnds = [2 * Audio.SampleRate] };
+        var clip = Ready(new AudioClip([section]) { PitchSpread = 0 });
         var voice = Audio.Play(clip, new() { Loop = true, Intensity = 0 });
-        Assert.Equal(0.1f, Listen(0.1f), Tolerance);
 
-        voice.Intensity = 0.5f;
-        Assert.InRange(Listen(0.5f), 0.12f, 0.25f);
-        Assert.Equal(0.3f, Listen(2), Tolerance);
-
-        voice.Intensity = 1;
-        Assert.Equal(0.35f, Listen(2), Tolerance);
+        foreach (var (intensity, before, after) in new[] { (0.5f, 0.1f, 0.3f), (1, 0.3f, 0.35f), (0.5f, 0.35f, 0.3f), (0, 0.3f, 0.1f) })
+        {
+            voice.Intensity = intensity;
+            Assert.Equal(before, Listen(1.8f), Tolerance);
+            Assert.Equal(after, Listen(0.2f), Tolerance);
+        }
     }
 
     [Fact]
@@ -144,12 +145,22 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
-    public void A_song_swells_with_its_layers_and_the_effects_with_it_also_while_it_is_muted()
+    public void Of_two_warnings_the_lesser_gives_way()
+    {
+        Audio.Play(Ready(new AudioClip(new SteadySound(3)) { PitchSpread = 0, DucksEffectsTo = 0.8f }));
+        Assert.Equal(Full, Listen(0.1f), Tolerance);
+
+        Audio.Play(Ready(new AudioClip(new SteadySound(0.5f, value: 0.1f)) { DucksEffectsTo = 0.4f }));
+        Assert.Equal(Full / 2 + 0.1f, Listen(0.1f), Tolerance);
+    }
+
+    [Fact]
+    public void A_song_swells_and_the_effects_with_it_also_while_it_is_muted_but_for_steady_ones()
     {
         const float Tune = 0.1f;
         var song = Ready(new AudioClip(new SteadySound(1, Tune), new SteadySound(1, 0)) { Bus = AudioBus.Music, Swell = (0.4f, 1.2f) });
         var music = Audio.Play(song, new() { Loop = true, Intensity = 0 });
-        Audio.Play(Steady(), new() { Loop = true });
+        var effect = Audio.Play(Steady(), new() { Loop = true });
         Assert.Equal(0.4f * (Tune + Full), Listen(0.5f), Tolerance);
 
         AudioBus.Music.Muted = true;
@@ -158,6 +169,10 @@ public sealed class MixerTests : EngineTest
         AudioBus.Music.Muted = false;
         music.Intensity = 1;
         Assert.Equal(1.2f * (Tune + Full), Listen(4), Tolerance);
+
+        effect.Stop();
+        Audio.Play(Ready(new AudioClip(new SteadySound(1)) { PitchSpread = 0, IsSteady = true }), new() { Loop = true });
+        Assert.Equal(1.2f * Tune + Full, Listen(0.5f), Tolerance);
 
         music.Stop();
         Assert.Equal(Full, Listen(0.5f), Tolerance);
@@ -196,10 +211,10 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
-    public void Every_other_play_of_a_song_begins_with_its_reprise_and_still_comes_round_to_the_first_bars()
+    public void Plays_of_a_song_begin_with_its_openings_in_turn_and_still_come_round_to_the_first_bars()
     {
         Section[] sections = [Second(0.1f), Second(0.2f), Second(0.4f)];
-        var song = new AudioClip(sections) { PitchSpread = 0, Reprise = 2 };
+        var song = new AudioClip(sections) { PitchSpread = 0, Openings = [0, 2] };
 
         Assert.Equal(0.1f, Begin(), Tolerance);
         Assert.Equal(0.4f, Begin(), Tolerance);

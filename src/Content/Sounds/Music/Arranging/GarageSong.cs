@@ -3,14 +3,18 @@ using static Content.Band;
 namespace Content;
 
 /// <summary>
-/// Four melodies and a small band, arranged into seven sections of one layer, for the time between battles. It is louder than a battle's
-/// music: there it has to fill the room alone.
+/// Four melodies and a small band, arranged into seven sections of one layer and an end, for the time between battles. It is louder than a
+/// battle's music: there it has to fill the room alone.
 /// </summary>
 sealed record GarageSong
 {
+    /// <summary>The number of its sections, and the one in which the second lead takes over.</summary>
+    public const int Length = 8, SecondHalf = 4;
+
     static readonly Musician bass = new(Bass, -25, Lowest: "B1"), pad = new(Pad, -32, -0.1f, Lowest: "E4");
-    static readonly Musician kick = new(Kick, -30), rim = new(Block, -34, -0.2f), shaker = new(Shaker, -36, 0.4f);
-    static readonly Musician brush = new(Snare, -32, 0.1f), ride = new(HiHat, -39, -0.4f);
+
+    /// <summary>Two bars in which all let the last chord ring, before the next song begins.</summary>
+    static readonly Melody end = new("C | C", "C5 - - - | .");
 
     public required Pace Pace { get; init; }
     public required Echo Echo { get; init; }
@@ -21,6 +25,12 @@ sealed record GarageSong
     public required Musician Lead { get; init; }
     public required Musician SecondLead { get; init; }
     public required Musician Accompanist { get; init; }
+
+    /// <summary>The drums, which only the break does without, and those that join them where the song lifts.</summary>
+    public required Part[] Drums { get; init; }
+
+    /// <inheritdoc cref="Drums"/>
+    public required Part[] LiftingDrums { get; init; }
 
     /// <summary>The accompanist's figure and the bass's (see <see cref="Harmony.Accompany"/>).</summary>
     public required string Figure { get; init; }
@@ -36,18 +46,17 @@ sealed record GarageSong
         Play(Reply, SecondLead.Plays(Reply.Tune)),
         Break(),
         Play(Chorus, [SecondLead.Plays(Chorus.Tune), Lead.Plays(Chorus.Under, louder: -6), .. Lift(Chorus)]),
+        End(),
     ];
 
-    static Part[] Lift(Melody melody) => [pad.Follows(melody, "c - - -"), brush.Plays(". x . x"), ride.Plays("x . x o x . x o")];
+    Part[] Lift(Melody melody) => [pad.Follows(melody, "c - - -"), .. LiftingDrums];
 
     Section Play(Melody melody, params Part[] above) => melody.Record(Pace, Echo,
     [
         .. above,
         Accompanist.Follows(melody, Figure),
         bass.Follows(melody, BassLine),
-        kick.Plays("x . . o x . . . | x . . . x . . o"),
-        rim.Plays(". . x . . . x . | . . x . . . x o"),
-        shaker.Plays("x o x o x o x x"),
+        .. Drums,
     ]);
 
     Section Break() => Lull.Record(Pace, Echo,
@@ -56,5 +65,13 @@ sealed record GarageSong
         Accompanist.Follows(Lull, "1 2 3 4 . 3 2 ."),
         pad.Follows(Lull, "c - - -", louder: 2),
         bass.Follows(Lull, "b - - .", louder: -2),
+    ]);
+
+    Section End() => end.Record(Pace, Echo,
+    [
+        Lead.Plays(end.Tune),
+        Accompanist.Follows(end, "1+3 - - - | ."),
+        pad.Follows(end, "c - - - | -"),
+        bass.Follows(end, "b - - - | ."),
     ]);
 }

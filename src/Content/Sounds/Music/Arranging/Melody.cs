@@ -5,6 +5,9 @@ sealed record Melody(string Chords, string Tune)
 {
     const char BarLine = '|';
 
+    /// <summary>A phrase ends where the tune rests for this share of a bar before the next bar line.</summary>
+    const float Breath = 0.25f;
+
     public int Bars => Chords.Split(BarLine).Length;
 
     /// <summary>The tune's second voice.</summary>
@@ -20,7 +23,15 @@ sealed record Melody(string Chords, string Tune)
     public Section Record(Pace pace, Echo echo, params Part[][] layers)
     {
         Passage[] passages = [.. layers.Select(parts => new Passage(pace, Bars, echo, parts))];
-        return new Section(passages[0].Span, passages);
+        int span = passages[0].Span;
+        var phrases = Enumerable.Range(1, Bars - 1).Where(bar => EndsPhrase(Tune.Split(BarLine)[bar - 1]));
+        return new Section(span, passages) { PhraseEnds = [.. phrases.Select(bars => bars * span / Bars)] };
+    }
+
+    static bool EndsPhrase(string bar)
+    {
+        string[] steps = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return steps.Reverse().TakeWhile(step => step == ".").Count() >= Breath * steps.Length;
     }
 
     static string Cut(string text, Range bars) => string.Join(BarLine, text.Split(BarLine)[bars]);
