@@ -15,7 +15,8 @@ sealed record KitSound(string Song, double[] Colour, double[] FillColour, int St
 
     static readonly Echo dry = new(0.1f, 0);
 
-    static readonly (string Name, BattleSong Song)[] songs =
+    /// <summary>The last is the boss's.</summary>
+    public static readonly (string Name, BattleSong Song)[] Songs =
     [
         ("forest", ForestMusic.Noon), ("forest-2", ForestMusic.Dusk), ("desert", DesertMusic.Noon), ("desert-2", DesertMusic.Storm),
         ("graveyard", GraveyardMusic.Moonlit), ("graveyard-2", GraveyardMusic.Haunted), ("arctic", ArcticMusic.Snowfall),
@@ -25,17 +26,17 @@ sealed record KitSound(string Song, double[] Colour, double[] FillColour, int St
 
     public static void JudgeAll(Budgets budgets)
     {
-        List<KitSound> own = [.. songs.Select(song => Of(song.Name, song.Song, song.Song.Kit))];
+        List<KitSound> own = [.. Songs.Select(song => Of(song.Name, song.Song, song.Song.Fray.Kit))];
         var (least, pair) = LeastDifference(own);
-        double withOneKit = LeastDifference([.. songs.Select(song => Of(song.Name, song.Song, Kits.Boss))]).Decibels;
+        double withOneKit = LeastDifference([.. Songs.Select(song => Of(song.Name, song.Song, Kits.Boss))]).Decibels;
         budgets.AtLeast("takes of each drum", own.Min(kit => kit.Strokes), 3, "");
         budgets.AtLeast($"kits and fills of two songs differ least between {pair} ({withOneKit:0.0} if all had one kit)", least, 6, "dB");
     }
 
     /// <summary>Eight bars of each song's drums.</summary>
-    public static IEnumerable<(string Name, float[] Samples)> Alone() => songs.Select(song => ($"drums/{song.Name}",
+    public static IEnumerable<(string Name, float[] Samples)> Alone() => Songs.Select(song => ($"drums/{song.Name}",
         new Passage(song.Song.Pace, Bars, song.Song.Echo,
-            [.. song.Song.Kit.Beat(song.Song.Driving), .. song.Song.Kit.Drive(song.Song.Driving), song.Song.Kit.Turn]).Render()));
+            [.. song.Song.Fray.Kit.Beat(song.Song.Driving), .. song.Song.Fray.Kit.Drive(song.Song.Driving), song.Song.Fray.Kit.Turn]).Render()));
 
     static (double Decibels, string Pair) LeastDifference(List<KitSound> kits) =>
         kits.SelectMany((kit, i) => kits.Skip(i + 1).Select(other => (kit.DifferenceFrom(other), $"{kit.Song} and {other.Song}"))).Min();
@@ -45,20 +46,23 @@ sealed record KitSound(string Song, double[] Colour, double[] FillColour, int St
         return new(name, ColourOf([.. kit.Beat(song.Driving), .. kit.Drive(song.Driving)]), ColourOf(kit.Turn),
             new[] { kit.Low, kit.Back, kit.High, kit.Roller }.Min(TakesOf));
 
-        double[] ColourOf(params Part[] parts)
-        {
-            float[] heard = InOneEar(new Passage(song.Pace, Bars, dry, parts));
-            double[][] moments = [.. heard.Chunk(Tape.Stretch).Where(moment => moment.Length == Tape.Stretch).Select(moment => Spectrum.Of(moment))];
-            double[] bands = [.. Enumerable.Range(0, Spectrum.Bands).Select(band => 10 * Math.Log10(moments.Average(moment => moment[band]) + 1e-15))];
-            double most = bands.Max();
-            return [.. bands.Select(band => Math.Max(band - most, -Range))];
-        }
+        double[] ColourOf(params Part[] parts) => KitSound.ColourOf(song.Pace, parts);
+    }
+
+    /// <inheritdoc cref="Colour"/>
+    public static double[] ColourOf(Pace pace, params Part[] parts)
+    {
+        float[] heard = InOneEar(new Passage(pace, Bars, dry, parts));
+        double[][] moments = [.. heard.Chunk(Tape.Stretch).Where(moment => moment.Length == Tape.Stretch).Select(moment => Spectrum.Of(moment))];
+        double[] bands = [.. Enumerable.Range(0, Spectrum.Bands).Select(band => 10 * Math.Log10(moments.Average(moment => moment[band]) + 1e-15))];
+        double most = bands.Max();
+        return [.. bands.Select(band => Math.Max(band - most, -Range))];
     }
 
     /// <summary>The kit or the fill tells, whichever is the clearer.</summary>
     double DifferenceFrom(KitSound other) => Math.Max(Difference(Colour, other.Colour), Difference(FillColour, other.FillColour));
 
-    static double Difference(double[] colour, double[] other) => Math.Sqrt(colour.Zip(other, (a, b) => (a - b) * (a - b)).Average());
+    public static double Difference(double[] colour, double[] other) => Math.Sqrt(colour.Zip(other, (a, b) => (a - b) * (a - b)).Average());
 
     static float[] InOneEar(Passage passage) => [.. passage.Render().Where((_, i) => i % 2 == 0)];
 

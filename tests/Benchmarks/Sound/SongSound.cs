@@ -3,10 +3,14 @@ using System.Diagnostics;
 namespace Benchmarks;
 
 /// <summary>A whole song with all its layers, as it sounds in the thick of a fight.</summary>
+/// <param name="Lull">How far its quietest stretch lies below the whole, in LU.</param>
 /// <param name="Width">Decibels of what differs between the ears, beside what they share.</param>
 /// <param name="RenderSeconds">Of one core.</param>
-sealed record SongSound(string Address, double Lufs, double Width, double RenderSeconds, SongForm Form)
+sealed record SongSound(string Address, double Lufs, double Lull, double Width, double RenderSeconds, SongForm Form)
 {
+    /// <summary>Seconds without the band that one would notice.</summary>
+    const int Stretch = 3;
+
     /// <summary>Seconds for the last notes to ring out.</summary>
     const float RingOut = 3;
 
@@ -17,7 +21,10 @@ sealed record SongSound(string Address, double Lufs, double Width, double Render
         foreach (var song in heard)
             Console.WriteLine($"{song.Address,-18}{song.Lufs,6:0.0} LUFS{song.Width,24:0.0} dB{song.RenderSeconds,12:0.0} s");
         budgets.AtLeast("the narrowest song", heard.Min(song => song.Width), -16, "dB");
-        SongForm.JudgeAll(budgets, [.. heard.Where((_, i) => songs[i].Takes[0].Layers.Count > 1).Select(song => song.Form)]);
+        List<SongSound> ofBattles = [.. heard.Where((_, i) => songs[i].Takes[0].Layers.Count > 1)];
+        var thinnest = ofBattles.MaxBy(song => song.Lull)!;
+        budgets.AtMost($"the band leaves most in {thinnest.Address}, in the thick of a fight", thinnest.Lull, 5, "LU below the whole");
+        SongForm.JudgeAll(budgets, [.. ofBattles.Select(song => song.Form)]);
     }
 
     /// <summary>As it plays from its first section, or an effect's first take.</summary>
@@ -47,6 +54,9 @@ sealed record SongSound(string Address, double Lufs, double Width, double Render
             middle += Math.Pow(samples[i] + samples[i + 1], 2);
             side += Math.Pow(samples[i] - samples[i + 1], 2);
         }
-        return new(clip.Address, Loudness.Of(samples), 10 * Math.Log10(side / middle), seconds, SongForm.Of(clip.Address, samples));
+        double lufs = Loudness.Of(samples);
+        double lull = Enumerable.Range(0, (int)clip.Length - Stretch)
+            .Max(second => lufs - Loudness.Of(samples.AsSpan(2 * Audio.SampleRate * second, 2 * Audio.SampleRate * Stretch)));
+        return new(clip.Address, lufs, lull, 10 * Math.Log10(side / middle), seconds, SongForm.Of(clip.Address, samples));
     }
 }

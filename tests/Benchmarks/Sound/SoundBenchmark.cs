@@ -29,6 +29,7 @@ sealed class SoundBenchmark : IBenchmark
         foreach (var (_, battle) in heard) battle.Judge(budgets);
         JudgeTraining(budgets, heard[0].Result.GarageLufs);
         KitSound.JudgeAll(budgets);
+        FraySound.JudgeAll(budgets);
 
         using var engine = new EngineTest(GameContent.Catalogue());
         EffectSound.JudgeAll(budgets, [.. ClipsUnder("sounds/")]);

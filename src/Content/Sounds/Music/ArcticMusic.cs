@@ -39,20 +39,14 @@ static class ArcticMusic
             Kick: "x . . . x . . o",
             Snare: ". . x . | . . . . x . . o",
             Hats: "x o x o x o x o"),
-        Driving = new(
-            Figure: "1 3 4 2 5 3 4 2",
-            Bass: "b . b b . b B .",
-            Stabs: "c . . c . . c .",
-            Kick: "x x x x",
-            Snare: ". x . x | . . x . . o x .",
-            Hats: ". x . x . x . x"),
+        Driving = new(Figure: "1 3 4 2 5 3 4 2", Bass: "b . b b . b B ."),
         Riff = "1 2 3 . . 2 3 . | 4 - - 3 - - . .",
         Pulse = new Musician(Shaker, -41, 0.45f).Plays("x . o o x . o o x . o o x . o o"),
-        Kit = Kits.Arctic,
+        Fray = Frays.Arctic,
         Lead = new(Vibes, -27, 0.2f),
         SecondLead = new(Flute, -28.5f, 0.15f),
-        Figure = new(Bell, -34, -0.4f, Lowest: "E4"),
-        Chords = new(Pad, -33, Lowest: "F3"),
+        Figure = new(Bell, -35, -0.4f, Lowest: "E4"),
+        Chords = new(Pad, -36, Lowest: "F3"),
     };
 
     /// <summary>White plains without a beat or a bass, and between them a sleigh ride.</summary>

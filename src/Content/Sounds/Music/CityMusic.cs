@@ -39,20 +39,14 @@ static class CityMusic
             Kick: "x x x x",
             Snare: ". x . x",
             Hats: ". x . x . x . x"),
-        Driving = new(
-            Figure: "1 3 4 3 5 3 4 2 1 3 4 3 5 4 3 2",
-            Bass: "b . B b b . B b b . B b b . B f",
-            Stabs: ". c . c . c . c",
-            Kick: "x x x x",
-            Snare: ". x . x | . . . . x . . . . . . . x . . o",
-            Hats: "o o x o o o x o o o x o o o x o"),
+        Driving = new(Figure: "1 3 4 3 5 3 4 2 1 3 4 3 5 4 3 2", Bass: "b . B b b . B b b . B b b . B f"),
         Riff = "1 . . 3 . . 2 . | . 1 . 3 . 4 3 .",
         Pulse = new Musician(Shaker, -41, 0.4f).Plays(". x . x . x . x"),
-        Kit = Kits.City,
-        Lead = new(Brass, -28.5f, 0.2f),
-        SecondLead = new(Vibes, -27, 0.15f),
-        Figure = new(Keys, -34, -0.35f, Lowest: "A3"),
-        Bassist = new(Synth, -30, Lowest: "C2"),
+        Fray = Frays.City,
+        Lead = new(Brass, -27, 0.2f),
+        SecondLead = new(Vibes, -26, 0.15f),
+        Figure = new(Keys, -37, -0.35f, Lowest: "A3"),
+        Bassist = new(Synth, -31, Lowest: "C2"),
     };
 
     /// <summary>Twice it builds up without a bass, and drops.</summary>

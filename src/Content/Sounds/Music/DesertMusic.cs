@@ -39,20 +39,13 @@ static class DesertMusic
             Kick: "x . . x . . x .",
             Snare: ". . o . . . x . | . . o . . o x .",
             Hats: "x . o o x . o o x . o o x o x o"),
-        Driving = new(
-            Figure: "1 . 3 3 4 . 3 . 1 . 3 3 5 . 4 3",
-            Bass: "b . . b B . b . | b . . b B . f b",
-            Stabs: "c . . c . . c .",
-            Kick: "x . . x x . . . | x . . x x . o .",
-            Snare: ". x . x | . . x . . o x o",
-            Hats: "x o o o x o o o x o o o x o x o"),
+        Driving = new(Figure: "1 . 3 3 4 . 3 . 1 . 3 3 5 . 4 3", Bass: "b . . b B . b . | b . . b B . f b"),
         Riff = "1 - - 2 1 . . . | 3 - - 2 1 . 2 .",
         Pulse = new Musician(Tom, -33, 0.35f).Plays("E3 . . B3 . B3 E3 . | E3 . . . . . B3 . E3 . E4 E4 B3 . B3 ."),
-        Kit = Kits.Desert,
+        Fray = Frays.Desert,
         Lead = new(Guitar, -26, 0.2f),
         SecondLead = new(Flute, -28.5f, 0.15f),
-        HardLead = new(Reed, -31, -0.15f, Lowest: "E5"),
-        Figure = new(Guitar, -31, -0.45f, Lowest: "D3"),
+        Figure = new(Guitar, -33, -0.45f, Lowest: "D3"),
     };
 
     /// <summary>The caravan runs: the chorus comes first, horns take the tune and the bass growls.</summary>
@@ -65,9 +58,10 @@ static class DesertMusic
         Verse = Noon.Chorus,
         Chorus = Noon.Verse,
         Steady = Noon.Steady with { Bass = "b . b b . b f .", Kick = "x . x x . . x ." },
-        Kit = Kits.StormDesert,
-        Lead = new(Brass, -29, 0.2f),
-        SecondLead = new(Harpsichord, -29, 0.15f),
+        Fray = Frays.StormDesert,
+        Lead = new(Brass, -27.5f, 0.2f),
+        SecondLead = new(Harpsichord, -27.5f, 0.15f),
+        Figure = new(Guitar, -33.5f, -0.45f, Lowest: "D3"),
         Bassist = new(Fuzz, -32, Lowest: "B1"),
     };
 

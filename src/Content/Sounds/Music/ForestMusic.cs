@@ -39,19 +39,13 @@ static class ForestMusic
             Kick: "x . . x . . x . | x . . x . . x o",
             Snare: ". x . x",
             Hats: "x o x o x o x o"),
-        Driving = new(
-            Figure: "1 2 3 4 3 2 4 3",
-            Bass: "b . b B . b f . | b . b B . f t f",
-            Stabs: "c . . c . . c .",
-            Kick: "x . . x x . . . | x . . x x . . o",
-            Snare: ". x . x | . . x . . . x o",
-            Hats: "x o o o x o o o x o o o x o x o"),
+        Driving = new(Figure: "1 2 3 4 3 2 4 3", Bass: "b . b B . b f . | b . b B . f t f"),
         Riff = "3 . 2 3 . 1 . . | 3 . 2 3 . 4 3 .",
         Pulse = new Musician(Shaker, -41, 0.4f).Plays("o x o x o x o x"),
-        Kit = Kits.Forest,
+        Fray = Frays.Forest,
         Lead = new(Marimba, -25, 0.2f),
         SecondLead = new(Flute, -28.5f, 0.15f),
-        Figure = new(Marimba, -31, -0.35f, Lowest: "B3"),
+        Figure = new(Marimba, -32, -0.35f, Lowest: "B3"),
     };
 
     /// <summary>The same tunes over the chords of A minor, swung, on vibes and guitar.</summary>
@@ -66,11 +60,11 @@ static class ForestMusic
         Reply = Noon.Reply with { Chords = "Am7 | Am7 | Dm7 | Em | Am | Dm7 | Dm G | Am" },
         Chorus = Noon.Chorus with { Chords = "Dm7 | G | Em7 | Am | Dm7 | Am7 | F | Em" },
         Steady = Noon.Steady with { Figure = "1 2 3 4 . 3 2 3", Bass = "b t f t | b f t f", Kick = "x . . o . x . . | x . . . o x . ." },
-        Driving = Noon.Driving with { Bass = "b t f t | b f B f", Hats = "x o x x x o x x" },
-        Kit = Kits.DuskForest,
+        Driving = Noon.Driving with { Bass = "b t f t | b f B f" },
+        Fray = Frays.DuskForest,
         Lead = new(Vibes, -23.5f, 0.2f),
         SecondLead = new(Brass, -26, 0.15f),
-        Figure = new(Guitar, -28, -0.35f, Lowest: "E3"),
+        Figure = new(Guitar, -31, -0.35f, Lowest: "E3"),
         Chords = new(Pad, -35.5f),
         Bassist = new(Upright, -26.5f, Lowest: "E2"),
     };
@@ -99,9 +93,9 @@ static class ForestMusic
     /// <summary>A song of the night club: its tune in four lines, then band and toad take turns every four bars.</summary>
     static Section[] Club(BattleSong song)
     {
-        Groove Toad(string solo) => new(Kick: "x . . o x . . .", Snare: ". x . x", Hats: "x . x x x . x x")
+        Groove Toad(string solo) => new(Bass: song.Steady.Bass, Kick: "x . . o x . . .", Snare: ". x . x")
         {
-            Held = Groove.Rest, Scenery = [song.Kit.Filler.Plays(solo)],
+            Held = Groove.Rest, Scenery = [song.Fray.Kit.Filler.Plays(solo)],
         };
         var question = Toad("D3 . . D3 . . G3 . | . . D3 D3 G3 . . . | A3 . . G3 . . D3 . | . . . . D3 G3 D3 .");
         var answer = Toad("G3 . G3 . . . D3 . | A3 . A3 . . . D3 . | G3 A3 G3 D3 . . D3 . | C4 . . . . . D3 .");

@@ -39,16 +39,10 @@ static class GraveyardMusic
             Kick: "x . . o x . . . | x . . o . x . .",
             Snare: ". . x . | . . . . x . . o",
             Hats: "x o x o x o x o"),
-        Driving = new(
-            Figure: "1 2 3 2 4 2 3 2 1 2 3 2 4 3 2 3",
-            Bass: "b . B . f . B b",
-            Stabs: ". c . c . c . c",
-            Kick: "x . . x x . . .",
-            Snare: ". x . x | . . x . . . x o",
-            Hats: "x o o o x o o o x o o o x o x o"),
+        Driving = new(Figure: "1 2 3 2 4 2 3 2 1 2 3 2 4 3 2 3", Bass: "b . B . f . B b"),
         Riff = "1 . 2 . 3 2 1 . | 4 - 3 - . . . .",
         Pulse = new Musician(Block, -40, 0.4f).Plays(". . x . . . x o"),
-        Kit = Kits.Graveyard,
+        Fray = Frays.Graveyard,
         Lead = new(Organ, -28.5f, 0.2f),
         SecondLead = new(Bell, -27, 0.15f),
         Figure = new(Harpsichord, -34, -0.35f, Lowest: "A3"),
@@ -63,11 +57,11 @@ static class GraveyardMusic
         Reprise = 4,
         Pace = new(126, Swing: 0.15f),
         Steady = Moonlit.Steady with { Bass = "b . f . B . f .", Kick = "x . x .", Snare = ". x . x" },
-        Driving = Moonlit.Driving with { Figure = "1 2 3 4 5 4 3 2", Hats = "x . x x x . x x" },
-        Kit = Kits.HauntedGraveyard,
+        Driving = Moonlit.Driving with { Figure = "1 2 3 4 5 4 3 2" },
+        Fray = Frays.HauntedGraveyard,
         Lead = new(Theremin, -25, 0.2f),
-        SecondLead = new(Harpsichord, -24.5f, 0.15f),
-        Figure = new(Marimba, -27, -0.35f, Lowest: "A3"),
+        SecondLead = new(Harpsichord, -25.5f, 0.15f),
+        Figure = new(Marimba, -28.5f, -0.35f, Lowest: "A3"),
         Chords = new(Organ, -32),
         Bassist = new(Bass, -28, Lowest: "B1"),
     };
@@ -76,7 +70,7 @@ static class GraveyardMusic
     static Section[] Procession(BattleSong song)
     {
         const string Steps = "Am | G | F | E", Home = "Am | G | F | E | Am | G | E | Am";
-        var toll = new Groove(Bass: "b - - -") { Ground = Steps, Held = Groove.Rest, Scenery = [song.Kit.Filler.Plays("E4 | .")] };
+        var toll = new Groove(Bass: "b - - -") { Ground = Steps, Held = Groove.Rest, Scenery = [song.Fray.Kit.Filler.Plays("E4 | .")] };
         var alone = new Groove(song.Steady.Figure, Bass: "b - - -") { Force = Force.Steady, Ground = Steps };
         var together = song.Steady with { Bass = "b - - b", Ground = Home };
         return

@@ -4,7 +4,7 @@ namespace Content;
 
 /// <summary>
 /// Five melodies and a band, arranged into sections of three layers. The first layer is figure, bass and a light pulse; the second adds the
-/// tune and the beat; the third, for the thick of the fight, the hard lead, stabs and cymbals.
+/// tune and the beat; the third is the <see cref="Fray"/>, which also plays on wherever the band rests.
 /// </summary>
 sealed record BattleSong
 {
@@ -39,7 +39,13 @@ sealed record BattleSong
     public required Melody Lull { get; init; }
 
     public required Groove Steady { get; init => field = value with { Force = Force.Steady }; }
-    public required Groove Driving { get; init => field = value with { Force = Force.Driving }; }
+
+    /// <summary>Its figure and its bass; the rest is the fray's beat.</summary>
+    public required Groove Driving
+    {
+        get => Fray.Beat with { Figure = field.Figure, Bass = field.Bass, Force = Force.Driving };
+        init;
+    }
 
     /// <summary>The figure that the hard lead plays while the tune rests.</summary>
     public required string Riff { get; init; }
@@ -47,13 +53,11 @@ sealed record BattleSong
     /// <summary>The light percussion that stops only in a break.</summary>
     public required Part Pulse { get; init; }
 
-    public required Kit Kit { get; init; }
+    public required Fray Fray { get; init; }
     public required Musician Lead { get; init; }
     public required Musician SecondLead { get; init; }
     public required Musician Figure { get; init; }
-    public Musician HardLead { get; init; } = new(Buzz, -31, -0.15f, Lowest: "E5");
     public Musician Bassist { get; init; } = new(Bass, -31, Lowest: "B1");
-    public Musician Stabs { get; init; } = new(Chop, -35, 0.5f, Lowest: "C4");
 
     /// <summary>There are two, one on either side.</summary>
     public Musician Chords { get; init; } = new(Pad, -37);
@@ -74,22 +78,28 @@ sealed record BattleSong
             .. Chords.OnBothSides(melody, groove.Held, pads),
         ];
         Part[] tune = [.. leads.Select((lead, voice) => voice == 0 ? lead.Plays(melody.Tune) : lead.Plays(melody.Under, louder: -4))];
-        Part[] hard = groove.Force switch
-        {
-            Force.Thin => [],
-            _ when leads is [] => [HardLead.Follows(melody, Riff, louder: -1)],
-            Force.Steady => [HardLead.Plays(melody.Under, louder: -2)],
-            _ => [HardLead.Plays(melody.Tune)],
-        };
-        Part[] stabs = Stabs.MayPlay(harmony.Accompany(groove.Stabs, Stabs.Lowest));
+        Part[] hard = leads is [] ? [Fray.Lead.Follows(melody, Riff, louder: -1)]
+            : groove.Force == Force.Steady ? [Fray.Lead.Plays(melody.Under, louder: -2)]
+            : [Fray.Lead.Plays(melody.Tune, louder: groove.Force == Force.Thin ? -3 : 0)];
 
         bool isBreak = groove.Force == Force.Thin;
+        var kit = Fray.Kit;
         return melody.Record(Pace, Echo,
             InKey([.. InTime(isBreak ? accompaniment : [.. accompaniment, Pulse]), .. groove.Scenery]),
-            InKey([.. tune, .. InTime(Kit.Beat(groove, drums)), isBreak ? Kit.Roll : Kit.Turn]),
-            InKey([.. InTime([.. hard, .. stabs, .. Kit.Drive(groove)]), Kit.Opening]));
+            InKey([.. tune, .. InTime(kit.Beat(groove, drums)), isBreak ? kit.Roll : kit.Turn]),
+            InKey([.. hard, .. InTime(Push(groove)), .. PlayOn(), Fray.Call]));
 
         IEnumerable<Part> InTime(Part[] parts) => parts.Select(part => part.During(groove.Bars));
         Part[] InKey(Part[] parts) => [.. parts.Select(part => part.Raised(Key))];
+        Part[] Push(Groove groove) => [.. Fray.Stabs.MayPlay(harmony.Accompany(groove.Stabs, Fray.Stabs.Lowest)), .. kit.Drive(groove)];
+
+        IEnumerable<Part> PlayOn()
+        {
+            if (!isBreak && groove.Bars.Equals(..)) return [];
+
+            var missing = isBreak ? Driving.Without(groove) : Driving;
+            Part[] parts = [.. Bassist.MayPlay(ground.Accompany(missing.Bass, Bassist.Lowest)), .. kit.Beat(missing), .. Push(missing)];
+            return parts.Select(part => part.During(isBreak ? .. : groove.Bars.End..));
+        }
     }
 }

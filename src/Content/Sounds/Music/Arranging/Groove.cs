@@ -25,4 +25,13 @@ sealed record Groove(string Figure = Groove.Rest, string Bass = Groove.Rest, str
 
     /// <summary>What belongs to the place and not to the band: birds, wind, a bell.</summary>
     public Part[] Scenery { get; init; } = [];
+
+    /// <summary>Only what the other leaves out; it has no figure.</summary>
+    public Groove Without(Groove other)
+    {
+        return new(Bass: Only(Bass, other.Bass), Stabs: Only(Stabs, other.Stabs),
+            Kick: Only(Kick, other.Kick), Snare: Only(Snare, other.Snare), Hats: Only(Hats, other.Hats));
+
+        static string Only(string own, string others) => others == Rest ? own : Rest;
+    }
 }

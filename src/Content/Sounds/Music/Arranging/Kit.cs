@@ -12,9 +12,6 @@ sealed record Kit
     /// <inheritdoc cref="Low"/>
     public required Musician High { get; init; }
 
-    /// <summary>Marks a section's first beat.</summary>
-    public Musician Crash { get; init; } = new(Band.Cymbal, -36, 0.35f);
-
     /// <summary>Swells at the end of the break.</summary>
     public required Musician Roller { get; init; }
 
@@ -26,7 +23,6 @@ sealed record Kit
 
     public Part Turn => Filler.Plays(Fill).During(^1..);
     public Part Roll => Roller.Plays("o o o o o o o o | o o o o o o o o x o x o x x x x").During(^2..);
-    public Part Opening => Crash.Plays("x").During(..1);
 
     public Part[] Beat(Groove groove, float louder = 0) => [.. Low.MayPlay(groove.Kick, louder), .. Back.MayPlay(groove.Snare, louder)];
 

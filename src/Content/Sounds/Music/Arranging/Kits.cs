@@ -39,6 +39,7 @@ static class Kits
     /// <summary>In the storm the hands themselves roll, faster and faster.</summary>
     public static readonly Kit StormDesert = Desert with
     {
+        Low = Desert.Low with { Loudness = -34 },
         Filler = new(Desert.Back.Instrument, -31, -0.2f),
         Fill = "x . . . x . . x . x . x x x x x",
     };
@@ -58,6 +59,7 @@ static class Kits
     /// <summary>The dead dance: a skeleton falls down the stairs.</summary>
     public static readonly Kit HauntedGraveyard = Graveyard with
     {
+        Low = Graveyard.Low with { Loudness = -33.5f },
         Filler = new(new(Triangle(1, 0.07f).Fm(1.6f, 0.8f, 0.02f), Sine(2.9f, 0.03f, 0.4f)), -31, -0.2f),
         Fill = "E7 . D7 B6 . A6 . E6 D6 . B5 . A5 E5 . E5",
     };
@@ -87,7 +89,8 @@ static class Kits
     /// <summary>At white heat the great drums themselves break loose.</summary>
     public static readonly Kit WhiteInferno = Inferno with
     {
-        Filler = new(new(Sine(1.5f, 0.3f).To(1, 0.05f).Drive(2), Noise(0.05f, 0.7f).BandPass(700)), -29, -0.2f),
+        Low = Inferno.Low with { Loudness = -36 },
+        Filler = new(new(Sine(1.5f, 0.3f).To(1, 0.05f).Drive(2), Noise(0.05f, 0.7f).BandPass(700)), -33, -0.2f),
         Fill = "A2 . A2 A2 D3 . D3 D3 A2 A2 A2 A2 D2 . D2 .",
     };
 
