@@ -25,7 +25,7 @@ public class HeardSessionTests : BattleTest
         Expect(() => Conquer(() => Spawns.HasBoss), "wave-start", "hit", "pop", "pickup", "level-up", "card", "boss-curtain");
         Assert.Empty(ears.Loops);
         Play(Entrance);
-        ExpectMusic("boss");
+        ExpectMusic("boss-forest");
         Expect(() =>
         {
             Conquer(() => IsInLobby);
@@ -78,6 +78,33 @@ public class HeardSessionTests : BattleTest
 
         Play(5);
         Assert.InRange(ears.Intensity / before, 0.3f, 0.8f);
+    }
+
+    /// <summary>A boss of several bodies turns only once, however often his battle is left.</summary>
+    [Fact]
+    public void A_boss_s_song_gives_all_from_his_turn_on_also_when_the_battle_is_continued()
+    {
+        EnterBattle("forest-2");
+        Spawns.ElapsedTime = Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().StartTime;
+        AwaitBossSong(ears);
+        Assert.InRange(ears.Intensity, 0.3f, 0.7f);
+
+        var body = Objects.First<CrumblingMultiBossEnemyElement>()!.Health;
+        PlayUntil(() => body.CanTakeDamage);
+        body.Damage(body.Current);
+        Pilot.PlayUntil(() => ears.Intensity == 1, mostSeconds: 5);
+
+        var later = new Ears();
+        RestartIntoBattle(change: options => options with { Audio = later });
+        AwaitBossSong(later);
+        Assert.Equal(1, later.Intensity);
+
+        void AwaitBossSong(Ears ears) => Pilot.PlayUntil(() =>
+        {
+            Robot.Health!.Immune = true;
+            if (!Spawns.HasBoss) Spawns.KillEnemies();
+            return ears.Loops.Contains("music/boss-forest");
+        }, mostSeconds: 20);
     }
 
     [Fact]

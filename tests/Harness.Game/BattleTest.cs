@@ -90,10 +90,10 @@ public class BattleTest : GameTest
     /// <summary>Starts the game again, continues the saved battle and plays until its robot is back, under the loading screen.</summary>
     /// <param name="killed">The process dies instead of quitting: nothing more reaches the disk.</param>
     /// <param name="waits">The battle begins with its pause, as a player meets it; as a rule it goes on at once.</param>
-    protected void RestartIntoBattle(bool killed = false, bool waits = false)
+    protected void RestartIntoBattle(bool killed = false, bool waits = false, Func<EngineOptions, EngineOptions>? change = null)
     {
         if (killed) KillAndStartAgain();
-        else RestartGame();
+        else RestartGame(change: change);
         PlayUntil(() => Objects.First<ContinueGamePopup>() is { IsHidden: false });
         Press("ContinueGamePopup/yes");
 

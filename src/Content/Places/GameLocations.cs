@@ -107,7 +107,7 @@ public static class GameLocations
         .With(new Terrain { Obstacles = GameLayers.Obstacles })
         .With(ground)
         .With(new CameraConfinement { Ground = ground })
-        .With(new LocationMusic { Track = look.Music, BossTrack = "music/boss" })
+        .With(new LocationMusic { Track = look.Music, BossTrack = look.BossMusic })
         .With(new Level { InitialSpawnPoint = checkpoint });
 
     /// <summary>What closes round the robot and a boss.</summary>

@@ -15,6 +15,8 @@ public abstract record LandAir
 {
     public required Palette Palette { get; init; }
     public required AssetRef<AudioClip> Music { get; init; }
+    /// <summary>None where no boss comes.</summary>
+    public AssetRef<AudioClip> BossMusic { get; init; }
     public required Func<Atmosphere> Light { get; init; }
     public required Func<SceneObject[]> Weather { get; init; }
     /// <summary>Shuts the robot in with the boss.</summary>

@@ -44,7 +44,12 @@ public static class GameSounds
         // Two songs that take turns, also from visit to visit; then each begins with its second half.
         catalogue.AddMusic("garage", () => [.. LobbyMusic.Evening.Sections(), .. WorkshopMusic.Morning.Sections()],
             0, GarageSong.Length, GarageSong.SecondHalf, GarageSong.Length + GarageSong.SecondHalf);
-        catalogue.AddBattleMusic("boss", () => BossMusic.Duel);
+        catalogue.AddBattleMusic("boss-forest", () => BossMusic.In(ForestMusic.Noon));
+        catalogue.AddBattleMusic("boss-desert", () => BossMusic.In(DesertMusic.Noon));
+        catalogue.AddBattleMusic("boss-graveyard", () => BossMusic.In(GraveyardMusic.Moonlit));
+        catalogue.AddBattleMusic("boss-arctic", () => BossMusic.In(ArcticMusic.Snowfall));
+        catalogue.AddBattleMusic("boss-inferno", () => BossMusic.In(InfernoMusic.Embers));
+        catalogue.AddBattleMusic("boss-city", () => BossMusic.In(CityMusic.Evening));
         catalogue.AddBattleMusic("forest", () => ForestMusic.Noon);
         catalogue.AddBattleMusic("forest-2", () => ForestMusic.Dusk);
         catalogue.AddBattleMusic("desert", () => DesertMusic.Noon);

@@ -21,14 +21,14 @@ sealed record KitSound(string Song, double[] Colour, double[] FillColour, int St
         ("forest", ForestMusic.Noon), ("forest-2", ForestMusic.Dusk), ("desert", DesertMusic.Noon), ("desert-2", DesertMusic.Storm),
         ("graveyard", GraveyardMusic.Moonlit), ("graveyard-2", GraveyardMusic.Haunted), ("arctic", ArcticMusic.Snowfall),
         ("inferno", InfernoMusic.Embers), ("inferno-2", InfernoMusic.WhiteHot), ("city", CityMusic.Evening),
-        ("dungeon", DungeonSong.Depths), ("boss", BossMusic.Duel),
+        ("dungeon", DungeonSong.Depths),
     ];
 
     public static void JudgeAll(Budgets budgets)
     {
         List<KitSound> own = [.. Songs.Select(song => Of(song.Name, song.Song, song.Song.Fray.Kit))];
         var (least, pair) = LeastDifference(own);
-        double withOneKit = LeastDifference([.. Songs.Select(song => Of(song.Name, song.Song, Kits.Boss))]).Decibels;
+        double withOneKit = LeastDifference([.. Songs.Select(song => Of(song.Name, song.Song, Kits.City))]).Decibels;
         budgets.AtLeast("takes of each drum", own.Min(kit => kit.Strokes), 3, "");
         budgets.AtLeast($"kits and fills of two songs differ least between {pair} ({withOneKit:0.0} if all had one kit)", least, 6, "dB");
     }

@@ -10,10 +10,12 @@ sealed record SongForm(string Address, double[] Changes)
 
     public static void JudgeAll(Budgets budgets, List<SongForm> forms)
     {
-        var (least, pair) = forms.SelectMany((form, i) => forms.Skip(i + 1)
-            .Select(other => (form.DifferenceFrom(other), $"{form.Address} and {other.Address}"))).Min();
+        var (least, pair) = LeastDifference(forms);
         budgets.AtLeast($"forms of two songs differ least between {pair} (2.6 while all had one plan)", least, 4, "%");
     }
+
+    public static (double Percent, string Pair) LeastDifference(List<SongForm> forms) => forms.SelectMany((form, i) => forms.Skip(i + 1)
+        .Select(other => (form.DifferenceFrom(other), $"{form.Address} and {other.Address}"))).Min();
 
     public static SongForm Of(string address, ReadOnlySpan<float> samples)
     {

@@ -21,10 +21,15 @@ sealed record SongSound(string Address, double Lufs, double Lull, double Width, 
         foreach (var song in heard)
             Console.WriteLine($"{song.Address,-18}{song.Lufs,6:0.0} LUFS{song.Width,24:0.0} dB{song.RenderSeconds,12:0.0} s");
         budgets.AtLeast("the narrowest song", heard.Min(song => song.Width), -16, "dB");
-        List<SongSound> ofBattles = [.. heard.Where((_, i) => songs[i].Takes[0].Layers.Count > 1)];
-        var thinnest = ofBattles.MaxBy(song => song.Lull)!;
+        var ofBattles = heard.Zip(songs).Where(pair => pair.Second.Takes[0].Layers.Count > 1).ToList();
+        var thinnest = ofBattles.MaxBy(pair => pair.First.Lull).First;
         budgets.AtMost($"the band leaves most in {thinnest.Address}, in the thick of a fight", thinnest.Lull, 5, "LU below the whole");
-        SongForm.JudgeAll(budgets, [.. ofBattles.Select(song => song.Form)]);
+
+        // The bosses share one form.
+        var firstOfBosses = songs.Find(BossSong.Is);
+        SongForm.JudgeAll(budgets,
+            [.. ofBattles.Where(pair => pair.Second == firstOfBosses || !BossSong.Is(pair.Second)).Select(pair => pair.First.Form)]);
+        BossSong.JudgeAll(budgets, songs.Where(BossSong.Is));
     }
 
     /// <summary>As it plays from its first section, or an effect's first take.</summary>

@@ -65,6 +65,14 @@ public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
         Assert.All(keys.Zip(keys.Skip(1)), pair => Assert.False(Math.Abs(pair.First - pair.Second) is 0 or 5 or 7));
     }
 
+    /// <summary>Two lands of one kind share it.</summary>
+    [Fact]
+    public void The_boss_of_each_land_has_the_song_of_its_kind()
+    {
+        Assert.All(GameLocations.Looks, land => Assert.Equal($"music/boss-{land.Key.Split('-')[0]}", land.Value().BossMusic.Address));
+        Assert.Equal("music/boss-desert", StormDesertPlace.Storm.BossMusic.Address);
+    }
+
     [Fact]
     public void A_phrase_ends_at_the_bar_line_before_which_the_tune_draws_breath()
     {

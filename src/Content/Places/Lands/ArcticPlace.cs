@@ -31,6 +31,7 @@ public static class ArcticPlace
             .Put(Snowman, (5, 11), (-26, -11), (29, 7)),
         Palette = new(Ground: 0xDCEDF8, Verge: 0xFFFFFF, Beyond: 0x9CC4E4, Mark: 0xB2D0E8, Accent: 0x5FB4F0),
         Music = "music/arctic",
+        BossMusic = "music/boss-arctic",
         Fence = BossFences.Icicles,
         Arena = BossArena.Field(ArenaOrnaments.Flake),
         Light = () => new() { Sun = new(0.94f, 0.95f, 0.95f), Shade = new(0.58f, 0.68f, 0.88f), Vignette = 0.2f, CrowdDusk = 0.4f, Stains = Snowed },

@@ -43,6 +43,7 @@ public static class CityPlace
             .Put(Carton, (19, 13.5f), (29, 21), (21, 24)),
         Palette = new(Ground: 0x6C7190, Verge: 0x50557A, Beyond: 0x42466A, Mark: 0x595E7E, Accent: Pink),
         Music = "music/city",
+        BossMusic = "music/boss-city",
         Fence = BossFences.Roadblock,
         Arena = BossArena.Field(ArenaOrnaments.Drain),
         IsDark = true,

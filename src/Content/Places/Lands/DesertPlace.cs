@@ -30,6 +30,7 @@ public static class DesertPlace
             .Put(Crate, (-11, -7), (-33, -10), (2, -14), (39, -3)),
         Palette = new(Ground: 0xF0CC8C, Verge: 0xD29A62, Beyond: 0xBC7A58, Mark: 0xD4A668, Accent: 0x7FAE78),
         Music = "music/desert",
+        BossMusic = "music/boss-desert",
         Fence = BossFences.Tusks,
         Arena = BossArena.Lane(ArenaOrnaments.Serpent),
         Light = () => new()

@@ -34,6 +34,7 @@ public static class ForestPlace
             .Put(Crate, (-20, -9), (-15, -14), (4, 17), (26, 8), (7, -14)),
         Palette = new(Ground: 0x8FCE6C, Verge: 0x69B05C, Beyond: 0x4A9456, Mark: 0x69AE54, Accent: 0xFFF6DC),
         Music = "music/forest",
+        BossMusic = "music/boss-forest",
         Fence = BossFences.Palisade,
         Arena = BossArena.Field(ArenaOrnaments.Web),
         Light = () => new() { Vignette = 0.25f, CrowdDusk = 0.4f },

@@ -35,6 +35,7 @@ public static class GraveyardPlace
                   select new Spot(MathF.CopySign(x, quarter.X), MathF.CopySign(z, quarter.Z))),
         Palette = new(Ground: 0x6B7D92, Verge: 0x505C78, Beyond: 0x3E506A, Mark: 0x526A7A, Accent: 0xB9A4FF),
         Music = "music/graveyard",
+        BossMusic = "music/boss-graveyard",
         Fence = BossFences.Railing,
         Arena = BossArena.Court(ArenaOrnaments.Clock),
         IsDark = true,

@@ -36,6 +36,7 @@ public static class InfernoPlace
         IsDark = true,
         Palette = new(Ground: Ash, Verge: 0x30262E, Beyond: 0x44262E, Mark: 0x4A464C, Accent: Lava),
         Music = "music/inferno",
+        BossMusic = "music/boss-inferno",
         Light = () => new()
         {
             Sun = new(1.1f, 1.04f, 1), Shade = new(0.66f, 0.56f, 0.62f), Rim = new(0.4f, 0.18f, 0.06f), Vignette = 0.35f, CrowdDusk = 0.1f,

@@ -85,6 +85,7 @@ public static class StormDesertPlace
         ],
         Palette = new(Ground: Sand, Verge: Lee, Beyond: Shaded, Mark: 0xAA9CAA, Accent: 0x7FA09A),
         Music = "music/desert-2",
+        BossMusic = "music/boss-desert",
         Fence = BossFences.Tusks with { Pylon = Rampart },
         Arena = BossArena.Lane(ArenaOrnaments.Cog),
         Light = () => new()

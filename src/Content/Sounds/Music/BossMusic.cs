@@ -2,10 +2,15 @@ using static Content.Band;
 
 namespace Content;
 
-/// <summary>The duel, in the key and at the pace of its curtain: a riff over war drums, and horns that climb.</summary>
+/// <summary>
+/// The duel, in the key and at the pace of its curtain: a riff over war drums, and horns that climb. It is one song everywhere, but each kind
+/// of land lends it players, drums and the hard lead. Horns and the driving band fall in as the boss turns.
+/// </summary>
 static class BossMusic
 {
-    public static readonly BattleSong Duel = new()
+    const int BarsInSection = 8;
+
+    public static BattleSong In(BattleSong land) => new()
     {
         Form = Rounds,
         BeginsAtOnce = true,
@@ -32,39 +37,47 @@ static class BossMusic
             A4 - - . | Bb4 - - . | C5 - - . | D5 - - . |
             F5 - - . | A5 - - .  | B5 - - - | .
             """),
-        Steady = new(
-            Figure: "1 1 3 1 1 3 2 3",
-            Bass: "b b b f b b t b",
-            Stabs: "c . . c . . c .",
-            Kick: "x . x . x . x o",
-            Snare: ". x . x",
-            Hats: "x o x o x o x o"),
-        Driving = new(Figure: "1 2 3 2 1 2 3 2 4 3 2 3 4 3 2 3", Bass: "b . b b b . f . b . b b B . f ."),
+        Steady = land.Steady,
+        Driving = land.Driving,
         Riff = "1 . 1 3 . 1 4 3 | 1 . 1 3 . 2 . .",
-        Pulse = new Musician(Tom, -31, 0.6f).Plays("A2 . . A2 . . E3 . | A2 . . A2 . E3 C3 A2"),
-        Fray = Frays.Boss,
-        Lead = new(Brass, -28, 0.35f),
-        SecondLead = new(Organ, -29, 0.15f),
-        Figure = new(Synth, -34, -0.75f, Lowest: "A3"),
-        Bassist = new(Fuzz, -32.5f, Lowest: "D2"),
-        Chords = new(Organ, -34),
+        Pulse = new Musician(Tom, -33, 0.6f).Plays("A2 . . A2 . . E3 . | A2 . . A2 . E3 C3 A2"),
+        Fray = land.Fray with { Lead = new(Brass, -29.5f, 0.35f, Lowest: "E4") },
+        Lead = land.Fray.Lead,
+        SecondLead = land.Lead with { Loudness = land.Lead.Loudness - 2 },
+        Figure = land.Figure,
+        Bassist = land.Bassist,
+        Chords = land.Chords,
     };
 
     /// <summary>The riff comes alone, as the challenge; then round follows round.</summary>
     static Section[] Rounds(BattleSong song)
     {
-        var stare = new Groove(Figure: "1 2 3 2", Bass: "b - - .", Kick: ". | . | . | x . x . | x . x . | x . x . | x x x x | x x x x");
         return
         [
-            song.Play(song.Verse, song.Driving),
-            song.Play(song.Verse, song.Driving, song.Lead),
-            song.Play(song.Reply, song.Driving, song.Lead),
-            song.Play(song.Chorus, song.Driving, song.Lead, song.SecondLead),
-            song.Play(song.Lull, stare, song.SecondLead),
-            song.Play(song.Bridge, song.Driving, song.SecondLead),
-            song.Play(song.Reply, song.Driving, song.SecondLead, song.Lead),
-            song.Play(song.Chorus, song.Driving, song.Lead, song.SecondLead),
-            song.Play(song.Bridge, song.Steady, song.Lead),
+            Round(song.Verse, song.Driving),
+            Round(song.Verse, song.Driving, song.Lead),
+            Round(song.Reply, song.Driving, song.Lead),
+            Round(song.Chorus, song.Driving, song.Lead, song.SecondLead),
+            Round(song.Lull, song.Driving with { Figure = "1 2 3 2" }, song.SecondLead),
+            Round(song.Bridge, song.Driving, song.SecondLead),
+            Round(song.Reply, song.Driving, song.SecondLead, song.Lead),
+            Round(song.Chorus, song.Driving, song.Lead, song.SecondLead),
+            Round(song.Bridge, song.Steady, song.Lead),
         ];
+
+        // The band rests in all bars, so that it comes with the fray. Until then a figure over war drums has to do.
+        Section Round(Melody melody, Groove groove, params Musician[] leads)
+        {
+            Part[] challenge = leads is [] ? [song.Lead.Follows(melody, song.Riff)] : [];
+            Part[] held = [song.Figure.Follows(melody, groove.Figure), .. song.Chords.OnBothSides(melody, groove.Held)];
+            Part[] drums = [song.Fray.Kit.Back.Plays(". . x ."), song.Pulse];
+            return AnswersAtEachBar(song.Play(melody, groove with { Bars = ..0, Scenery = [.. challenge, .. held, .. drums] }, leads));
+        }
     }
+
+    /// <summary>A boss doesn't wait for the end of a phrase to turn, nor does his song.</summary>
+    static Section AnswersAtEachBar(Section round) => new(round.Frames, [.. round.Layers])
+    {
+        PhraseEnds = [.. Enumerable.Range(1, BarsInSection - 1).Select(bars => bars * round.Frames / BarsInSection)],
+    };
 }

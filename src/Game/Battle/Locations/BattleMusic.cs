@@ -2,8 +2,9 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Plays a battle's track, and the boss's own while one lives.</summary>
-public abstract class BattleMusic : Script, IBusListener<BossHeralded>, IBusListener<GameplayStateChanged>
+/// <summary>Plays a battle's track, and the boss's own while one lives. That holds back until he turns.</summary>
+public abstract class BattleMusic : Script,
+    IBusListener<BossHeralded>, IBusListener<BossArrived>, IBusListener<BossTurned>, IBusListener<GameplayStateChanged>
 {
     /// <summary>Seconds without music as a boss comes: two bars of his song, which his curtain plays.</summary>
     const float Entrance = 3.64f;
@@ -14,12 +15,21 @@ public abstract class BattleMusic : Script, IBusListener<BossHeralded>, IBusList
     /// <summary>The share of the upper layers that plays on while cards or another short question interrupt the fight.</summary>
     const float Room = 0.7f;
 
+    /// <summary>The share of the boss's upper layers that is heard before he turns.</summary>
+    const float HeldBack = 0.65f;
+
+    /// <summary>
+    /// A boss who comes back with no more of his health has turned before. It is a little over half, since the losses of several bodies
+    /// don't add up exactly.
+    /// </summary>
+    const float TurnedHealth = 0.505f;
+
     public AssetRef<AudioClip> Track, BossTrack;
 
     AssetRef<AudioClip> playing;
     Voice voice;
     float quietUntil;
-    bool hadBoss, isAsking;
+    bool hadBoss, hasTurned, isAsking;
 
     protected abstract bool HasBoss { get; }
 
@@ -29,8 +39,15 @@ public abstract class BattleMusic : Script, IBusListener<BossHeralded>, IBusList
     /// <summary>Of the track.</summary>
     protected virtual float Volume => 1;
 
+    float BossIntensity => hasTurned ? 1 : HeldBack;
+
     /// <summary>The blow that clears the field ends the music too.</summary>
     public void OnBusEvent(BossHeralded e) => quietUntil = Clock.Now + Entrance;
+
+    public void OnBusEvent(BossArrived e) =>
+        hasTurned = e.Boss.Get<Health>() is { } health && health.Current <= TurnedHealth * health.Maximum;
+
+    public void OnBusEvent(BossTurned e) => hasTurned = true;
 
     public void OnBusEvent(GameplayStateChanged e) => isAsking = e.NewStateType == GameplayStatesType.PopupPause;
 
@@ -52,7 +69,7 @@ public abstract class BattleMusic : Script, IBusListener<BossHeralded>, IBusList
             quietUntil = Clock.Now + (hadBoss ? Entrance : Aftermath);
         }
         ChangeTo(Clock.Now < quietUntil ? default : hadBoss ? BossTrack : Track);
-        voice.Intensity = (isAsking ? Room : Clock.Scale == 0 ? 0 : 1) * (hadBoss ? 1 : Intensity);
+        voice.Intensity = (isAsking ? Room : Clock.Scale == 0 ? 0 : 1) * (hadBoss ? BossIntensity : Intensity);
     }
 
     void ChangeTo(AssetRef<AudioClip> track)
@@ -61,6 +78,6 @@ public abstract class BattleMusic : Script, IBusListener<BossHeralded>, IBusList
 
         voice.Stop();
         playing = track;
-        voice = Audio.Play(track, new VoiceOptions { Loop = true, Volume = Volume, Intensity = hadBoss ? 1 : 0 });
+        voice = Audio.Play(track, new VoiceOptions { Loop = true, Volume = Volume, Intensity = hadBoss ? BossIntensity : 0 });
     }
 }

@@ -16,7 +16,7 @@ static class DungeonScene
         var setup = new ExcursionSetup();
         DungeonAir.Build(Passages.FirstLight);
         Objects.New("Ground").Holding(Field.Ground()).With(new Terrain { Obstacles = GameLayers.Obstacles });
-        Place(new DungeonMusic { Track = "music/dungeon", BossTrack = "music/boss" });
+        Place(new DungeonMusic { Track = "music/dungeon", BossTrack = "music/boss-graveyard" });
 
         var input = DungeonPlan.Input();
         var entry = Place(new RogueLikeEntryPoint

@@ -1,8 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// What joins a song in the thick of a fight. One knows the land by it, so no two share any of it; a song that is heard in several lands
-/// takes that of each: <c>song with { Fray = Frays.Desert }</c>.
+/// What joins a song in the thick of a fight. One knows the land by it, so no two share any of it; the bosses' song, which is heard in all,
+/// borrows from that of each (see <see cref="BossMusic.In"/>).
 /// </summary>
 sealed record Fray
 {

@@ -208,20 +208,6 @@ static class Frays
             Noise(0.4f, 0.5f).BandPass(1100, 500).After(0.15f)), -33, 0.6f).Plays("x | . | . | ."),
     };
 
-    /// <summary>War, wherever it is.</summary>
-    public static readonly Fray Boss = new()
-    {
-        Lead = new(Wail, -31, -0.4f, Lowest: "E5"),
-        Stabs = new(Chop, -35, 0.75f, Lowest: "C4"),
-        Kit = Kits.Boss,
-        Beat = new(
-            Stabs: "c . c . . c . c",
-            Kick: "x . x x x . x x",
-            Snare: ". x . x | . . . . x . . . . . o o x . . o",
-            Hats: "x o o o x o o o x o o o x o x o"),
-        Call = new Musician(Cymbal, -36, 0.35f).Plays("x | . | . | . | . | . | . | ."),
-    };
-
     static Tone Peck(float after) => Sine(1150, 0.03f).Fm(1.6f, 1, 0.015f).After(after);
 
     static Tone Pipe(float pitch, float level) => Sine(pitch, 0.1f, level).Swell(0.015f).Sustained();

@@ -117,13 +117,6 @@ static class Kits
         Fill = "A5 . . E6 . D6 . . A5 . . . D5 . . .",
     };
 
-    /// <summary>War: a full set, and toms that march on.</summary>
-    public static readonly Kit Boss = new()
-    {
-        Low = new(Kick, -30), Back = new(Snare, -31.5f, 0.05f), High = new(HiHat, -42.5f, -0.35f),
-        Roller = new(Snare, -33.5f, 0.05f), Filler = new(Tom, -31, -0.2f), Fill = ". . . . . . . . A3 A3 E3 . C3 C3 A2 .",
-    };
-
     static Tone Clap(float after, float decay) => Noise(decay).BandPass(1250, q: 1.3f).After(after);
 
     static Instrument Rim() => new(Sine(640, 0.05f).To(540, 0.02f), Noise(0.02f, 0.8f).BandPass(1900, q: 2), Sine(210, 0.05f, 0.4f));
