@@ -41,7 +41,7 @@ static class BossMusic
         Driving = land.Driving,
         Riff = "1 . 1 3 . 1 4 3 | 1 . 1 3 . 2 . .",
         Pulse = new Musician(Tom, -33, 0.6f).Plays("A2 . . A2 . . E3 . | A2 . . A2 . E3 C3 A2"),
-        Fray = land.Fray with { Lead = new(Brass, -29.5f, 0.35f, Lowest: "E4") },
+        Fray = land.Fray with { Lead = new(Brass, -29.8f, 0.35f, Lowest: "E4") },
         Lead = land.Fray.Lead,
         SecondLead = land.Lead with { Loudness = land.Lead.Loudness - 2 },
         Figure = land.Figure,
