@@ -69,7 +69,7 @@ static class BossMusic
         Section Round(Melody melody, Groove groove, params Musician[] leads)
         {
             Part[] challenge = leads is [] ? [song.Lead.Follows(melody, song.Riff)] : [];
-            Part[] held = [song.Figure.Follows(melody, groove.Figure), .. song.Chords.OnBothSides(melody, groove.Held)];
+            Part[] held = [song.Figure.Follows(melody, groove.Figure, louder: 3), .. song.Chords.OnBothSides(melody, groove.Held, louder: 2)];
             Part[] drums = [song.Fray.Kit.Back.Plays(". . x ."), song.Pulse];
             return AnswersAtEachBar(song.Play(melody, groove with { Bars = ..0, Scenery = [.. challenge, .. held, .. drums] }, leads));
         }
