@@ -43,7 +43,7 @@ public sealed class RobotStatsView : Script
         countUp?.Kill();
         (var from, target) = (shown, NumbersOf(robot));
         Show(from);
-        ShowNext(target);
+        ShowNext(default);
         countUp = Tweens.Of(this, () => from, Show, target, UpdateStatsDelaySeconds).Eased(Ease.Linear).Delayed(SnoozeDelaySeconds)
             .OnComplete(() =>
             {
@@ -60,21 +60,24 @@ public sealed class RobotStatsView : Script
     /// <summary>What so many more levels add, in the numbers of the robot's page.</summary>
     internal static (string Damage, string Health) GainsOf(RobotNameType robot, int levels)
     {
-        var (now, then) = (NumbersOf(robot), NumbersOf(robot.GetCommonStatsAtLevel(new RobotStanding(robot).Level + levels)));
+        var gain = NumbersOf(robot.GetCommonStatsAtLevel(new RobotStanding(robot).Level + levels)) - NumbersOf(robot);
         var formats = Assets.Load<RobotViewStatsConfig>(GameTables.StatViews);
         float multiplier = ServiceLocator.GetManager<VehicleManager>().GetRobotStats(robot).VisualDamageMultiplier;
-        var damage = formats.DamageViewData.ViewFormat with { Multiplier = multiplier };
-        return ($"+{damage.GetFormattedGain(now.X, then.X)}", $"+{formats.HealthViewData.ViewFormat.GetFormattedGain(now.Y, then.Y)}");
+        return (Written(formats.DamageViewData.ViewFormat with { Multiplier = multiplier }, gain.X),
+            Written(formats.HealthViewData.ViewFormat, gain.Y));
+
+        static string Written(ViewFormat format, float number) =>
+            $"+{format.GetFormattedValue(MathF.Round(number, RobotStatsElementView.GainDecimals))}";
     }
 
     /// <summary>Shows what the next level adds, while one can be bought.</summary>
-    void Promise(RobotNameType robot) => ShowNext(new RobotStanding(robot).OffersLevel ? NumbersAtNextLevel(robot) : target);
+    void Promise(RobotNameType robot) => ShowNext(new RobotStanding(robot).OffersLevel ? NumbersAtNextLevel(robot) - target : default);
 
-    void ShowNext(Vector3 next)
+    void ShowNext(Vector3 gain)
     {
-        DamageView.ShowNext(target.X, next.X);
-        HealthView.ShowNext(target.Y, next.Y);
-        MovementSpeedView.ShowNext(target.Z, next.Z);
+        DamageView.ShowNext(gain.X);
+        HealthView.ShowNext(gain.Y);
+        MovementSpeedView.ShowNext(gain.Z);
     }
 
     static Vector3 NumbersOf(CommonStats stats) => new(stats.DamagePerShot / stats.RateOfFire, stats.Health, stats.MovementSpeed);
@@ -82,9 +85,9 @@ public sealed class RobotStatsView : Script
     void Show(Vector3 numbers)
     {
         shown = numbers;
-        DamageView.UpdateText(shown.X, target.X);
-        HealthView.UpdateText(shown.Y, target.Y);
-        MovementSpeedView.UpdateText(shown.Z, target.Z);
+        DamageView.UpdateText(shown.X, target.X - shown.X);
+        HealthView.UpdateText(shown.Y, target.Y - shown.Y);
+        MovementSpeedView.UpdateText(shown.Z, target.Z - shown.Z);
     }
 }
 
@@ -92,6 +95,9 @@ public sealed class RobotStatsView : Script
 public sealed class RobotStatsElementView : Component
 {
     const string UpgradeColor = "green";
+
+    /// <summary>To which a gain is known: it is the difference of two numbers that are much larger.</summary>
+    internal const int GainDecimals = 3;
 
     internal Label Text = null!;
 
@@ -114,14 +120,15 @@ public sealed class RobotStatsElementView : Component
                 tall: new(new(96, 64), new(96, 60), Alignment.Left), wide: new(new(210, -24), new(220, 60), Alignment.Right)));
     }
 
-    public void ShowNext(float from, float to) => NextText.Text = Gain(from, to);
-
-    public void UpdateText(float from, float to)
+    public void ShowNext(float gain)
     {
-        string number = Format.GetFormattedValue(from);
-        Text.Text = Gain(from, to) is [_, ..] gain ? $"{number} <color={UpgradeColor}>{gain}</color>" : number;
+        string written = Format.GetFormattedValue(MathF.Round(gain, GainDecimals));
+        NextText.Text = gain > 0 && written != "0" ? $"+{written}" : "";
     }
 
-    /// <summary>Nothing where it would read as no gain.</summary>
-    string Gain(float from, float to) => to > from && Format.GetFormattedGain(from, to) is var gain and not "0" ? $"+{gain}" : "";
+    public void UpdateText(float from, float add = 0)
+    {
+        var (number, gain) = (Format.GetFormattedValue(from), Format.GetFormattedValue(MathF.Round(add, GainDecimals)));
+        Text.Text = add > 0 && gain != "0" ? $"{number} <color={UpgradeColor}>+{gain}</color>" : number;
+    }
 }

@@ -99,10 +99,10 @@ public class EveryEnemyTests
             Assert.InRange((duel.Enemy.Transform.Position - place).Flat.Length(), 0, FirstSteps);
         Goes(duel);
 
-        // What the enemy has let loose comes back only if the timeline brings its kind too.
+        // What the enemy has let loose comes back only if the timeline brings its kind too. Who stays for a while has a moment less.
         List<string> Saved() => [.. LevelSaverExtensions.GetEnemiesSaveData(GameLayers.Enemies)
             .Where(enemy => enemy.Type == kind.Type)
-            .Select(enemy => $"{enemy.Tier} {Regex.Replace(enemy.DataJson, "Position[^}]*}", "")}")];
+            .Select(enemy => $"{enemy.Tier} {Regex.Replace(enemy.DataJson, "Position[^}]*}|TimeLeft[^,}]*", "")}")];
     }
 
     [Theory, MemberData(nameof(Walkers))]

@@ -26,13 +26,4 @@ public sealed record ViewFormat(float Multiplier = 1, string Format = "{0}")
 {
     // A decimal takes only the digits that a float is sure of, so that one gain reads the same however it was worked out.
     public string GetFormattedValue(float value) => string.Format(Decimals.Format, Format, (decimal)(value * Multiplier));
-
-    /// <summary>What lies between the two numbers as they are written, so that a player who adds it up gets the second.</summary>
-    public string GetFormattedGain(float from, float to) => string.Format(Decimals.Format, Format, Rounded(to) - Rounded(from));
-
-    decimal Rounded(float value)
-    {
-        int decimals = Format.SkipWhile(sign => sign != '.').Skip(1).TakeWhile(sign => sign is '0' or '#').Count();
-        return decimal.Round((decimal)(value * Multiplier), decimals, MidpointRounding.AwayFromZero);
-    }
 }
