@@ -13,6 +13,12 @@ public sealed class Part
     /// <summary>A player leans on the first and the third beat, and plays softer between the beats.</summary>
     const float Accent = 1.12f, OffBeat = 0.8f;
 
+    /// <summary>Beats of rest after which a singer begins a new phrase.</summary>
+    const double Breath = 1;
+
+    /// <summary>How loud a phrase begins and ends, and how loud its top is: 3.5 dB apart.</summary>
+    const float Edge = 0.78f, Top = 1.17f;
+
     /// <summary>In how many takes a struck note is dealt: one recording, again and again, sounds like a typewriter.</summary>
     const int Takes = 3;
 
@@ -79,6 +85,20 @@ public sealed class Part
         return part;
     }
 
+    /// <summary>The same as one sings it: every phrase grows louder towards its highest note, and dies away after it.</summary>
+    public Part Sung()
+    {
+        var part = (Part)MemberwiseClone();
+        part.notes = [];
+        for (int first = 0, next = 1; next <= notes.Count; next++)
+        {
+            if (next < notes.Count && notes[next].Start - notes[next - 1].Start - notes[next - 1].Length < Breath) continue;
+            part.notes.AddRange(Shaped(notes[first..next]));
+            first = next;
+        }
+        return part;
+    }
+
     /// <summary>The steps of each bar.</summary>
     internal static string[][] Read(string bars) =>
     [
@@ -109,6 +129,17 @@ public sealed class Part
             foreach (var dealt in strikes.Index().GroupBy(strike => strike.Index % takes, strike => strike.Item))
                 track.Play(Instrument.Take(dealt.Key, alike.Key.Hertz == Untuned ? DrumStray : 0), alike.Key.Hertz, alike.Key.Held, dealt, Pan);
         }
+    }
+
+    static IEnumerable<Note> Shaped(List<Note> phrase)
+    {
+        var top = phrase.MaxBy(note => note.Hertz);
+        double rise = top.Start - phrase[0].Start, fall = phrase[^1].Start - top.Start;
+        return phrase.Select(note =>
+        {
+            double way = note.Start - top.Start, distance = way < 0 ? -way / rise : way > 0 ? way / fall : 0;
+            return note with { Level = note.Level * Maths.Lerp(Top, Edge, (float)distance) };
+        });
     }
 
     static float Stress(double start) => !double.IsInteger(start) ? OffBeat : start % 2 == 0 ? Accent : 1;

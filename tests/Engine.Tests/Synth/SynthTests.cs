@@ -51,6 +51,17 @@ public sealed class SynthTests : EngineTest
         Assert.Equal(new Part(organ, "B4 x D5+F#5 .").Played.Select(note => MathF.Round(note.Hertz)), raised.Played.Select(note => MathF.Round(note.Hertz)));
     }
 
+    /// <summary>A short rest is no breath, and belongs to the phrase.</summary>
+    [Fact]
+    public void A_sung_phrase_swells_to_its_top_and_dies_away()
+    {
+        float[] levels = [.. new Part(organ, "C5 . E5 - G5 - C6 A5 | . . D5 - - - E5 -").Sung().Played.Select(note => note.Level)];
+
+        Assert.Equal([0, 1, 2, 3], Enumerable.Range(0, 4).OrderBy(note => levels[note]));
+        Assert.True(levels[4] < levels[3]);
+        Assert.Equal((levels[0], levels[3]), (levels[5], levels[6]));
+    }
+
     [Theory]
     [InlineData("C | Am", "1 2 3 4", "G3", "G3 C4 E4 G4 | A3 C4 E4 A4")]
     [InlineData("G/B | Bb", "b f t B", "B1", "B1 D2 B1 B2 | A#2 F3 D3 A#3")]

@@ -13,19 +13,19 @@ static class CityMusic
         Pace = new(124),
         Echo = new(0.9f, 0.3f),
         Verse = new("Dm7 | Dm7 | Am7 | G | Dm7 | F | C | G", """
-            E5 - . E5 . D5 C5 . | A4 - - . . C5 D5 . | E5 - . E5 . G5 E5 . | D5 - - . . . . . |
-            F5 - . F5 . E5 D5 . | C5 - - . . A4 C5 . | E5 - . G5 . E5 C5 . | B4 - - . . . . .
+            E5 - . E5 . D5 C5 . | A4 - - . . C5 D5 . | E5 - . E5 . G5 E5 . | D5 - - . . . . .  |
+            F5 - . F5 . E5 D5 . | C5 - - . . A4 C5 . | E5 - . G5 . E5 C5 . | C5 B4 - . . . . .
             """),
         Reply = new("Dm7 | Dm7 | Am7 | G | F | Em7 | F G | Dm", """
-            E5 - . E5 . D5 C5 . | A4 - - . . C5 D5 . | E5 - . E5 . G5 A5 . | B5 - - . . . . . |
-            A5 - . A5 . G5 F5 . | G5 - - . . E5 G5 . | A5 - . F5 G5 - . B5 | A5 - - . . . . .
+            E5 - . E5 . D5 C5 . | A4 - - . . C5 D5 . | E5 - . E5 . G5 A5 . | B5 - - . . . . .  |
+            A5 - . A5 . G5 F5 . | G5 - - . . E5 G5 . | A5 - . F5 G5 - . B5 | B5 A5 - . . . . .
             """),
         Chorus = new("F | G | Dm7 | C | F | G | Em | Em7", """
-            A5 - C6 - . A5 G5 A5 | B5 - - G5 - - . .   | A5 - C6 - . A5 G5 A5 | E5 - - G5 - - . . |
-            A5 - C6 - . A5 C6 D6 | D6 - - B5 - - G5 A5 | B5 - - G5 - - E5 -   | G5 - - - . . . .
+            A5 - C6 - . A5 G5 A5 | B5 - - G5 - - . .   | A5 - C6 - . A5 G5 A5 | A5 - - G5 - - . . |
+            A5 - C6 - . A5 C6 D6 | E6 - - D6 - - B5 A5 | A5 - - G5 - - E5 -   | G5 - - - . . . .
             """),
         Bridge = new("Dm7 | G | Cmaj7 | Fmaj7 | Dm7 | Em7 | F | G", """
-            . D5 F5 A5 . C6 . A5 | B5 - - . . . . .    | . C5 E5 G5 . B5 . G5 | A5 - - . . . . . |
+            . D5 F5 A5 . C6 . A5 | B5 - - . . . . .    | . C5 E5 G5 . B5 . G5 | B5 A5 - . . . . . |
             . D5 F5 A5 . C6 . D6 | B5 - G5 - . E5 . G5 | A5 - F5 - . C5 . F5  | G5 - - - . . . .
             """),
         Lull = new("Fmaj7 | Em7 | Dm7 | Dm7 | Dm7 | Em7 | Fmaj7 | G", """
@@ -44,8 +44,9 @@ static class CityMusic
         Pulse = new Musician(Shaker, -41, 0.4f).Plays(". x . x . x . x"),
         Fray = Frays.City,
         Lead = new(Brass, -27, 0.2f),
-        SecondLead = new(Vibes, -26, 0.15f),
-        Figure = new(Keys, -37, -0.35f, Lowest: "A3"),
+        SecondLead = new(Vibes, -25.5f, 0.15f),
+        Figure = new(Keys, -38, -0.35f, Lowest: "A3"),
+        Chords = new(Pad, -37, Lowest: "E3"),
         Bassist = new(Synth, -31, Lowest: "C2"),
     };
 

@@ -13,19 +13,19 @@ static class DesertMusic
         Pace = new(116),
         Echo = new(0.8f, 0.2f),
         Verse = new("Em | Em | F | Em | Dm | F | Dm | Em", """
-            B4 . E5 F5 E5 . D5 E5  | B4 - - . . C5 D5 E5  | F5 . A5 G5 F5 . E5 F5  | E5 - - . . . . . |
-            D5 . F5 A5 G5 F5 E5 D5 | C5 - F5 E5 F5 - A5 . | A5 G5 F5 E5 D5 - C5 D5 | B4 - - . . . . .
+            B4 . E5 F5 E5 . D5 E5  | C5 B4 - . . C5 D5 E5 | F5 . A5 G5 F5 . E5 F5  | F5 E5 - . . . . . |
+            D5 . F5 A5 G5 F5 E5 D5 | C5 - F5 E5 F5 - A5 . | A5 G5 F5 E5 D5 - C5 D5 | C5 B4 - . . . . .
             """),
         Reply = new("Em | Em | F | G | Am | G | F Dm | Em", """
-            B4 . E5 F5 E5 . D5 E5 | B4 - - . . C5 D5 E5   | F5 . A5 G5 F5 . G5 A5 | B5 - - . . . . . |
-            C6 . B5 C6 A5 . E5 A5 | B5 . A5 B5 G5 . D5 G5 | A5 G5 F5 E5 D5 - F5 - | E5 - - . . . . .
+            B4 . E5 F5 E5 . D5 E5 | C5 B4 - . . C5 D5 E5  | F5 . A5 G5 F5 . G5 A5 | B5 - - . . . . .  |
+            C6 . B5 C6 A5 . E5 A5 | B5 . A5 B5 G5 . D5 G5 | A5 G5 F5 E5 D5 - F5 - | F5 E5 - . . . . .
             """),
-        Chorus = new("Am | G | F | E | Am | G | F | E", """
-            A5 - - - - B5 C6 A5 | B5 - - - G5 - . . | A5 - - - - G5 F5 A5   | G#5 - F5 E5 - - . . |
-            E6 - - - - D6 C6 E6 | D6 - - - B5 - . . | C6 - B5 A5 - G5 F5 A5 | G#5 F5 E5 - - - . .
+        Chorus = new("Am | Gsus G | F | E | Am | G | F | E", """
+            A5 - - - - B5 C6 A5 | C6 - - - B5 - . .  | G5 - A5 - - G5 F5 A5  | G#5 - F5 E5 - - G#5 B5 |
+            E6 - - - - D6 C6 E6 | E6 - D6 - B5 - . . | C6 - B5 A5 - G5 F5 A5 | A5 G#5 F5 E5 - - . .
             """),
         Bridge = new("Dm | Am | Dm | Em | F | C | Dm F | Em", """
-            D5 D5 . F5 A5 - F5 . | E5 D5 C5 D5 E5 - . . | D5 D5 . F5 A5 - D6 .   | B5 - - . . . . . |
+            D5 D5 . F5 A5 - F5 . | E5 D5 C5 D5 E5 - . . | D5 D5 . F5 A5 - D6 .   | C6 B5 - . . . . . |
             C6 C6 . A5 F5 - A5 . | G5 F5 E5 F5 G5 - . . | F5 E5 D5 E5 F5 - A5 F5 | E5 - - . . . . .
             """),
         Lull = new("Em | F | Em | Dm | Am | F | Dm | Em", """

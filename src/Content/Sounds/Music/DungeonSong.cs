@@ -17,11 +17,11 @@ static class DungeonSong
             """),
         Reply = new("Dm | C | F | Am | Bdim | Am | G | Dm", """
             D5 - . F5 - . A5 . | G5 - - E5 - . . . | F5 - . A5 - . D6 .  | C6 - - - . . . . |
-            B5 - . F5 - . D5 . | E5 - - A5 - . . . | G5 - F5 - E5 - C5 . | D5 - - - . . . .
+            B5 - . F5 - . D5 . | E5 - - A5 - . . . | G5 - F5 - E5 - D5 . | D5 - - - . . . .
             """),
         Chorus = new("F | G | Am | Em | F | G | Dm | Dm", """
-            A5 - - F5 - - C5 - | B5 - - G5 - - D5 -  | C6 - - A5 - - E5 - | G5 - - - E5 - . . |
-            A5 - - F5 - - C6 - | D6 - - B5 - - G5 -  | A5 - G5 - F5 - E5 - | D5 - - - . . . .
+            A5 - - F5 - - C5 - | B5 - - G5 - - D5 - | C6 - - A5 - - E5 - | A5 - G5 - E5 - . . |
+            A5 - - F5 - - C6 - | D6 - - B5 - - G5 - | A5 - - - G5 - F5 - | E5 - D5 - - - . .
             """),
         Bridge = new("Dm | Dm | Am | Am | G | G | F | Em", """
             D5 . D5 . F5 E5 D5 . | A5 - - . . . . . | C5 . C5 . E5 D5 C5 . | A5 - - . . . . . |
@@ -45,7 +45,7 @@ static class DungeonSong
         Lead = new(Vibes, -27.5f, 0.2f),
         SecondLead = new(Flute, -28, -0.15f),
         Figure = new(Harpsichord, -36, -0.4f, Lowest: "D4"),
-        Chords = new(Pad, -36),
+        Chords = new(Pad, -36, Lowest: "E3"),
     };
 
     /// <summary>Twice the steps halt, to listen.</summary>

@@ -18,19 +18,19 @@ static class ForestMusic
             """),
         Reply = new("C | C/E | F | G | Am | F | Dm G | C", """
             G5 . E5 G5 . C6 . G5 | A5 G5 E5 - . . D5 E5 | F5 . A5 C6 . D6 . C6  | B5 - G5 - . . . . |
-            C6 . A5 C6 . E6 . D6 | C6 A5 F5 - . . G5 A5 | F5 . D5 F5 G5 . B4 D5 | C5 - - . . . . .
+            C6 . A5 C6 . E6 . D6 | C6 A5 F5 - . . G5 A5 | F5 . D5 F5 G5 . B4 D5 | D5 C5 - - . . . .
             """),
-        Chorus = new("F | G | Em | Am | F | C/E | Dm7 | G", """
-            A5 - - C6 - - A5 - | G5 - - D5 - - . .   | G5 - - B5 - - G5 -  | A5 - - E5 - - . . |
-            A5 - - C6 - - D6 - | E6 - D6 C6 - - G5 - | A5 - F5 A5 - - C6 - | B5 - - - . . . .
+        Chorus = new("F | G | Em | Am | F | C/E | Dm7 | Gsus G", """
+            A5 - - C6 - - A5 - | A5 - - G5 - - . .  | G5 - - B5 - - G5 -  | B5 - - A5 - - E5 G5 |
+            A5 - - C6 - - D6 - | E6 - D6 C6 - - . . | A5 - F5 A5 - - C6 - | C6 - - - B5 - - .
             """),
         Bridge = new("Am | Em | F | C | Dm | Am | F | Gsus G", """
-            . A4 C5 E5 A5 - G5 A5 | G5 - E5 - . . . .    | . A4 C5 F5 A5 - G5 F5 | E5 - C5 - . . . . |
-            . D5 F5 A5 D6 - C6 D6 | C6 - A5 - . E5 G5 E5 | F5 - A5 - C6 - A5 F5  | G5 - - - - - . .
+            . A4 C5 E5 A5 - G5 A5 | A5 - G5 - E5 - . .   | . A4 C5 F5 A5 - G5 F5 | E5 - C5 - . . . . |
+            . D5 F5 A5 D6 - C6 D6 | D6 - C6 - A5 - G5 E5 | F5 - A5 - C6 - A5 F5  | G5 - - - - - . .
             """),
         Lull = new("Fmaj7 | G | Am7 | Em | Fmaj7 | C/E | Dm7 | Gsus G", """
             E5 . C5 A4 | D5 - . . | E5 . G5 A5  | B4 - . . |
-            A5 . E5 C5 | G5 - . . | F5 E5 D5 A4 | .
+            A5 . E5 C5 | G5 - . . | F5 . D5 A4  | .
             """),
         Steady = new(
             Figure: "1 3 2 1 3 2 1 3",
@@ -58,7 +58,7 @@ static class ForestMusic
         Echo = new(1.3f, 0.35f),
         Verse = Noon.Verse with { Chords = "Am7 | Am7 | Dm7 | Em | Am | Dm | Dm7 | Em7" },
         Reply = Noon.Reply with { Chords = "Am7 | Am7 | Dm7 | Em | Am | Dm7 | Dm G | Am" },
-        Chorus = Noon.Chorus with { Chords = "Dm7 | G | Em7 | Am | Dm7 | Am7 | F | Em" },
+        Chorus = Noon.Chorus with { Chords = "Dm7 | G | Em7 | Am | Dm7 | Am7 | F | Am Em" },
         Steady = Noon.Steady with { Figure = "1 2 3 4 . 3 2 3", Bass = "b t f t | b f t f", Kick = "x . . o . x . . | x . . . o x . ." },
         Driving = Noon.Driving with { Bass = "b t f t | b f B f" },
         Fray = Frays.DuskForest,

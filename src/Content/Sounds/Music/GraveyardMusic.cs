@@ -13,19 +13,19 @@ static class GraveyardMusic
         Pace = new(108),
         Echo = new(1.3f, 0.35f),
         Verse = new("Am | Am/G | F | E | Dm | Am | Bdim | E", """
-            E5 - A4 . C5 . E5 . | A5 - G5 . E5 - . . | F5 - A4 . C5 . F5 .  | E5 - D5 . B4 - . . |
-            D5 - F5 . A5 . F5 . | E5 - C5 . A4 - . . | B4 . D5 . F5 - E5 D5 | E5 - - . . . . .
+            E5 - A4 . C5 . E5 . | A5 - G5 . E5 - . .  | F5 - A4 . C5 . F5 .  | E5 - D5 . B4 - . C5 |
+            D5 - F5 . A5 . F5 . | F5 E5 C5 . A4 - . . | B4 . D5 . F5 - E5 D5 | E5 - - . . . . .
             """),
         Reply = new("Am | Am/G | F | C | Dm | Am/E | E7 | Am", """
             E5 - A4 . C5 . E5 .  | A5 - G5 . E5 - . . | F5 - C5 . F5 . A5 .    | C6 - B5 . G5 - . . |
-            A5 - F5 . D5 . F5 A5 | C6 - A5 . E5 - . . | D5 . E5 . G#5 - B5 G#5 | A5 - - . . . . .
+            A5 - F5 . D5 . F5 A5 | C6 - A5 . E5 - . . | D5 . E5 . G#5 - B5 G#5 | B5 A5 - . . . . .
             """),
-        Chorus = new("Dm | G | C | F | Bdim | Am/C | Dm | E", """
-            A5 - - - F5 G5 A5 C6 | B5 - - - G5 - . .  | G5 - - - E5 F5 G5 B5 | A5 - - - F5 - . . |
-            F5 - - - D5 E5 F5 A5 | E5 - - - A5 - C6 - | D6 - C6 B5 A5 - F5 - | G#5 - - - . . . .
+        Chorus = new("Dm | Gsus G | C | F | Bdim | Am/C | Dm | E", """
+            A5 - - - F5 G5 A5 C6 | C6 - - - B5 - . . | G5 - - - E5 F5 G5 B5 | B5 - A5 - - - G5 - |
+            F5 - - - D5 E5 F5 A5 | E5 - - - A5 - . . | D6 - - C6 B5 - A5 -  | G#5 - - - . . . .
             """),
         Bridge = new("F | Am | F | Em | Dm | Am | F | Esus E", """
-            C5 . C5 . F5 E5 F5 . | E5 - C5 - . . . .    | C5 . C5 . A5 G5 A5 . | G5 - E5 - . . . . |
+            C5 . C5 . F5 E5 F5 . | E5 - C5 - . . . .    | C5 . C5 . A5 G5 A5 . | A5 - G5 - E5 - . . |
             F5 . F5 . A5 G5 F5 . | E5 . E5 . C6 B5 A5 . | A5 - F5 - C5 - A4 -  | B4 - - - - - . .
             """),
         Lull = new("Am | F | Dm | Am | F | Dm | Esus | E", """
@@ -59,9 +59,9 @@ static class GraveyardMusic
         Steady = Moonlit.Steady with { Bass = "b . f . B . f .", Kick = "x . x .", Snare = ". x . x" },
         Driving = Moonlit.Driving with { Figure = "1 2 3 4 5 4 3 2" },
         Fray = Frays.HauntedGraveyard,
-        Lead = new(Theremin, -25, 0.2f),
-        SecondLead = new(Harpsichord, -25.5f, 0.15f),
-        Figure = new(Marimba, -28.5f, -0.35f, Lowest: "A3"),
+        Lead = new(Theremin, -25.5f, 0.2f),
+        SecondLead = new(Harpsichord, -26.5f, 0.15f),
+        Figure = new(Marimba, -29.5f, -0.35f, Lowest: "A3"),
         Chords = new(Organ, -32),
         Bassist = new(Bass, -28, Lowest: "B1"),
     };

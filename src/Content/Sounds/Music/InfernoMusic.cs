@@ -14,19 +14,19 @@ static class InfernoMusic
         Echo = new(0.6f, 0.15f),
         Verse = new("Em | Em F | Em | Dm | Am | G | F | Em", """
             E5 - - - - . B4 .  | E5 - . E5 A5 - F5 - | E5 - - - - . B5 .    | A5 - . A5 F5 - . . |
-            A5 - - - C6 - A5 . | B5 - - - G5 - . .   | A5 - . A5 F5 - C5 D5 | B4 - - - . . . .
+            A5 - - - C6 - A5 . | B5 - - - G5 - . .   | A5 - . A5 F5 - C5 D5 | C5 B4 - - . . . .
             """),
         Reply = new("Em | Em F | Em | G | C | Dm | F | Em", """
             E5 - - - - . B4 .   | E5 - . E5 A5 - F5 - | E5 - - - - . G5 A5   | B5 - . B5 G5 - . . |
-            C6 - . C6 G5 - E5 . | A5 - . A5 F5 - D5 . | C5 - F5 - A5 - G5 F5 | E5 - - - . . . .
+            C6 - . C6 G5 - E5 . | A5 - . A5 F5 - D5 . | C5 - F5 - A5 - G5 F5 | F5 E5 - - . . . .
             """),
         Chorus = new("C | G | Am | Em | C | G | F | F", """
-            G5 - - E5 - - G5 A5 | B5 - - - - - . .  | C6 - - B5 - - A5 - | B5 - G5 - E5 - . . |
-            G5 - - E5 - - G5 C6 | D6 - - - B5 - . . | C6 - - A5 - - F5 - | A5 . A5 . F5 - . .
+            G5 - - E5 - - G5 A5 | A5 - B5 - - - . . | C6 - - B5 - - A5 -  | A5 - G5 - - - E5 F5 |
+            G5 - - E5 - - G5 C6 | D6 - - - B5 - . . | D6 - C6 - A5 - G5 - | A5 . A5 . F5 - . .
             """),
         Bridge = new("Am | Am | Em | Em | Dm | Dm | F | G F", """
-            A4 A4 C5 A4 E5 - D5 C5 | E5 - - . . . . .   | B4 B4 E5 B4 G5 - F5 E5 | G5 - - . . . . .  |
-            D5 D5 F5 D5 A5 - G5 F5 | A5 - - . . . F5 A5 | C6 - A5 - F5 - A5 -    | B5 - - - A5 - . .
+            A4 A4 C5 A4 E5 - D5 C5 | D5 E5 - - . . . .   | B4 B4 E5 B4 G5 - F5 E5 | A5 G5 - - . . . . |
+            D5 D5 F5 D5 A5 - G5 F5 | G5 A5 - - . . F5 A5 | C6 - A5 - F5 - A5 -    | B5 - - - A5 - . .
             """),
         Lull = new("Em | F | Em | Dm | C | Dm | F | F", """
             B4 - - . | C5 - A4 . | B4 - - . | . |

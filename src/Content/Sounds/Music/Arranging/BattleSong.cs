@@ -32,7 +32,9 @@ sealed record BattleSong
     /// <summary>Begins as the verse does, and comes home.</summary>
     public required Melody Reply { get; init; }
 
+    /// <summary>Two or three of its notes lean: on the first or third beat they are foreign to the chord, and step into it.</summary>
     public required Melody Chorus { get; init; }
+
     public required Melody Bridge { get; init; }
 
     /// <summary>For the breaks, with few notes.</summary>
@@ -77,22 +79,27 @@ sealed record BattleSong
             .. Bassist.MayPlay(ground.Accompany(groove.Bass, Bassist.Lowest), players),
             .. Chords.OnBothSides(melody, groove.Held, pads),
         ];
-        Part[] tune = [.. leads.Select((lead, voice) => voice == 0 ? lead.Plays(melody.Tune) : lead.Plays(melody.Under, louder: -4))];
-        Part[] hard = leads is [] ? [Fray.Lead.Follows(melody, Riff, louder: -1)]
-            : groove.Force == Force.Steady ? [Fray.Lead.Plays(melody.Under, louder: -2)]
-            : [Fray.Lead.Plays(melody.Tune, louder: groove.Force == Force.Thin ? -3 : 0)];
+        Part[] tune = [.. leads.Select((lead, voice) => voice == 0 ? lead.Sings(melody.Tune) : lead.Sings(melody.Under, louder: -4))];
+        var hard = (leads, groove.Force) switch
+        {
+            ([], _) => Fray.Lead.Follows(melody, Riff, louder: -1),
+            (_, Force.Steady) => Fray.Lead.Sings(melody.Under, louder: -2),
+            (_, Force.Driving) => Fray.Lead.Sings(melody.Tune),
+            _ => Fray.Lead.Sings(melody.Tune, louder: -3),
+        };
 
         bool isBreak = groove.Force == Force.Thin;
         var kit = Fray.Kit;
         return melody.Record(Pace, Echo,
             InKey([.. InTime(isBreak ? accompaniment : [.. accompaniment, Pulse]), .. groove.Scenery]),
             InKey([.. tune, .. InTime(kit.Beat(groove, drums)), isBreak ? kit.Roll : kit.Turn]),
-            InKey([.. hard, .. InTime(Push(groove)), .. PlayOn(), Fray.Call]));
+            InKey([hard, .. InTime(Push(groove)), .. PlayOn(), Fray.Call]));
 
         IEnumerable<Part> InTime(Part[] parts) => parts.Select(part => part.During(groove.Bars));
         Part[] InKey(Part[] parts) => [.. parts.Select(part => part.Raised(Key))];
         Part[] Push(Groove groove) => [.. Fray.Stabs.MayPlay(harmony.Accompany(groove.Stabs, Fray.Stabs.Lowest)), .. kit.Drive(groove)];
 
+        // The thick of a fight knows no break.
         IEnumerable<Part> PlayOn()
         {
             if (!isBreak && groove.Bars.Equals(..)) return [];

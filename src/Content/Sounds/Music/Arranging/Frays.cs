@@ -48,7 +48,7 @@ static class Frays
     /// <summary>A shawm, struck lutes, and hands that drum as for a belly dance; women cheer with their tongues.</summary>
     public static readonly Fray Desert = new()
     {
-        Lead = new(Reed, -27.5f, -0.15f, Lowest: "E5"),
+        Lead = new(Reed, -27, -0.15f, Lowest: "E5"),
         Stabs = new(new(
             Pluck(1, 0.3f).HighPass(250), Pluck(1.004f, 0.3f, 0.8f).HighPass(400).After(0.035f),
             Noise(0.01f, 0.5f).BandPass(1400)), -32, 0.5f, Lowest: "A3"),
@@ -171,7 +171,7 @@ static class Frays
             Kick: "x . o o x . o o x . o o x . o o",
             Snare: ". x . x . x . x",
             Hats: "x x x x"),
-        Call = new Musician(new(Noise(0.9f).Swell(0.01f).Drive(2).BandPass(8500, 500, 1.5f)), -35, 0.6f).Plays("x . . . | . . x ."),
+        Call = new Musician(new(Noise(0.9f).Swell(0.01f).Drive(2).BandPass(8500, 500, 1.5f)), -37.5f, 0.6f).Plays("x . . . | . . x ."),
     };
 
     /// <summary>A wall of saws, chopped in time, over four on the floor; all of it climbs, again and again.</summary>

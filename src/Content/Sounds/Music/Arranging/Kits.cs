@@ -90,6 +90,7 @@ static class Kits
     public static readonly Kit WhiteInferno = Inferno with
     {
         Low = Inferno.Low with { Loudness = -36 },
+        Back = Inferno.Back with { Loudness = -37.5f },
         Filler = new(new(Sine(1.5f, 0.3f).To(1, 0.05f).Drive(2), Noise(0.05f, 0.7f).BandPass(700)), -33, -0.2f),
         Fill = "A2 . A2 A2 D3 . D3 D3 A2 A2 A2 A2 D2 . D2 .",
     };

@@ -18,6 +18,9 @@ sealed record Musician(Instrument Instrument, float Loudness, float Pan = 0, str
     /// <param name="louder">Decibels above its usual loudness.</param>
     public Part Plays(string bars, float louder = 0) => new(Instrument, bars, MathF.Pow(10, (Loudness + louder - Headroom) / 20), Pan);
 
+    /// <summary>As <see cref="Plays"/>, but a tune, with all its ups and downs.</summary>
+    public Part Sings(string tune, float louder = 0) => Plays(tune, louder).Sung();
+
     /// <summary>Nothing, where the bars have only rests.</summary>
     public Part[] MayPlay(string bars, float louder = 0) => bars.All(sign => sign is '.' or '|' or ' ') ? [] : [Plays(bars, louder)];
 
