@@ -17,7 +17,7 @@ sealed record FraySound(string Song, double[] Lead, double[] Stabs, double Tune)
 
     public static void JudgeAll(Budgets budgets)
     {
-        List<FraySound> frays = [.. KitSound.Songs[..^1].Select(song => Of(song.Name, song.Song))];
+        List<FraySound> frays = [.. KitSound.Songs.Select(song => Of(song.Name, song.Song))];
         var covered = frays.MinBy(fray => fray.Tune)!;
         budgets.AtLeast($"the tune in the thick of a fight, least of {covered.Song}", covered.Tune, 2, "dB above all else");
         JudgeDifference("hard leads", fray => fray.Lead);

@@ -15,7 +15,6 @@ sealed record KitSound(string Song, double[] Colour, double[] FillColour, int St
 
     static readonly Echo dry = new(0.1f, 0);
 
-    /// <summary>The last is the boss's.</summary>
     public static readonly (string Name, BattleSong Song)[] Songs =
     [
         ("forest", ForestMusic.Noon), ("forest-2", ForestMusic.Dusk), ("desert", DesertMusic.Noon), ("desert-2", DesertMusic.Storm),
