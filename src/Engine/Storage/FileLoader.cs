@@ -48,6 +48,9 @@ public sealed class FileLoader<T>(string name, string path, Func<string, T?> par
     readonly string temp = path + JointSave.TempExtension, backup = path + JointSave.BackupExtension;
     string? keptFile;
 
+    /// <summary>Why the disk did not hand out the file.</summary>
+    Exception? refusal;
+
     /// <summary>Tells whether a content holds what the game never writes. It may spoil the content.</summary>
     public Predicate<T> IsDoubtful { get; init; } = _ => false;
 
@@ -70,9 +73,8 @@ public sealed class FileLoader<T>(string name, string path, Func<string, T?> par
         }
         Files.Attempt(() => Files.Delete(temp));
 
-        Exception? refusal = null;
         bool readsMain = hasMain && !(IsEmpty() && Files.Exists(backup));
-        if (readsMain && ReadMain(ref refusal) is { } content) return (content, null);
+        if (readsMain && ReadMain() is { } content) return (content, null);
 
         var spare = ReadSpare(backup);
         if (spare is null && refusal is not null) throw new UnreadableSaveException(name, refusal);
@@ -99,7 +101,7 @@ public sealed class FileLoader<T>(string name, string path, Func<string, T?> par
 
     bool IsEmpty() => Files.Length(path) < LeastLength;
 
-    T? ReadMain(ref Exception? refusal)
+    T? ReadMain()
     {
         try
         {

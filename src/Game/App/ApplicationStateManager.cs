@@ -86,6 +86,7 @@ public sealed class ApplicationStateManager : Script, IAsyncInitializable
         MarkRelaunch();
     }
 
+    /// <summary>Only the greeting on the shelf asks for this mark: today's garage has its own way to greet once.</summary>
     internal static void SetGameRestarted() => CustomPlayerPrefs.SetBool(GamePrefs.IS_GAME_RESTARTED_KEY, true, isSaveImmediately: true);
 
     static void SetCleanLaunch(bool clean) => CustomPlayerPrefs.SetBool(IS_CLEAN_LAUNCH_KEY, clean);

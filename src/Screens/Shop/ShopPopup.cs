@@ -22,8 +22,7 @@ public sealed partial class ShopPopup : GUIPopup
     float nextAlarmsAt;
 
     /// <summary>A key, or something that is free for every player, waits on one of its tabs.</summary>
-    internal static bool HasGift => ChestKeys.HasAny || GemShelf.HasPackToTake || PiggyBank.ReadyCount > 0
-        || HasFreeOffer;
+    internal static bool HasGift => ChestKeys.HasAny || GemShelf.HasPackToTake || PiggyBank.ReadyCount > 0 || HasFreeOffer;
 
     public static SceneObject Build()
     {

@@ -11,7 +11,7 @@ namespace Content;
 /// <summary>Drops, waits for an enemy as long as its record lasts, and throws up a fountain of fire, or fizzles out.</summary>
 sealed class LandMine(WeaponStyle style)
 {
-    /// <summary>It takes to land.</summary>
+    /// <summary>In which it lands.</summary>
     const float FallSeconds = 0.4f;
     /// <summary>How near an enemy must come.</summary>
     const float TriggerRadius = 1.2f;
