@@ -221,7 +221,7 @@ public class DeathTests : HudTest
     }
 
     [Fact]
-    public void The_space_bar_presses_what_is_ringed_and_not_the_video_but_never_pays_gems()
+    public void Off_the_video_the_space_bar_neither_pays_gems_nor_declines_a_revive_but_then_leads_home()
     {
         ReachWaveBreak();
         Objects.First<WaveCardsChoiceSplash>()!.ContinueButtonWithoutReward();
@@ -238,6 +238,8 @@ public class DeathTests : HudTest
 
         Hands.Tap(Key.S);
         Hands.Tap(Key.Space);
+        Assert.True(Shows("hud.revive"));
+        Hands.Tap(Key.Enter);
         Play(1);
         Assert.Equal((false, "hud.leave", false), (Shows("hud.revive"), Focus.Current?.Object.Name, AdErrand.IsRunning));
         Hands.Tap(Key.Space);

@@ -152,8 +152,8 @@ public sealed partial class Deathsplash : Script
         bool isRevive = isCounting && isOffered, isRead = reading is { IsComplete: true }, isMeant = isFree || (isRevive && isRead);
         adButton.Object.HearsSpace(isMeant);
 
-        // Nor must they give up a run that can still be won.
-        exitButton.IsOnlyByChoice = isCounting;
+        // Nor must they give up a run that can still be won, also where hands that steer on have led there.
+        exitButton.IsOnlyByChoice = exitButton.IgnoresSpace = isCounting;
         var scope = Require<FocusScope>();
         scope.First = isFree || isRevive ? adButton.Button : exitButton;
         scope.IsOpenChoice = !isMeant && exitButton.Object.Active;
