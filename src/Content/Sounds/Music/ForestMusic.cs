@@ -43,9 +43,11 @@ static class ForestMusic
         Riff = "3 . 2 3 . 1 . . | 3 . 2 3 . 4 3 .",
         Pulse = new Musician(Shaker, -41, 0.4f).Plays("o x o x o x o x"),
         Fray = Frays.Forest,
-        Lead = new(Marimba, -25, 0.2f),
+        Lead = new(Marimba, -24, 0.2f),
         SecondLead = new(Flute, -28.5f, 0.15f),
-        Figure = new(Marimba, -32, -0.35f, Lowest: "B3"),
+        Figure = new(Marimba, -31, -0.35f, Lowest: "B3"),
+        Chords = new(Pad, -35.5f),
+        Bassist = new(Bass, -30, Lowest: "B1"),
     };
 
     /// <summary>The same tunes over the chords of A minor, swung, on vibes and guitar.</summary>

@@ -15,7 +15,7 @@ static class Frays
             Noise(0.05f, 0.3f).Swell(0.012f).BandPass(5600)), -28, -0.15f, Lowest: "E5"),
         Stabs = new(new(
             Saw(0.992f, 0.08f).Swell(0.015f, 0.05f).LowPass(1700),
-            Saw(1.008f, 0.08f).Swell(0.015f, 0.05f).LowPass(1700)), -33, 0.5f, Lowest: "G4"),
+            Saw(1.008f, 0.08f).Swell(0.015f, 0.05f).LowPass(1700)), -31.5f, 0.5f, Lowest: "G4"),
         Kit = Kits.Forest,
         Beat = new(
             Stabs: ". c . c . c . c",

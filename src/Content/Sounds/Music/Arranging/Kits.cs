@@ -9,7 +9,7 @@ static class Kits
     /// <summary>Wood and brushes; a hollow log tumbles into the next section.</summary>
     public static readonly Kit Forest = new()
     {
-        Low = new(new(Sine(118, 0.2f).To(68, 0.05f), Sine(236, 0.06f, 0.3f), Noise(0.015f, 0.3f).BandPass(700)), -31),
+        Low = new(new(Sine(118, 0.2f).To(68, 0.05f), Sine(236, 0.06f, 0.3f), Noise(0.015f, 0.3f).BandPass(700)), -30),
         Back = new(new(Noise(0.2f).Swell(0.015f).BandPass(6200, 4800, 0.8f), Sine(210, 0.07f, 0.25f).To(180, 0.05f)), -34, 0.1f),
         High = new(new(Sine(1760, 0.025f), Noise(0.02f, 0.5f).BandPass(6500)), -41, -0.35f),
         Roller = new(new(Noise(0.14f).Swell(0.02f).BandPass(6200, 4800, 0.8f)), -36, 0.1f),
