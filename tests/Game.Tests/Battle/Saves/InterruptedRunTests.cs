@@ -35,7 +35,7 @@ public class InterruptedRunTests : BattleTest
     {
         Robot.Health!.Immune = true;
         LetRobotFire(false);
-        Pilot.PlayUntil(() => Chests() != "", mostSeconds: 60);
+        Pilot.PlayUntil(() => Chests() is [_, ..], mostSeconds: 60);
         Spawns.SpawnEnemy(ConcreteEnemyType.ChampionSpider, TierType.Tier1);
         var (chests, lying) = (Chests(), Objects.All<PickableItemTypeMarker>().Count);
         Objects.All<EnemyTypeMarker>().Find(enemy => enemy.Type == ConcreteEnemyType.ChampionSpider)!.Require<Health>().Kill();
@@ -45,12 +45,13 @@ public class InterruptedRunTests : BattleTest
         string pickups = Pickups();
         Assert.True(Objects.All<PickableItemTypeMarker>().Count > lying, "The champion has left nothing.");
         RestartIntoBattle();
-        Assert.Equal((chests, pickups), (Chests(), Pickups()));
+        Assert.Equal(pickups, Pickups());
+        AssertStanding(chests);
 
         PlayUntil(() => IsInBattle);
         LetRobotFire(false);
         Play(2);
-        Assert.Equal(chests, Chests());
+        AssertStanding(chests);
     }
 
     [Fact]
@@ -175,8 +176,16 @@ public class InterruptedRunTests : BattleTest
 
     static string Ground() => string.Join(' ', Objects.All<LocationChunk>().Select(chunk => $"{chunk.Object.Name} at {Place(chunk)}").Order());
     static string Pickups() => string.Join(' ', Objects.All<PickableItemTypeMarker>().Select(item => item.Type).Order());
-    static string Chests() => string.Join('\n', Objects.All<DropLoot>()
-        .Select(chest => $"{Place(chest)}: {string.Join(' ', (object[])chest.Require<CharacterDropPickableOnDeath>().PossibleDrop)}"));
+    static List<(string Content, Vector3 Place)> Chests() => Objects.All<DropLoot>().ConvertAll(chest =>
+        (string.Join(' ', (object[])chest.Require<CharacterDropPickableOnDeath>().PossibleDrop), chest.Transform.Position));
+
+    /// <summary>An enemy that comes past may push a chest a little.</summary>
+    static void AssertStanding(List<(string Content, Vector3 Place)> chests)
+    {
+        const float Push = 2;
+        Assert.Equal(chests.Select(chest => chest.Content), Chests().Select(chest => chest.Content));
+        Assert.All(chests.Zip(Chests()), pair => Assert.InRange(Vector3.Distance(pair.First.Place, pair.Second.Place), 0, Push));
+    }
 
     static string Place(Component thing) => $"{thing.Transform.Position.X:0.0}, {thing.Transform.Position.Z:0.0}";
 }
