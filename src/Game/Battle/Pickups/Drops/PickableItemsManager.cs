@@ -20,7 +20,7 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
     readonly List<PickableItemType> rolled = [];
 
     /// <summary>What the dead will leave once their bodies have gone.</summary>
-    readonly List<(CharacterDropPickableOnDeath Body, PickableItemType[] Items)> awaited = [];
+    readonly List<(CharacterDropPickableOnDeath Body, PickableItemType[] Items, float Due)> awaited = [];
 
     /// <summary>Every kill also leaves a kamikaze bomb.</summary>
     public bool EnableSuicideBombing { get; set; }
@@ -87,19 +87,28 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
 
     protected override void OnActivated() => this.ListenToBus();
 
+    protected override void OnFrame(float dt)
+    {
+        for (int i = 0; i < awaited.Count;)
+        {
+            var (body, items, due) = awaited[i];
+            if (due > UpdateService.CurrentTime)
+            {
+                i++;
+                continue;
+            }
+            awaited.RemoveAt(i);
+            SpawnDrop(items, body.SpawnPoint);
+        }
+    }
+
     /// <summary>What lay there at once would shine on a body that takes its time to burst.</summary>
-    /// <remarks>Apart from who hears of each hit: a closure there makes garbage at every one.</remarks>
     void DropLater(CharacterDropPickableOnDeath table, float delay)
     {
         // Drawn now, or whoever closes the window would draw again.
         PickableItemType[] items = [.. GetPossibleDrop(table)];
         if (EnableSuicideBombing) items = [.. items, PickableItemType.BombKamikaze];
-        awaited.Add((table, items));
-        this.CallAfter(delay, unscaled: false, () =>
-        {
-            awaited.Remove((table, items));
-            SpawnDrop(items, table.SpawnPoint);
-        });
+        if (items.Length > 0) awaited.Add((table, items, UpdateService.CurrentTime + delay));
     }
 
     void Drop(CharacterDropPickableOnDeath table)
