@@ -104,7 +104,11 @@ public sealed partial class SevenDaysManager
         Prizes.Give(Prizes.Of(rewardType, amount), nameof(SevenDaysManager));
 
     /// <summary>Alfa's single card stands for herself, and is not added.</summary>
-    static Prize? GivenFor(SevenDaysDayUnlockReward gift) => PrizeOf(gift) is Prize.Robot alfa ? alfa with { Amount = 0 } : PrizeOf(gift);
+    static Prize? GivenFor(SevenDaysDayUnlockReward gift) => PrizeOf(gift) switch
+    {
+        Prize.Robot alfa => alfa with { Amount = 0 },
+        var prize => prize,
+    };
 
     /// <summary>All that waits now.</summary>
     List<Prize?> CollectAll()

@@ -89,14 +89,10 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
 
     protected override void OnFrame(float dt)
     {
-        for (int i = 0; i < awaited.Count;)
+        for (int i = awaited.Count - 1; i >= 0; i--)
         {
             var (body, items, due) = awaited[i];
-            if (due > UpdateService.CurrentTime)
-            {
-                i++;
-                continue;
-            }
+            if (due > UpdateService.CurrentTime) continue;
             awaited.RemoveAt(i);
             SpawnDrop(items, body.SpawnPoint);
         }
