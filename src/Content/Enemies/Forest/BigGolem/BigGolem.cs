@@ -181,7 +181,7 @@ static class BigGolem
 
     static void AddSounds(Catalogue catalogue)
     {
-        catalogue.AddVaried(Roar, -17,
+        catalogue.AddVaried(Roar, -18.5f,
             Noise(1.1f, 0.9f).Swell(0.15f).BandPass(520, 160), Sine(82, 1.1f, 0.6f).To(48, 0.9f).Drive(4),
             Saw(175, 1, 1.1f).Swell(0.08f, 0.2f).To(98, 1).Vibrato(19, 0.2f).Drive(3).BandPass(760, 430, 1),
             Sine(123, 0.8f, 0.5f).To(70, 0.7f).Drive(3), Noise(0.07f, 0.8f).BandPass(1300, 600).After(0.5f));
