@@ -20,7 +20,6 @@ static class Kits
     /// <summary>At dusk fingers snap, and a toad answers the log.</summary>
     public static readonly Kit DuskForest = Forest with
     {
-        Low = Forest.Low with { Loudness = -31.5f },
         Back = new(new(Clap(0, 0.03f), Triangle(1420, 0.03f, 0.7f)), -34, 0.1f),
         Filler = new(new(Saw(1, 0.16f).Swell(0.02f).Vibrato(38, 0.25f).BandPass(620, 900, 2)), -31, -0.25f),
         Fill = ". . . . . . G3 . . . D3 . G3 G3 D3 .",
