@@ -25,8 +25,8 @@ static class ArcticMusic
             E5 A5 C6 E6 - - - - | D6 - C6 - A5 - - - | D5 F5 A5 D6 - - C6 - | A5 - G5 - - - . .
             """),
         Bridge = new("Dm | Em | F | G | Dm | Em | Fmaj7 | Gsus G", """
-            A5 . F5 . D5 - . E5 | G5 - - - - - B5 -  | C6 - - - . . . .    | D6 . B5 . G5 - . A5 |
-            F5 - - - - - A5 -   | B5 - - - G5 - E5 - | A5 - C6 - E6 - C6 - | D6 - - - - - . .
+            A5 . F5 . D5 - . E5 | G5 - - - - - B5 -   | C6 - - - A5 - F5 - | D5 - - - - - G5 - | A5 - - - - - . . |
+            . . G5 . B5 - . G5  | A5 - C6 - E6 - C6 - | D6 - - - - - . .
             """),
         Lull = new("Fmaj7 | Em7 | Dm7 | Am | Fmaj7 | Em7 | Dm7 | G", """
             E6 . A5 .  | B5 - . .  | C6 . F5 . | E5 - . . |

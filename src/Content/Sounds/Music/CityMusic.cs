@@ -28,8 +28,8 @@ static class CityMusic
             A5 - - G5 - - E5 - - - D5 - E5 - - D5 | - - - - - - - - . . . . . . . .
             """),
         Bridge = new("Dm7 | G | Cmaj7 | Fmaj7 | Dm7 | Em7 | F | G", """
-            . D5 F5 A5 . C6 . A5 | B5 - G5 - . D5 . F5  | E5 - - - . . . .    |
-            . . . F5 . A5 . C6   | . D5 F5 A5 . C6 . D6 | B5 - G5 - . E5 . G5 | A5 - - F5 - - C5 - | D5 - - - . . . .
+            . D5 F5 A5 . C6 . A5 | B5 - G5 - . D5 . F5 | E5 - . G5 . B5 . G5 | A5 - - - . . . . |
+            . D5 F5 A5 . C6 . D6 | B5 - G5 - . E5 . G5 | A5 - - F5 - - C5 -  | D5 - - - . . . .
             """),
         Lull = new("Fmaj7 | Em7 | Dm7 | Dm7 | Dm7 | Em7 | Fmaj7 | G", """
             E5 - - C5 | D5 - B4 . | C5 - - .  | . |

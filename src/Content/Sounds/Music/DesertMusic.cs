@@ -46,7 +46,7 @@ static class DesertMusic
         Riff = "1 - - 2 1 . . . | 3 - - 2 1 . 2 .",
         Pulse = new Musician(Tom, -33, 0.35f).Plays("E3 . . B3 . B3 E3 . | E3 . . . . . B3 . E3 . E4 E4 B3 . B3 ."),
         Fray = Frays.Desert,
-        Lead = new(Guitar, -26, 0.2f),
+        Lead = new(Guitar, -26.5f, 0.2f),
         SecondLead = new(Flute, -28.5f, 0.15f),
         Figure = new(Guitar, -33, -0.55f, Lowest: "D3"),
     };

@@ -16,9 +16,9 @@ static class ForestMusic
             G5 . E5 G5 . C6 . G5 | A5 G5 E5 - . D5 E5 G5                  | D5 - - - . . . .     |
             F5 . A5 F5 . C6 . A5 | G5 . . . E5 . . . C5 . D5 E5 F5 . G5 . | A5 . F5 A5 . D6 . C6 | A5 . G5 F5 . C5 . F5 | D5 - - - . . . .
             """),
-        Reply = new("C | C/E | F | F | G | Am | Dm G | C", """
-            G5 . E5 G5 . C6 . G5 | A5 G5 E5 - . G5 A5 B5                  | C6 - - - . . . .     |
-            A5 . F5 A5 . D6 . C6 | B5 . . . G5 . . . D5 . E5 F5 G5 . B5 . | C6 . A5 C6 . E6 . D6 | C6 A5 F5 . D5 . B4 D5 | D5 C5 - - . . . .
+        Reply = new("C | C/E | F | G | F | Am | Dm G | C", """
+            G5 . E5 G5 . C6 . G5                   | A5 G5 E5 - . G5 A5 B5 | C6 - - A5 C6 - D6 C6  | B5 - G5 - - . . . |
+            A5 . . . F5 . . . C5 . D5 E5 F5 . A5 . | C6 . A5 C6 . E6 . D6  | C6 A5 F5 . D5 . B4 D5 | D5 C5 - - . . . .
             """),
         Chorus = new("F | G | Em | Am | F | C/E | Dm7 | Gsus G", """
             A5 - - C6 - - A5 - | A5 - - G5 - - . .  | . . G5 B5 - - G5 - | B5 - - A5 - - E5 - |
@@ -77,7 +77,7 @@ static class ForestMusic
         Steady = Noon.Steady with { Figure = "1 2 3 4 . 3 2 3", Bass = "b t f t | b f t f", Kick = "x . . o . x . . | x . . . o x . ." },
         Driving = Noon.Driving with { Bass = "b t f t | b f B f" },
         Fray = Frays.DuskForest,
-        Lead = new(Vibes, -23.5f, 0.2f),
+        Lead = new(Vibes, -24, 0.2f),
         SecondLead = new(Brass, -26, 0.15f),
         Figure = new(Guitar, -31, -0.35f, Lowest: "E3"),
         Chords = new(Pad, -35.5f),

@@ -74,8 +74,8 @@ static class GraveyardMusic
             . . . . . D5 G5 - A5 B5 - D6 | D6 - - C6 - - - - - G5 - - | A5 - F5 D5 - F5 A5 - C6 A5 - F5 | F5 - - E5 - - - - - . . .
             """),
         Bridge = new("Am | E7 | Am | Dm | Am | F | Dm | E7", """
-            . E5 E5 A5 - . . E5 E5 C6 - . | . E5 E5 B5 - . . E5 E5 G#5 - . | A5 . E5 C5 . E5 A4 - - . . .  |
-            . F5 F5 A5 - . . F5 F5 D6 - . | . E5 E5 C6 - . . E5 E5 A5 - .  | . F5 F5 A5 - . . C5 C5 F5 - . |
+            . E5 E5 A5 - . . E5 E5 C6 - .    | . E5 E5 B5 - . . E5 E5 G#5 - . | A5 . E5 C5 . E5 A4 . C5 E5 . D5 |
+            . F5 F5 A5 - . . F5 F5 D6 - .    | C6 . A5 E5 . C5 A4 - - . . .   | . F5 F5 A5 - . . C5 C5 F5 - .   |
             D5 . E5 F5 . G#5 A5 . F5 D5 . F5 | E5 - - - - - . . . . . .
             """),
         Steady = Moonlit.Steady with

@@ -60,10 +60,9 @@ static class InfernoMusic
         Key = 1,
         Reprise = 4,
         Pace = new(158),
-        Verse = new("Am | G | C | F | G | Am | Dm | E", """
-            A4 E5 A4 F5 A4 G5 A4 A5 | B4 D5 B4 G5 B4 A5 B4 B5 | C6 - - - - - . . |
-            C5 F5 C5 G5 C5 A5 C5 C6 | D5 G5 D5 A5 D5 B5 D5 D6 | E6 - - - - - D6 C6 |
-            D6 C6 B5 A5 B5 A5 G5 F5 A5 G5 F5 E5 F5 E5 D5 C5 | B4 - - - . . . .
+        Verse = new("Am | G | F | Dm | G | Am | Dm | E", """
+            A4 E5 A4 F5 A4 G5 A4 A5 | B4 D5 B4 G5 B4 A5 B4 B5 | C5 F5 C5 A5 C5 B5 C5 C6                         | D6 - - - - - . . |
+            D5 G5 D5 A5 D5 B5 D5 D6 | E6 - - - - - D6 C6      | D6 C6 B5 A5 B5 A5 G5 F5 A5 G5 F5 E5 F5 E5 D5 C5 | B4 - - - . . . .
             """),
         Reply = new("Am | G | C | Dm | F | Am | E7 | Am", """
             A4 E5 A4 F5 A4 G5 A4 A5 | B4 D5 B4 G5 B4 A5 B4 B5 | C6 - - - - - . . |
@@ -75,8 +74,8 @@ static class InfernoMusic
             . . C6 - A5 - F5 -  | D5 - F5 - A5 - F5 - | F5 - E5 - - - . .
             """),
         Bridge = new("Em | F | Em | C | G | F | Dm | E", """
-            E5 - . E5 - . B5 - | A5 - . A5 - . C6 - | B5 - - - . . . .   |
-            G5 - . G5 - . E6 - | D6 - . B5 - . G5 - | A5 - - C6 - - A5 - | F5 - . D5 - . A5 - | G#5 - - - - - . .
+            E5 - . E5 - . B5 - | A5 - . A5 - . C6 - | B5 - - G5 - - E5 - | G5 - . G5 - . E6 - | D6 - - - . . . . |
+            . . A5 C6 - - A5 - | F5 - . D5 - . A5 - | G#5 - - - - - . .
             """),
         Driving = Embers.Driving with { Figure = "1 2 3 4 1 2 3 4" },
         Fray = Frays.WhiteInferno,
