@@ -83,8 +83,8 @@ static class DesertMusic
         Fray = Frays.StormDesert,
         Lead = new(Brass, -27.5f, 0.2f),
         SecondLead = new(Harpsichord, -27.5f, 0.15f),
-        Figure = new(Guitar, -33.5f, -0.45f, Lowest: "D3"),
-        Bassist = new(Fuzz, -32, Lowest: "B1"),
+        Figure = new(Guitar, -34, -0.45f, Lowest: "D3"),
+        Bassist = new(Fuzz, -32.5f, Lowest: "B1"),
     };
 
     /// <summary>A caravan comes near, passes and is gone, over one bass note that never changes.</summary>
