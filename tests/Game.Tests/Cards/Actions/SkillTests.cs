@@ -30,6 +30,20 @@ public sealed class SkillTests : DummyBattleTest
         Assert.True(last > 2 * first, $"{first} at level 1, but only {last} at the top.");
     }
 
+    [Fact]
+    public void A_second_hologram_bursts_besides_the_first()
+    {
+        Enter(RobotNameType.Rocky);
+        Health[] target = [Dummy(new(0, 0, 4))];
+        var skill = Cards.GetAbilities()[0];
+        while (skill.CurrentLevel < skill.MaxLevel - 1) skill.Upgrade();
+        Hands.Tap(Key.Q);
+        float one = Lost(target, seconds: 13);
+        skill.Upgrade();
+        Hands.Tap(Key.Q);
+        Assert.Equal(2 * one, Lost(target, seconds: 5), 1f);
+    }
+
     [Theory, InlineData(5, false), InlineData(25, true)]
     public void Alfa_answers_a_heavy_hit_with_a_quake_that_costs_the_button_nothing(float damage, bool answers)
     {
