@@ -22,6 +22,10 @@ public sealed class SkillTests : DummyBattleTest
         Hands.Tap(Key.Q);
         float first = Lost(crowd, seconds: 13);
         while (skill.CurrentLevel < skill.MaxLevel) skill.Upgrade();
+
+        // The first use has driven them apart.
+        Array.ForEach(crowd, dummy => dummy.Kill());
+        crowd = Crowd(new(0, 0, 3.5f));
         Hands.Tap(Key.Q);
         float last = Lost(crowd, seconds: 13);
 
