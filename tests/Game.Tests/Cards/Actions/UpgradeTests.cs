@@ -107,7 +107,7 @@ public sealed class UpgradeTests : DummyBattleTest
 
         Cards.ClearAbilities();
         Play(Bout);
-        Assert.Equal(0, Dealt(Bout));
+        Assert.Equal(0, Dealt(seconds: 5));
     }
 
     /// <summary>One that is always out keeps its beat, and all others strike more often.</summary>
@@ -150,7 +150,9 @@ public sealed class UpgradeTests : DummyBattleTest
                 Controller<RobotsModelController>().IncreaseAbilityStars(robot, 1);
             }
             Enter(robot, robotLevel, isArmed: true);
-            var now = Felt.Values.Distinct().ToDictionary(feel => feel, feel => feel());
+            // What this star changes, and what the next one will.
+            var now = bonuses.Skip(stars).Take(2).SelectMany(star => star).Where(bonus => Felt.ContainsKey(bonus.Category))
+                .Select(bonus => Felt[bonus.Category]).Distinct().ToDictionary(feel => feel, feel => feel());
             foreach (var bonus in bonuses[stars].Where(bonus => Felt.ContainsKey(bonus.Category)))
                 Assert.True(now[Felt[bonus.Category]] > before[Felt[bonus.Category]], $"Star {stars}: {bonus.Category}");
             before = now;
@@ -281,6 +283,8 @@ public sealed class UpgradeTests : DummyBattleTest
         LetRobotFire(true);
         float dealt = Dealt(Siege);
         LetRobotFire(false);
+        // Its last shots must hit nobody who is measured next.
+        Play(1.5f);
         return dealt;
     }
 
