@@ -70,6 +70,9 @@ class Player : BattleTest
         return new(run.Robot, run.RobotLevel, isWon, Clock.Now - start,
             Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),
             Cards: LeveledCharacter.XpLevel!.Value - 1,
-            Evolutions, leastHealth) { BossSeconds = bossFell - bossHit };
+            Evolutions, leastHealth)
+        {
+            BossSeconds = bossFell - bossHit,
+        };
     }
 }
