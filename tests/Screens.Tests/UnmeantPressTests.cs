@@ -66,7 +66,7 @@ public class UnmeantPressTests() : HudTest(enter: false)
         Page.Break => Objects.First<WaveCardsChoiceSplash>() is { IsHidden: false } && Shows("hud.repair"),
         Page.Cards => Objects.First<CardChoiceView>() is { IsRunning: true, HasChosen: false },
         Page.Boosters => Objects.First<BoosterChoicePopup>() is { IsHidden: false },
-        Page.Result => Shows("Double"),
+        Page.Result => Objects.First<ResultScreen>() is { IsOpen: true },
         Page.Gift => Objects.First<GiftPopup>() is { IsHidden: false },
         _ => Objects.First<ContinueGamePopup>() is { IsHidden: false },
     };

@@ -64,7 +64,7 @@ public static class Focus
     {
         sinceWalk += dt;
         if (pages.Exists(static page => page.IsWaiting))
-            FocusSearch.Start()?.InParents<FocusScope>()?.Settle(dt, letsWalk: sinceWalk >= Rest);
+            Touches.TopAt(Screen.Size / 2)?.InParents<FocusScope>()?.Settle(dt, letsWalk: sinceWalk >= Rest);
         if (Array.Exists(Directions, Input.IsDown)) sinceWalk = 0;
     }
 

@@ -21,6 +21,9 @@ public sealed class FocusScope : Component
     /// <summary>Seconds after that in which it also hears who never stops pressing, if that takes nothing from him.</summary>
     const float Patience = 1;
 
+    /// <summary>It asks for what the hands are doing anyway, as a lesson does, so nothing of it is held back.</summary>
+    public bool HearsBusyHands;
+
     readonly List<SceneObject> wayToLast = [];
 
     /// <summary>What the player chose last with the keys, even if it is gone by now.</summary>
@@ -29,7 +32,7 @@ public sealed class FocusScope : Component
     /// <summary>That was pressed to take something, so the next gift is wanted rather than a neighbour.</summary>
     internal bool IsTaking { get; set; }
 
-    /// <summary>Seconds for which it could be used.</summary>
+    /// <summary>Seconds for which it has lain on top.</summary>
     float age;
 
     bool hearsPresses = true;
@@ -58,6 +61,7 @@ public sealed class FocusScope : Component
     /// </summary>
     public void Interrupt()
     {
+        if (HearsBusyHands) return;
         IsInterruption = true;
         hearsPresses = HearsSteps = false;
         age = 0;

@@ -160,7 +160,7 @@ public sealed partial class ResultScreen
         Primary(Ui.Button("ui.result.double", Theme.Green, Ui.Icon("icons/video", 96).As(out AdsIcon), 64), y: -95)
             .Named("Double").OnSpace()
             .Calls<ResultScreen>(it => it.OnGetAdRewardClicked()).As(out MultiplyRewardButton),
-        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116).Costing()
+        Ui.Button("ui.result.continue", Theme.Slate, textSize: Theme.LabelText).Named("Skip").Sized(440, 116)
             .OnSpace(Key.Escape, Key.PadEast)
             .Pinned(Alignment.Bottom, y: 72)
             .Calls<ResultScreen>(it => it.BackButtonClicked()).As(out SmallContinueButton),
