@@ -10,6 +10,9 @@ public partial class EngineTest : IDisposable
     /// <summary>Seconds of an ordinary test frame.</summary>
     public const float FrameTime = 1f / 60;
 
+    /// <summary>Frames of this length add up to whole seconds without rounding.</summary>
+    public const float ExactFrame = 1f / 64;
+
     readonly EngineOptions options;
     EngineHost host;
 
@@ -51,9 +54,6 @@ public partial class EngineTest : IDisposable
         }
     }
 
-    /// <summary>How many ordinary frames each one lasts while a test waits. Two are those of a slow machine, and take half the work.</summary>
-    public static int Pace { get; set; } = 1;
-
     /// <summary>Runs before every frame of this test.</summary>
     protected static Action? BeforeFrame { get; set; }
 
@@ -62,10 +62,10 @@ public partial class EngineTest : IDisposable
 
     public static void PlayUntil(Func<bool> done, float mostSeconds = 10)
     {
-        for (float left = mostSeconds; !done(); left -= Pace * FrameTime)
+        for (float left = mostSeconds; !done(); left -= FrameTime)
         {
             Assert.True(left > 0, $"It did not happen within {mostSeconds} seconds.");
-            Step(seconds: Pace * FrameTime);
+            Step();
         }
     }
 

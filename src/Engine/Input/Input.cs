@@ -69,6 +69,13 @@ public static class Input
         if (IsPointerMoved) PointerMovedAt = Clock.RealNow;
     }
 
+    /// <summary>For a further step of the same frame: the hands are where they were, and what they did has counted.</summary>
+    internal static void Hold()
+    {
+        (now.Wheel, now.Text) = (0, null);
+        before = now;
+    }
+
     internal static void Reset(IInputSource? from)
     {
         source = from;
