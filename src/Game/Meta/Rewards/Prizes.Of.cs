@@ -114,10 +114,6 @@ public static partial class Prizes
         _ => "BlueKey",
     };
 
-    /// <summary>The kind of reward that the key of that chest is.</summary>
-    public static OfferedReward KeyOf(ChestType chest) =>
-        chest == ChestType.None ? OfferedReward.None : Enum.Parse<OfferedReward>($"{chest}Key");
-
     /// <summary>The kind of reward that the cards of a robot of that rarity are.</summary>
     public static OfferedReward CardsOf(RarityType rarity) => rarity switch
     {
