@@ -50,7 +50,7 @@ public class LobbyTests : GameTest
         Assert.True(above.Min.Y > battle);
         Assert.DoesNotContain(Objects.All<Button>(), button => button.IsReachable && button.Object.Name.StartsWith("lobby.", StringComparison.Ordinal)
             && button.UiRect.WorldArea.Min.Y > battle && button.UiRect.WorldArea.Max.Y < above.Min.Y);
-        PointAt(new(2, 2));
+        PointAt(new(9, 9));
         Assert.Null(Ringed());
 
         static string? Ringed()
