@@ -32,7 +32,7 @@ sealed record BattleSong
     /// <summary>Begins as the verse does, and comes home.</summary>
     public required Melody Reply { get; init; }
 
-    /// <summary>Two or three of its notes lean: on the first or third beat they are foreign to the chord, and step into it.</summary>
+    /// <summary>A few of its notes lean: on the first or third beat they are foreign to the chord, and step into it.</summary>
     public required Melody Chorus { get; init; }
 
     public required Melody Bridge { get; init; }
@@ -92,7 +92,7 @@ sealed record BattleSong
         var kit = Fray.Kit;
         return melody.Record(Pace, Echo,
             InKey([.. InTime(isBreak ? accompaniment : [.. accompaniment, Pulse]), .. groove.Scenery]),
-            InKey([.. tune, .. InTime(kit.Beat(groove, drums)), isBreak ? kit.Roll : kit.Turn]),
+            InKey([.. tune, .. InTime(kit.Beat(groove, drums)), .. isBreak ? kit.Roll : [kit.Turn]]),
             InKey([hard, .. InTime(Push(groove)), .. PlayOn(), Fray.Call]));
 
         IEnumerable<Part> InTime(Part[] parts) => parts.Select(part => part.During(groove.Bars));
