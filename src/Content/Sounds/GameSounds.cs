@@ -22,7 +22,10 @@ public static class GameSounds
     const float MusicFade = 0.8f;
 
     /// <summary>The volume of a battle's song and of most of its effects, from the calmest moment to a storm.</summary>
-    const float Calm = 0.3f, Storm = 1.2f;
+    const float Calm = 0.1f, Storm = 1.27f;
+
+    /// <summary>The level under which a battle's song never falls: about 8 dB below the garage's.</summary>
+    const float LeastLevel = 0.029f;
 
     public static void Register(Catalogue catalogue)
     {
@@ -108,6 +111,7 @@ public static class GameSounds
         {
             Bus = AudioBus.Music, Key = song.Key, PitchSpread = 0, MostAtOnce = 1,
             FadeIn = song.BeginsAtOnce ? 0 : MusicFade, FadeOut = MusicFade, Openings = [0, song.Reprise], Swell = (Calm, Storm),
+            LeastLevel = LeastLevel,
         };
     });
 }
