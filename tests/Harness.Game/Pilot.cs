@@ -9,6 +9,7 @@ public sealed class Pilot(Hands hands)
     readonly Kiting kiting = new();
     Vector2 intended;
     float awakeAt;
+    int frames;
 
     public Skill Skill { get; set; } = Skill.Machine;
 
@@ -37,7 +38,7 @@ public sealed class Pilot(Hands hands)
     public void PrepareFrame()
     {
         hands.Release(Key.MouseLeft);
-        if (Clock.Frame * EngineTest.Pace % Skill.Reaction < EngineTest.Pace) Act();
+        if (frames++ % Skill.Reaction == 0) Act();
     }
 
     /// <summary>It declines boosters, so that the balance holds without them.</summary>

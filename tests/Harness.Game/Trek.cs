@@ -13,6 +13,7 @@ public sealed class Trek
     static readonly float[] Turns = [.. Enumerable.Range(0, 10).SelectMany(i => (float[])[i * Turn, -i * Turn])];
 
     readonly Hands hands;
+    int frames;
 
     /// <param name="hands">Of a game that stands in the lobby.</param>
     public Trek(Hands hands)
@@ -25,7 +26,7 @@ public sealed class Trek
     /// <summary>Sets the stick for the next frame.</summary>
     public void Steer()
     {
-        if (Clock.Frame % FramesBetweenLooks != 0) return;
+        if (frames++ % FramesBetweenLooks != 0) return;
         var here = BattleTest.Robot.Transform.Position;
         float turn = Turns.FirstOrDefault(turn => Terrain.IsClear(here, here + Vector3.FromYaw(90 + turn) * Foresight));
         hands.State.LeftStick = Vector3.FromYaw(90 + turn).XZ;

@@ -51,9 +51,6 @@ public partial class EngineTest : IDisposable
         }
     }
 
-    /// <summary>How many ordinary frames each one lasts while a test waits. Two are those of a slow machine, and take half the work.</summary>
-    public static int Pace { get; set; } = 1;
-
     /// <summary>Runs before every frame of this test.</summary>
     protected static Action? BeforeFrame { get; set; }
 
@@ -62,10 +59,10 @@ public partial class EngineTest : IDisposable
 
     public static void PlayUntil(Func<bool> done, float mostSeconds = 10)
     {
-        for (float left = mostSeconds; !done(); left -= Pace * FrameTime)
+        for (float left = mostSeconds; !done(); left -= FrameTime)
         {
             Assert.True(left > 0, $"It did not happen within {mostSeconds} seconds.");
-            Step(seconds: Pace * FrameTime);
+            Step();
         }
     }
 

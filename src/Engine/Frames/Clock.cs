@@ -6,21 +6,36 @@ public static class Clock
     /// <summary>Scaled seconds between two fixed steps.</summary>
     public const float FixedStep = 0.02f;
 
+    /// <summary>
+    /// Scaled seconds. In a longer step the area of a blow would come and go unseen. A monitor's 1/60 may measure a little more, and is one.
+    /// </summary>
+    internal const float LongestStep = 1.02f / 60;
+
     /// <summary>A longer hitch is not made up for.</summary>
     const float LongestFrame = 1f / 3;
+
+    /// <summary>
+    /// Nor by the game beyond this: where a machine is too slow for so many steps, the game slows down, and the picture doesn't freeze.
+    /// </summary>
+    const float LongestGameFrame = 1f / 15;
 
     static GameDate date = new(TimeProvider.System);
 
     // Summed in doubles: after some hours a float can no longer hold a frame.
     static double now, realNow, untilFixedStep;
 
+    /// <summary>Real seconds of this frame that are still to run, and the share of them in which the game goes on.</summary>
+    static float left, share;
+
     public static float Now => (float)now;
     public static float Delta { get; private set; }
     public static float RealNow => (float)realNow;
     public static float RealDelta { get; private set; }
+
+    /// <summary>Counts the steps, so that whoever waits for the next one never skips any. A long frame has several.</summary>
     public static int Frame { get; private set; }
 
-    /// <summary>Counts from the next frame on.</summary>
+    /// <summary>Counts from the next step on.</summary>
     public static float Scale { get; set => field = MathF.Max(0, value); } = 1;
 
     /// <summary>The game's date, which never goes back. Whatever the player waits for asks this.</summary>
@@ -45,13 +60,25 @@ public static class Clock
     /// <summary>Notes the date in the preferences. It must reach the disk with whatever holds dates.</summary>
     public static void StoreDate() => date.Store();
 
-    /// <summary>Called before input is handled, so that "the next frame" means the same in a click handler as anywhere else.</summary>
-    internal static void BeginFrame() => Frame++;
+    /// <summary>The frame holds time for another step.</summary>
+    internal static bool IsBehind => left > 0;
 
-    internal static void Advance(float seconds)
+    /// <summary>Called before input is handled, so that "the next frame" means the same in a click handler as anywhere else.</summary>
+    internal static void BeginStep() => Frame++;
+
+    internal static void BeginFrame(float seconds)
     {
-        RealDelta = Math.Clamp(seconds, 0, LongestFrame);
-        Delta = App.IsPaused ? 0 : RealDelta * Scale;
+        left = Math.Clamp(seconds, 0, LongestFrame);
+        share = MathF.Min(1, LongestGameFrame / left);
+    }
+
+    /// <summary>Takes one of the equal steps that are left. They are counted anew each time, since the last one may have changed the pace.</summary>
+    internal static void Advance()
+    {
+        float game = App.IsPaused ? 0 : left * share * Scale;
+        float steps = MathF.Max(1, MathF.Ceiling(game / LongestStep));
+        (RealDelta, Delta) = (left / steps, game / steps);
+        left -= RealDelta;
         realNow += RealDelta;
         now += Delta;
         untilFixedStep -= Delta;
@@ -70,7 +97,7 @@ public static class Clock
     {
         date = new(wallClock);
         date.Restore();
-        now = realNow = Delta = RealDelta = Frame = 0;
+        now = realNow = Delta = RealDelta = left = Frame = 0;
         untilFixedStep = FixedStep;
         Scale = 1;
     }

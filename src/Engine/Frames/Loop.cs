@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>One frame, start to end. The program calls it with measured time, a test with any time it likes.</summary>
+/// <summary>
+/// One frame, start to end. The program calls it with measured time, a test with any time it likes. One that holds more game time than
+/// <see cref="Clock.LongestStep"/> runs as several equal steps, so that a fight goes the same way at any frame rate.
+/// </summary>
 public static class Loop
 {
     public static void Step(float seconds)
@@ -17,21 +20,37 @@ public static class Loop
         if (App.IsPaused) Run(seconds);
     }
 
+    /// <summary>What the player did counts once, however many steps the frame takes.</summary>
     static void Run(float seconds)
     {
         Tasks.EnterLoop();
-
-        // What was destroyed after the last frame had settled must be gone before a wait for this frame ends.
-        Destruction.RunPending();
-        Clock.BeginFrame();
-
+        BeginStep();
         if (!App.IsPaused)
         {
             Input.Read();
             UiInput.Step(seconds);
         }
 
-        Clock.Advance(seconds);
+        Clock.BeginFrame(seconds);
+        FinishStep();
+        while (Clock.IsBehind)
+        {
+            BeginStep();
+            Input.Hold();
+            FinishStep();
+        }
+    }
+
+    static void BeginStep()
+    {
+        // What was destroyed after the last step had settled must be gone before a wait for this one ends.
+        Destruction.RunPending();
+        Clock.BeginStep();
+    }
+
+    static void FinishStep()
+    {
+        Clock.Advance();
         RunFixedSteps();
 
         Scripts.Run(Callbacks.Frame, Clock.Delta);

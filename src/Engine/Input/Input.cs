@@ -39,6 +39,13 @@ public static class Input
         Device = now.DeviceUsedSince(before) ?? Device;
     }
 
+    /// <summary>For a further step of the same frame: the hands are where they were, and what they did has counted.</summary>
+    internal static void Hold()
+    {
+        (now.Wheel, now.Text) = (0, null);
+        before = now;
+    }
+
     internal static void Reset(IInputSource? from)
     {
         source = from;

@@ -8,9 +8,6 @@ namespace Screens;
 /// </summary>
 public sealed class ChestForAdsPopup : GUIPopup
 {
-    /// <summary>Levels of the player for each further key.</summary>
-    const int LevelsPerKey = 20;
-
     const float ChestSize = 560, BarWidth = 720;
 
     /// <summary>The two halves are laid out at these sizes, and enlarged in a wide window.</summary>
@@ -40,12 +37,7 @@ public sealed class ChestForAdsPopup : GUIPopup
     internal IReadOnlyList<AdsButtonStatesUIElement> Steps => steps;
 
     static MegaChestModelController MegaChest => OffersManager.MegaChest;
-    static int Keys => TrophyManager.PlayerLevel / LevelsPerKey + 1;
-
-    /// <summary>The chest was filled in the time that still runs.</summary>
-    internal static bool HasKeys => IsChestFull && MegaChest.EndTime > Clock.Utc;
-
-    static bool IsChestFull => MegaChest.WatchedAdsCount >= MegaChestConfig.AdsForTheChest;
+    static int Keys => OffersManager.MegaChestKeys.Amount;
 
     /// <summary>The chest in its light, and beside or beneath it the ladder of advertisements.</summary>
     public static SceneObject Build()
@@ -67,10 +59,7 @@ public sealed class ChestForAdsPopup : GUIPopup
 
     internal void OnOpenChestButton()
     {
-        if (IsHidden || !IsChestFull) return;
-        Prizes.Give(new Prize.Keys(ChestType.Gold, Keys));
-        MegaChest.ResetProgressOnOpenChest();
-
+        if (IsHidden || !OffersManager.TryTakeMegaChestKeys()) return;
         chestKey.BurstCount = Keys;
         chestKey.Play();
         SetChestProgressBarValues();
@@ -104,6 +93,7 @@ public sealed class ChestForAdsPopup : GUIPopup
 
     void RenewWindow()
     {
+        OffersManager.PayMegaChestThatGoes();
         MegaChest.RenewIfOver();
         Refresh();
     }
@@ -131,9 +121,9 @@ public sealed class ChestForAdsPopup : GUIPopup
         chestProgressBar.Max = MegaChestConfig.AdsForTheChest;
         chestProgressBar.Value = watched;
         ChestProgressBarText.Text = $"{watched}/{MegaChestConfig.AdsForTheChest}";
-        about.Term = IsChestFull ? "mega.won" : "mega.about";
-        chestButtonRoot.Active = IsChestFull;
-        chestProgressBarObject.Active = chestTimerRoot.Active = !IsChestFull;
+        about.Term = MegaChest.IsFull ? "mega.won" : "mega.about";
+        chestButtonRoot.Active = MegaChest.IsFull;
+        chestProgressBarObject.Active = chestTimerRoot.Active = !MegaChest.IsFull;
     }
 
     void MessageToUnlock() => InfoMessage.Require<RisingHint>().Rise();

@@ -53,6 +53,11 @@ public sealed partial class EquipmentScreen
         EquipmentGrid.Get<StaggeredEntry>()?.Play();
     }
 
+    /// <summary>Nobody taps every item that is marked as worse than what is worn: whoever leaves has seen those.</summary>
+    void ReviewWorseItems() => Equipment.ReviewEquipment([.. listed
+        .Where(item => item.Equipment.GetDifference(WornIn(item.Equipment.Type)?.Item) == (int)DifferenceType.Worse)
+        .Select(item => item.Pair)]);
+
     void StopLoading()
     {
         loading?.Cancel();

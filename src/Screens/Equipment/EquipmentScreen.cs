@@ -77,6 +77,11 @@ public sealed partial class EquipmentScreen : GUIScreen
 
     protected override void OnActivated() => Listen(LocalizationItemManager.OnLanguageChanged, ShowTexts);
 
+    protected override void OnDeactivated()
+    {
+        if (ServiceLocator.TryGetManager(out EquipmentManager? _)) ReviewWorseItems();
+    }
+
     // All that it listens to here lies within the screen, and ends with it.
     protected override void OnStarted()
     {

@@ -40,7 +40,7 @@ public sealed partial class LobbyScreen
         SideButton("calendar", "calendar", Gifts, it => it.OnRewardsButtonPressed()).Marked(ShowCalendar),
         SideButton("piggy", "piggy", Gifts, it => it.OnPiggyBankButtonPressed()).Marked(mark => mark.SetText(PiggyBank.ReadyCount)),
         SideButton("megaChest", "chest", Gifts, it => it.OnAdsChainClicked())
-            .Marked(mark => mark.SetText(OffersManager.MegaChestAlarm || ChestForAdsPopup.HasKeys)).As(out megaChest),
+            .Marked(mark => mark.SetText(OffersManager.MegaChestAlarm || OffersManager.MegaChest.IsFull)).As(out megaChest),
         SideButton("ads", "no-ads", Gifts, it => it.AdsOfferButton()).As(out adsButton),
         SideButton("treasure", "gem-crate", Gifts, it => it.OnTreasureGemsOfferButtonPressed())
             .As(out treasureGemsOfferButton).Having(out treasureGemsAlarm),

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Every stat of a robot in a box of its own, and what each of its sources adds.</summary>
 public sealed class RobotStatsPopup : GUIPopup, IFilledByOpener
 {
-    const float TallHeight = 1280, WideHeight = 1040;
+    const float TallHeight = 1200, WideHeight = 960;
 
     static readonly StatType[] StatsOrder =
     [
@@ -17,7 +17,8 @@ public sealed class RobotStatsPopup : GUIPopup, IFilledByOpener
     {
         var list = Ui.List(gap: Theme.Gap / 2).ByShape((it, wide) => it.High(wide ? WideHeight : TallHeight));
         var popup = new RobotStatsPopup { groups = list.Find("Content")!, TouchBlockerCanClose = true };
-        return Ui.Popup(PopupType.RobotStatsPopup, "robot.stats", list, popup);
+        return Ui.Popup(PopupType.RobotStatsPopup, "robot.stats", Ui.Column(list.Filling(), Ui.Paragraph("robot.stats.about").Filling()),
+            popup);
     }
 
     public void Initialize(RobotNameType robot)

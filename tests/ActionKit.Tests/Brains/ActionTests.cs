@@ -99,7 +99,7 @@ public class ActionTests : EngineTest
 
     [Theory]
     [InlineData(1 / 60f)]
-    [InlineData(1 / 4f)]
+    [InlineData(1 / 15f)]
     public void What_was_thrown_lands_and_hurts_although_the_thrower_has_died(float frameTime)
     {
         var rock = Objects.Build(() => Objects.New("Rock").Inactive()

@@ -35,8 +35,6 @@ sealed class CareerBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        // So long a time takes half as long, and the visits to the Rift must be played as the careers are.
-        EngineTest.Pace = 2;
         int[] runs = Words("CORVALT_RUNS")?.Select(int.Parse).ToArray() ?? [4, 4, 4, 4, 4, 8];
         double hours = double.Parse(Words("CORVALT_HOURS")?[0] ?? $"{AllHours}");
         string?[] lands = (string?[]?)Words("CORVALT_LANDS") ?? [null];

@@ -90,12 +90,13 @@ sealed class HourBenchmark : IBenchmark
         void Fight()
         {
             var (outcome, spawns, health, start) = (Outcome, Spawns, Robot.Health!, Clock.RealNow);
+            int frames = 0;
             while (outcome.ExitType is null && Clock.RealNow < start + MostBattleSeconds)
             {
                 health.Immune = true;
                 Pilot.PrepareFrame();
                 MeasureStep(isWarm: spawns.ElapsedTime > WarmUpSeconds);
-                if (Clock.Frame % FramesBetweenPictures == 0) Draw();
+                if (++frames % FramesBetweenPictures == 0) Draw();
             }
             outcome.TriggerLeaveLocation();
             Pilot.PlayUntil(() => IsInLobby, mostSeconds: 30);

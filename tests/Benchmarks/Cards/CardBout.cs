@@ -64,7 +64,7 @@ sealed record CardBout(float Dealt, float Lost, float Learnt)
                 // Held at half, it can neither die nor waste a repair.
                 lost += 0.5f - health.Current / health.Maximum;
                 health.Current = health.Maximum / 2;
-                if (usesSkill && Clock.Frame % 2 == 0) Hands.Hold(Key.Q);
+                if (usesSkill && !Hands.State[Key.Q]) Hands.Hold(Key.Q);
                 else Hands.Release(Key.Q);
                 FillCrowd();
                 ClearGifts();

@@ -97,12 +97,12 @@ public class AnimatorTests : EngineTest
     }
 
     [Fact]
-    public void No_event_is_lost_in_a_frame_longer_than_the_loop()
+    public void No_event_is_lost_in_a_step_longer_than_the_loop()
     {
         animator.SetBool("Walking", true);
         animator.SetFloat("Pace", 3);
-        animator.Speed = 3;
-        Step(1, 0.25f);
+        animator.Speed = 45;
+        Step();
         Assert.Equal([0, 1, 0, 1, 0], Steps);
     }
 

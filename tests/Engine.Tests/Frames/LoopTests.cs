@@ -14,16 +14,16 @@ public class LoopTests : EngineTest
         var phases = Objects.New("Phases").Add(new Phases(diary));
         Step(seconds: 0);
         older.Active = false;
-        Step(seconds: 0);
+        Step(seconds: 0.01f);
         older.Active = true;
         Note(Tasks.EndOfFrame(), "end").Forget();
         Note(Tasks.NextFrame(), "task").Forget();
         phases.Run(NoteAfter(null, "routine"));
         diary.Clear();
 
-        Step(seconds: 0.05f);
+        Step();
 
-        diary.Shows("fixed fixed early a.frame b.frame routine task late end");
+        diary.Shows("fixed early a.frame b.frame routine task late end");
     }
 
     [Fact]
@@ -66,7 +66,44 @@ public class LoopTests : EngineTest
         Step(frames: 501, seconds: Clock.FixedStep);
         Assert.Equal(501, phases.FixedSteps);
         Step(seconds: 60);
-        Assert.Equal(517, phases.FixedSteps);
+        Assert.Equal(504, phases.FixedSteps);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(1 / 144f, 1, 1)]
+    [InlineData(1 / 59.9f, 1, 1)]
+    [InlineData(1 / 60f, 1.5f, 2)]
+    [InlineData(1 / 30f, 2, 4)]
+    [InlineData(1 / 20f, 1, 3)]
+    [InlineData(1 / 20f, 0, 1)]
+    public void A_frame_with_much_game_time_runs_in_equal_steps_and_what_the_player_did_counts_once(float seconds, float scale, int steps)
+    {
+        var player = Objects.New("Player").Add<Player>();
+        Clock.Scale = scale;
+        Hands.Hold(Key.Space);
+        Hands.State.Wheel = 1;
+        Hands.State.Text = "a";
+        Hands.State.Pointer = new(5, 0);
+
+        Step(seconds: seconds);
+
+        Assert.Equal(Enumerable.Repeat(seconds * scale / steps, steps), player.Steps, (a, b) => MathF.Abs(a - b) < 1e-6f);
+        Assert.Equal((1, steps, 1, "a", 5), (player.Presses, player.HeldFor, player.Notches, player.Typed, player.Way));
+        Assert.Equal(seconds * scale, Clock.Now, 1e-6f);
+        Assert.Equal(seconds, Clock.RealNow, 1e-6f);
+    }
+
+    [Fact]
+    public void A_pace_that_changes_within_a_frame_counts_for_the_rest_of_it()
+    {
+        var player = Objects.New("Player").Add<Player>();
+
+        foreach (float pace in (float[])[2, 2, 0]) player.Paces.Enqueue(pace);
+        Step(seconds: 0.05f);
+
+        Assert.Equal([1 / 60f, 1 / 60f, 1 / 60f, 0], player.Steps, (a, b) => MathF.Abs(a - b) < 1e-6f);
+        Assert.Equal(0.05f, Clock.RealNow, 1e-6f);
     }
 
     [Fact]
@@ -121,6 +158,29 @@ public class LoopTests : EngineTest
         {
             FixedSteps++;
             diary.Note("fixed");
+        }
+    }
+
+    /// <summary>Notes what it hears of the player in each step, and sets the pace of time after it.</summary>
+    sealed class Player : Script
+    {
+        public Queue<float> Paces { get; } = [];
+        public List<float> Steps { get; } = [];
+        public int Presses { get; private set; }
+        public int HeldFor { get; private set; }
+        public float Notches { get; private set; }
+        public float Way { get; private set; }
+        public string Typed { get; private set; } = "";
+
+        protected override void OnFrame(float dt)
+        {
+            Steps.Add(dt);
+            if (Input.WasPressed(Key.Space)) Presses++;
+            if (Input.IsDown(Key.Space)) HeldFor++;
+            Notches += Input.Wheel;
+            Way += Input.PointerStep.X;
+            Typed += Input.Text;
+            if (Paces.TryDequeue(out float pace)) Clock.Scale = pace;
         }
     }
 

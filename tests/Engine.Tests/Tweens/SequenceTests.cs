@@ -23,7 +23,9 @@ public class SequenceTests : EngineTest
     [InlineData(0.33f)]
     public void Callbacks_keep_their_order_however_long_the_frames_are(float frameTime)
     {
-        Journey();
+        // Scaled time would divide the long ones.
+        Clock.Scale = 0;
+        Journey().Unscaled();
         Play(4, frameTime);
         Assert.Equal(["start", "nearly", "at 10", "at 20", "rested", "complete", "kill"], calls);
         Assert.Equal(20, thing.Position.X);

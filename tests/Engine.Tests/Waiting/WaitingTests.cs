@@ -76,11 +76,11 @@ public class WaitingTests : EngineTest
     {
         int beats = 0;
         var beat = Tasks.Every(0.25f, () => beats++, owner.LifeToken);
-        Step(frames: 7, seconds: 0.125f);
+        Step(frames: 56, seconds: 1 / 64f);
         Assert.Equal(3, beats);
 
         Objects.DestroyNow(owner.Object);
-        Step(frames: 4, seconds: 0.125f);
+        Step(frames: 32, seconds: 1 / 64f);
         Assert.Equal((3, true), (beats, beat.IsCanceled));
     }
 

@@ -133,6 +133,20 @@ public class MissionTests : MetaTest
         Assert.Equal(2, Missions.GetUnclaimedMissions());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_only_the_missing_advertisements_have_won_comes_without_a_page(bool hasPlayed)
+    {
+        Controller<AdModelController>().SetNoAds3H();
+        Missions.RefreshMissions(Day);
+        if (hasPlayed) Missions.IncreaseMissionProgress([Missions.GetMissionSaves(Day)[0].MissionId], int.MaxValue);
+        long coins = Wallet.CoinsAmount;
+        MoveClock(TimeSpan.FromDays(1));
+        Missions.RefreshMissions(Day);
+        Assert.Equal((true, hasPlayed), (Wallet.CoinsAmount > coins, UnseenPrizes.Any));
+    }
+
     [Fact]
     public void A_saved_mission_that_the_tables_have_lost_does_not_stop_the_start()
     {

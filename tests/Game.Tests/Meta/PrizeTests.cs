@@ -37,6 +37,25 @@ public class PrizeTests : GameTest
         Assert.Equal("", Gained(() => Prizes.Give([new Prize.Coins(-5), new Prize.Keys(ChestType.Gold, 0)])));
     }
 
+    [Fact]
+    public void Every_kind_of_prize_waits_to_be_seen_and_so_do_those_of_older_versions()
+    {
+        List<Prize> all =
+        [
+            new Prize.Coins(1), new Prize.Gems(2), new Prize.Energy(3), new Prize.Trophies(4), new Prize.Keys(ChestType.Gold, 5),
+            new Prize.Cards(RobotNameType.Dred, 6), new Prize.Robot(RobotNameType.Alfa, 7), new Prize.Equipment("ram-cannon", 8),
+            new Prize.RandomEquipment(RarityType.Epic, 9), new Prize.Token("MissionPoints", 10),
+        ];
+        Assert.Equal(typeof(Prize).GetNestedTypes().Except([typeof(Prize.Chests)]), all.Select(prize => prize.GetType()));
+        CustomPlayerPrefs.SetString("UnseenPrizes",
+            """[{"rewardType":1,"count":20,"robotNameType":0},{"Kind":"Gone","Amount":1},{"rewardType":9,"count":2,"robotNameType":7}]""");
+        UnseenPrizes.Add([.. all, new Prize.Chests(ChestType.Gold, 2)]);
+        Assert.Equal(
+            [new Prize.Coins(21), new Prize.Cards(RobotNameType.Alfa, 2), .. all[1..4], new Prize.Keys(ChestType.Gold, 7), .. all[5..]],
+            UnseenPrizes.Take());
+        Assert.False(UnseenPrizes.Any);
+    }
+
     static void Check<T>(Func<T, Prize?> prizeOf, params string[] expected) where T : struct, Enum => Assert.Equal(expected,
         from type in Enum.GetValues<T>()
         let gain = Gained(() => Prizes.Give(prizeOf(type), "test"))

@@ -100,16 +100,63 @@ public class SevenDaysTests : MetaTest
 
     [Theory]
     [InlineData(3, 4)]
-    [InlineData(7, 1)]
-    [InlineData(8, 1)]
+    [InlineData(7, 2)]
+    [InlineData(8, 2)]
     [InlineData(-2, 1)]
-    public void Missed_days_are_made_up_unless_the_whole_week_is_past_or_still_to_come(int daysAway, int day)
+    public void Missed_days_are_made_up_but_only_one_at_once_when_the_whole_week_is_past(int daysAway, int day)
     {
         StartTheSevenDays();
         RestartGame(() => MoveClock(TimeSpan.FromDays(daysAway)));
         Play(8);
         Assert.Equal((day, 5), (Week.LastUnlockedDay, Week.GetTasksForDay(day).Count));
         Assert.Equal(new TimeSpan(11, 59, 59), Week.GetTimeUntilNextDay());
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    [InlineData(15)]
+    public void However_seldom_somebody_comes_no_day_waits_for_longer_than_a_day_and_the_end_pays_all_once(int daysBetween)
+    {
+        StartTheSevenDays();
+        Wallet.SpendCoins(1000);
+        Controller<SevenDaysModelController>().SetProgressValue(600);
+
+        // Prizes of theirs would be paid meanwhile.
+        foreach (var period in Enum.GetValues<UpdateMissionType>())
+            MissionManager.Model.SetMissionsProgress(Missions.GetMissionSaves(period).ConvertAll(saved => saved with { Progress = 0 }));
+        long coins = Wallet.CoinsAmount;
+
+        for (int visit = 1; !Week.IsAllDaysCompleted; visit++)
+        {
+            Assert.InRange(visit, 1, 8);
+            RestartGame(() => MoveClock(TimeSpan.FromDays(daysBetween)));
+            Play(8);
+            Assert.True(Week.GetTimeUntilNextDay() < TimeSpan.FromDays(1));
+        }
+
+        var finished = Enumerable.Range(1, 7).SelectMany(Week.GetTasksForDay).Where(task => task.IsCompleted).ToList();
+        Assert.All(finished, task => Assert.True(task.IsCollected));
+        coins += Week.Config.DayUnlockRewards.Where(gift => gift.RewardType == SevenDaysRewardType.Coins).Sum(gift => gift.RewardAmount)
+            + Week.Config.ProgressValues.Where(stop => stop.RewardType == SevenDaysRewardType.Coins).Sum(stop => stop.RewardAmount)
+            + Earned(SevenDaysRewardType.Coins);
+
+        // Alfa comes once, and then one of her cards.
+        var all = (coins, true, 1 + Earned(SevenDaysRewardType.Cards), 1);
+        Assert.Equal(all, Held());
+        RestartGame();
+        Play(3);
+        Assert.Equal(all, Held());
+
+        int Earned(SevenDaysRewardType type) => finished.Select(saved => Week.GetTaskData(saved.TaskId))
+            .Where(task => task.RewardType == type).Sum(task => task.RewardAmount);
+
+        static (long, bool, int, int) Held() => (Wallet.CoinsAmount, Robots.IsRobotUnlocked(RobotNameType.Alfa),
+            Robots.GetRobotCardsAmount(RobotNameType.Alfa), ChestKeys.Of(ChestType.Legendary));
     }
 
     [Theory]

@@ -23,6 +23,7 @@ public sealed class Warden(Action<string> complain)
     readonly HashSet<string> seen = [];
     Dictionary<WalletView, float> waiting = [];
     float lastChance;
+    int frames;
     Dictionary<Label, (float Game, float Real)> stale = [];
     (string Language, HashSet<string?> Foreign) known = ("", []);
 
@@ -31,7 +32,7 @@ public sealed class Warden(Action<string> complain)
 
     public void Look()
     {
-        if (Clock.Frame % Beat != 0) return;
+        if (frames++ % Beat != 0) return;
         bool fights = BattleTest.IsInBattle && Clock.Scale > 0;
 
         // Cards that come while a button is held wait until it is let go.

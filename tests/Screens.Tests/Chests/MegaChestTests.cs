@@ -62,6 +62,30 @@ public class MegaChestTests : GameTest
         Assert.Equal((keys, 0, true), (ChestKeys.Of(ChestType.Gold), Progress.WatchedAdsCount, Progress.IsRewardReceived(1)));
     }
 
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void Keys_that_nobody_took_come_by_themselves_as_the_hours_end_or_TV_is_switched_off(bool isSwitchedOff, bool startsAgain)
+    {
+        Progress.SetWatchedAdsCount(MegaChestConfig.AdsForTheChest);
+        Play(2);
+        Assert.Equal(0, ChestKeys.Of(ChestType.Gold));
+
+        if (isSwitchedOff) AdErrand.Ads.SetNoAds();
+        var away = isSwitchedOff ? TimeSpan.Zero : TimeSpan.FromHours(6);
+        if (startsAgain) RestartGame(() => WallClock.Advance(away));
+        else WallClock.Advance(away);
+        Play(2);
+        if (!startsAgain) Popup.Hide();
+        Play(2);
+        Assert.NotNull(Objects.First<GiftPopup>());
+        KillAndStartAgain();
+        Play(3);
+        Assert.Equal((1, 0), (ChestKeys.Of(ChestType.Gold), Progress.WatchedAdsCount));
+    }
+
     [Fact]
     public void A_watched_step_pays_although_the_popup_is_gone()
     {

@@ -36,6 +36,19 @@ public class EquipmentScreenTests : GameTest
     }
 
     [Fact]
+    public void Whoever_leaves_has_seen_what_was_worse_and_only_the_rest_stays_new()
+    {
+        Open(Mortar, Mortar + "+", Mortar + "++", Hull);
+        Operate(CellOf(Mortar + "+").BackgroundButton, "item.equip");
+        Press("FilterBody");
+        Press("FilterNone");
+        Press("tab.lobby");
+        Play(1);
+        Assert.Equal([Mortar + "++", Hull],
+            Equipment.GetEquipment().AllEquipmentItems.Where(item => !item.IsReviewed).Select(item => item.Id));
+    }
+
+    [Fact]
     public void The_grid_lists_by_rarity_and_for_a_merge_by_what_can_be_merged()
     {
         Equipment.AddCheatFragment("long-forgotten", EquipmentType.Body);

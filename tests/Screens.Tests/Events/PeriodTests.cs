@@ -126,9 +126,9 @@ public class PeriodTests : MetaTest
         List<Prize?> owed = [new Prize.Coins(task.RewardAmount), new Prize.Robot(RobotNameType.Alfa, 0), .. Week.Config.ProgressValues
             .Where(milestone => milestone.MaxValue <= points).Select(milestone => Prizes.Of(milestone.RewardType, milestone.RewardAmount))];
 
-        // The final prize holds her third card, which finishes one more task.
+        // With the final prize she comes twice, the second time as her third card, which finishes one more task.
         if (points == 600)
-            owed.AddRange([new Prize.Robot(RobotNameType.Alfa, 1), new Prize.Coins(Week.GetTaskData("day6_AlfaCards").RewardAmount)]);
+            owed.AddRange([new Prize.Cards(RobotNameType.Alfa, 1), new Prize.Coins(Week.GetTaskData("day6_AlfaCards").RewardAmount)]);
         return (owed, Clock.Utc.Date.AddDays(LastDay));
     }
 }

@@ -167,6 +167,18 @@ public class SevenDaysPopupTests : MetaTest
     }
 
     [Fact]
+    public void As_the_week_runs_out_its_page_gives_way_to_what_was_earned()
+    {
+        for (int day = 2; day <= 7; day++) Week.UnlockDay(day);
+        Open();
+        WallClock.Advance(TimeSpan.FromDays(7));
+        Play(3);
+        Assert.IsType<GiftPopup>(Top);
+        Assert.Null(Objects.First<SevenDaysMainPopup>());
+        Assert.True(Robots.IsRobotUnlocked(Alfa));
+    }
+
+    [Fact]
     public void Every_task_of_the_table_is_finished_by_its_deed_and_can_be_collected()
     {
         for (int launch = 0; launch < 7; launch++) RestartGame();

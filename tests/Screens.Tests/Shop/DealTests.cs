@@ -32,10 +32,41 @@ public sealed class DealTests : ShopTest
 
         KillAndStartAgain();
         var bought = Manager<BiomesManager>().Config.Biomes.Take(2).ToList();
-        int won = bought.SelectMany(biome => biome.Rewards)
-            .Where(reward => reward.RewardType == BiomeRewardType.Coins).Sum(reward => reward.RewardAmount);
+        int won = bought.SelectMany(Prizes.Of).OfType<Prize.Coins>().Sum(prize => prize.Amount);
         Assert.Equal((gems - bought.Sum(biome => biome.BiomePrice), coins + won, 1), (Wallet.GemsAmount, Wallet.CoinsAmount, SilverKeys));
         Assert.Empty(Manager<BiomesManager>().GetAvailableBiomesForProgress(10));
+    }
+
+    [Fact]
+    public void A_land_bundle_is_worth_what_it_says_by_the_shops_own_prices_whenever_it_is_sold()
+    {
+        var (lands, prices) = (Manager<LandsManager>(), Manager<BalanceManager>());
+        int sales = 0;
+        foreach (var (index, land) in lands.All.Index())
+        {
+            lands.BookVictory(land.LocationId, isMadness: false);
+            foreach (var bundle in Manager<BiomesManager>().GetAvailableBiomesForProgress(index + 1))
+            {
+                double worth = Prizes.Of(bundle).Sum(WorthOf) / bundle.BiomePrice;
+                Assert.True(worth >= bundle.Profit && worth < bundle.Profit + 0.5, $"{bundle.BiomeId} after {index + 1} lands: {worth}");
+                sales++;
+            }
+        }
+        Assert.True(sales > 5);
+
+        static double PriceOfCard(RobotNameType robot)
+        {
+            var pack = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotCardOffers.Find(pack => pack.RobotType == robot);
+            return (double)pack.PriceKey / pack.CardsCount;
+        }
+
+        double WorthOf(Prize? prize) => prize switch
+        {
+            Prize.Coins => prize.Amount * prices.Config.CoinPacks.Min(pack => (double)pack.Price / pack.CoinUnits) / prices.GetCoinUnit(),
+            Prize.Chests chests => prize.Amount * prices.Config.ChestPrices[chests.Chest],
+            Prize.Cards cards => prize.Amount * PriceOfCard(cards.Name),
+            _ => throw new InvalidOperationException($"The shop has no price for {prize}."),
+        };
     }
 
     [Fact]

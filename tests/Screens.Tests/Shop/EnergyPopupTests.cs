@@ -24,6 +24,20 @@ public class EnergyPopupTests : GameTest
     }
 
     [Fact]
+    public void A_double_click_pays_once_and_the_next_decision_again()
+    {
+        Controller<CurrenciesModelController>().SetGems(100);
+        foreach (float pause in new[] { 0.2f, 1 })
+        {
+            Press("Buy");
+            Play(pause);
+        }
+        Assert.Equal(90, Controller<CurrenciesModelController>().GemsAmount);
+        Press("Buy");
+        Assert.Equal((80, 100), (Controller<CurrenciesModelController>().GemsAmount, Energy.EnergyCount));
+    }
+
+    [Fact]
     public void Five_views_give_way_to_a_wait_of_twelve_hours()
     {
         for (int view = 1; view <= EnergyData.AdAllowance; view++)

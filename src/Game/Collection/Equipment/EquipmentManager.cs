@@ -71,6 +71,15 @@ public sealed partial class EquipmentManager : Script, IAsyncInitializable
         return true;
     }
 
+    /// <summary>For items that the player has seen without tapping them.</summary>
+    public void ReviewEquipment(IReadOnlyList<EquipmentIdTypePair> seen)
+    {
+        if (seen.All(item => item.IsReviewed)) return;
+        foreach (var item in seen) item.IsReviewed = true;
+        Model.MarkAsDirty();
+        OnAnyEquipmentReviewed.Raise();
+    }
+
     /// <summary>The damage, health or speed that the item would add to the selected robot; 0 for an item of another slot.</summary>
     public float GetAdditionalDamageByType(string? id, EquipmentType slot)
     {

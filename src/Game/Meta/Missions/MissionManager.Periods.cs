@@ -47,14 +47,21 @@ public sealed partial class MissionManager
         var ended = Saved.Where(IsExpired).Select(saved => saved.UpdateType).Distinct().ToList();
         if (ended.Count == 0) return [];
 
-        List<Prize?> owed = [.. ended.SelectMany(WhatIsLeftOf)];
+        var owed = ended.ToDictionary(period => period, period => WhatIsLeftOf(period).ToList());
+        var played = ended.FindAll(period => GetMissionSaves(period).Exists(saved => saved.IsCollected && !FinishesByItself(saved)));
         Saved.RemoveAll(IsExpired);
         ended.ForEach(Model.ResetRewardsCollected);
         Store();
-        Prizes.Give(owed, nameof(MissionManager));
-        UnseenPrizes.Add(owed);
+        Prizes.Give(owed.Values.SelectMany(prizes => prizes), nameof(MissionManager));
+
+        // Else each day would begin with a page of prizes for nothing.
+        UnseenPrizes.Add(played.SelectMany(period => owed[period]));
         return ended;
     }
+
+    /// <summary>It asks for advertisements, and there were none in its period, or not all the time.</summary>
+    bool FinishesByItself(MissionSaveData saved) =>
+        GetMissionData(saved.MissionId).MissionType == MissionType.AdViewCount && !AdErrand.Ads.HasAdsSince(saved.StartTime);
 
     /// <summary>Finished missions count as claimed, and their points win prizes too.</summary>
     IEnumerable<Prize?> WhatIsLeftOf(UpdateMissionType period)

@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Game;
 
-// What the passing of days brings: the next robots' chains, the key that comes with no-ads, and the end of a discount.
+// What the passing of days brings: the next robots' chains, the keys of a mega chest that is about to go, the one that comes with no-ads,
+// and the end of a discount.
 public sealed partial class OffersManager
 {
     /// <summary>In real time, for a stopped battle can last past midnight.</summary>
@@ -35,6 +36,7 @@ public sealed partial class OffersManager
         while (true)
         {
             UpdateRobotTimers();
+            PayMegaChestThatGoes();
             GiveKeyOfTheDay();
             EndDiscount();
             yield return tick;

@@ -2,11 +2,34 @@ using Newtonsoft.Json;
 
 namespace Game;
 
-// The steps to the mega chest grow with the player's level, and a server may replace them.
+// The mega chest's keys, and the steps beside it. Both grow with the player's level, and a server may replace the steps.
 public sealed partial class OffersManager
 {
     /// <summary>Levels of the player for each further chest of a step.</summary>
     const int LevelsPerSilverChest = 10, LevelsPerBronzeChest = 5;
+
+    /// <summary>Levels of the player for each further key.</summary>
+    const int LevelsPerKey = 20;
+
+    public static Prize.Keys MegaChestKeys => new(ChestType.Gold, TrophyManager.PlayerLevel / LevelsPerKey + 1);
+
+    /// <summary>Gives the keys of a full chest, once. False before it is full.</summary>
+    public static bool TryTakeMegaChestKeys()
+    {
+        if (!MegaChest.IsFull) return false;
+        Prizes.Give(MegaChestKeys);
+        MegaChest.ResetProgressOnOpenChest();
+        return true;
+    }
+
+    /// <summary>
+    /// Keys that were earned and not taken come by themselves as the period ends, or as advertisements are switched off: then nothing leads
+    /// to the chest any more.
+    /// </summary>
+    public static void PayMegaChestThatGoes()
+    {
+        if ((MegaChest.EndTime <= Clock.Utc || !AdErrand.Ads.HasAds()) && TryTakeMegaChestKeys()) UnseenPrizes.Add([MegaChestKeys]);
+    }
 
     public IReadOnlyList<AdsButtonOfferElementStruct> GetAdsButtonOfferElementStruct() =>
     [

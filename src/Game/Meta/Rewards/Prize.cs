@@ -1,15 +1,19 @@
+using Newtonsoft.Json;
+
 namespace Game;
 
 /// <summary>
 /// So much of one thing that the player can be given. <see cref="Prizes"/> makes and gives it, a <see cref="PrizeTile"/> shows it.
-/// It is never stored: files and tables keep their own enumerations.
+/// Files and tables keep their own enumerations; only <see cref="UnseenPrizes"/> stores it.
 /// </summary>
 public abstract record Prize(int Amount)
 {
     /// <summary>One that a table names. Without it, it is shown with the picture of its kind and amount.</summary>
+    [JsonIgnore]
     public AssetRef<Sprite> Picture { get; init; }
 
     /// <summary>That of money and energy, which have a counter.</summary>
+    [JsonIgnore]
     public Currency? Currency => this switch
     {
         Coins => Game.Currency.Coins,

@@ -1,3 +1,5 @@
+using static Game.ServiceLocator;
+
 namespace Game;
 
 // What each reward enumeration means. They share words, not numbers, so each is read by name.
@@ -81,6 +83,13 @@ public static partial class Prizes
         BiomeRewardType.RobotCard when reward.RobotName != RobotNameType.None => new Prize.Cards(reward.RobotName, reward.RewardAmount),
         _ => Refuse(reward.RewardType),
     };
+
+    /// <summary>All that a land bundle holds now. Its table counts coins in coin units.</summary>
+    public static List<Prize?> Of(BiomeData bundle) => [.. bundle.Rewards.Select(reward => Of(reward) switch
+    {
+        Prize.Coins units => units with { Amount = units.Amount * GetManager<CoinUnitManager>().GetCurrentCoinUnit() },
+        var prize => prize,
+    })];
 
     public static Prize? Of(LotterySlotType type, int amount) => type switch
     {

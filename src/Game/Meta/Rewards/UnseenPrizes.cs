@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Game;
 
@@ -8,19 +9,20 @@ namespace Game;
 /// </summary>
 public static class UnseenPrizes
 {
-    const string Key = "UnseenPrizes";
+    /// <summary>The second stands in each record, beside the prize's own values.</summary>
+    const string Key = "UnseenPrizes", Kind = "Kind";
 
     public static Signal Added { get; } = new();
 
     public static bool Any => CustomPlayerPrefs.HasKey(Key);
 
-    static List<AutoModeRewardData> Stored
+    static JArray Stored
     {
         get
         {
             try
             {
-                return ProfileJson.Read<List<AutoModeRewardData>>(CustomPlayerPrefs.GetString(Key)) ?? [];
+                return JArray.Parse(CustomPlayerPrefs.GetString(Key));
             }
             catch (JsonException)
             {
@@ -34,7 +36,7 @@ public static class UnseenPrizes
     {
         List<Prize> prizes = [.. Prizes.Merge(given)];
         if (prizes.Count == 0) return;
-        CustomPlayerPrefs.SetString(Key, ProfileJson.Write(Stored.Concat(prizes.Select(RecordOf))));
+        CustomPlayerPrefs.SetString(Key, new JArray(Stored.Concat(prizes.Select(RecordOf))).ToString(Formatting.None));
 
         // A day or a week that ends outside a battle counts as a return.
         if (ServiceLocator.TryGetManager(out ApplicationStateManager? session)) session.NoteReturn();
@@ -44,23 +46,31 @@ public static class UnseenPrizes
     /// <summary>For whoever shows them: they count as seen from now on.</summary>
     public static List<Prize> Take()
     {
-        List<Prize> prizes = [.. Prizes.Merge(Stored.Select(Prizes.Of))];
+        List<Prize> prizes = [.. Prizes.Merge(Stored.Select(Read))];
         CustomPlayerPrefs.DeleteKey(Key);
         return prizes;
     }
 
-    static AutoModeRewardData RecordOf(Prize prize)
+    static JObject RecordOf(Prize prize)
     {
-        var (type, robot) = prize switch
+        // That is how it was given.
+        if (prize is Prize.Chests chests) prize = new Prize.Keys(chests.Chest, chests.Amount);
+        return new(JObject.FromObject(prize)) { [Kind] = prize.GetType().Name };
+    }
+
+    /// <summary>None for a damaged record.</summary>
+    static Prize? Read(JToken record)
+    {
+        try
         {
-            Prize.Coins => (OfferedReward.Coins, RobotNameType.None),
-            Prize.Gems => (OfferedReward.Gems, RobotNameType.None),
-            Prize.Keys keys => (Prizes.KeyOf(keys.Chest), RobotNameType.None),
-            Prize.Chests chests => (Prizes.KeyOf(chests.Chest), RobotNameType.None),
-            Prize.Cards cards => (OfferedReward.LegendaryCards, cards.Name),
-            Prize.Robot won => (OfferedReward.Robots, won.Name),
-            _ => default,
-        };
-        return new() { rewardType = type, count = prize.Amount, robotNameType = robot };
+            // Older versions kept records of the patrol.
+            return record[Kind] is not { } kind ? Prizes.Of(record.ToObject<AutoModeRewardData>()!)
+                : typeof(Prize).GetNestedType($"{kind}") is { } type ? (Prize?)record.ToObject(type)
+                : null;
+        }
+        catch (Exception error) when (error is JsonException or ArgumentException or InvalidOperationException)
+        {
+            return null;
+        }
     }
 }

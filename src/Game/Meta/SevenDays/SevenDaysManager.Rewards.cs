@@ -6,8 +6,10 @@ public sealed partial class SevenDaysManager
     /// <summary>The source of the coins and gems along the bar in the analytics.</summary>
     public const string ProgressSource = "SevenDaysProgress";
 
-    /// <summary>The last milestone stands for it.</summary>
-    static readonly Prize?[] FinalPrize = [new Prize.Robot(RobotNameType.Alfa, 1), new Prize.Keys(ChestType.Legendary)];
+    /// <summary>Both the last day's gift and the last milestone bring her. Whoever has her gets one of her cards.</summary>
+    public static Prize Alfa => new RobotStanding(RobotNameType.Alfa).IsUnlocked
+        ? new Prize.Cards(RobotNameType.Alfa, 1)
+        : new Prize.Robot(RobotNameType.Alfa, 0);
 
     /// <summary>The event runs, and one of its unlocked days still holds its reward.</summary>
     public bool ShouldShowSevenDaysDailyPopup => IsUnderWay && HasUncollectedDayUnlockRewards();
@@ -28,12 +30,10 @@ public sealed partial class SevenDaysManager
     public SevenDaysDayUnlockReward GetDayUnlockReward(int dayNumber) =>
         Config.GetDayUnlockReward(dayNumber) ?? new(0, SevenDaysRewardType.None, 0, default);
 
-    /// <summary>The last day brings Alfa herself, and not only her cards.</summary>
     public static Prize? PrizeOf(SevenDaysDayUnlockReward gift) => gift switch
     {
         { RewardType: SevenDaysRewardType.Chest, RewardAmount: < 0 or > (int)ChestType.Wood } => new Prize.Keys(ChestType.Bronze),
-        { RewardType: SevenDaysRewardType.Cards, DayNumber: SevenDaysConfig.DayCount } =>
-            new Prize.Robot(RobotNameType.Alfa, gift.RewardAmount),
+        { RewardType: SevenDaysRewardType.Cards, DayNumber: SevenDaysConfig.DayCount } => Alfa,
         _ => Prizes.Of(gift.RewardType, gift.RewardAmount),
     };
 
@@ -48,7 +48,7 @@ public sealed partial class SevenDaysManager
     {
         if (!CanCollectDayUnlockReward(dayNumber)) return false;
         SetDayUnlockRewardCollected(dayNumber);
-        Prizes.Give(GivenFor(GetDayUnlockReward(dayNumber)), nameof(SevenDaysManager));
+        Prizes.Give(PrizeOf(GetDayUnlockReward(dayNumber)), nameof(SevenDaysManager));
         InvokeOnSevenDaysTasksUpdated();
         return true;
     }
@@ -68,16 +68,12 @@ public sealed partial class SevenDaysManager
     /// <summary>Ends the event for good, pays all that was reached in it and not taken, and says what that was.</summary>
     public List<Prize> CollectAllAndEnd(bool announce = true)
     {
-        bool hadAlfa = new RobotStanding(RobotNameType.Alfa).IsUnlocked;
         List<Prize?> won = [];
 
         // A task's points may reach another prize, and that prize may finish another task.
         while (CollectAll() is [_, ..] collected) won.AddRange(collected);
         End(announce);
-        return [.. Prizes.Merge(won.Select(AsSeen)).Where(prize => prize is Prize.Robot or { Amount: > 0 })
-            .OrderByDescending(prize => prize is Prize.Robot)];
-
-        Prize? AsSeen(Prize? prize) => hadAlfa && prize is Prize.Robot alfa ? new Prize.Cards(alfa.Name, alfa.Amount) : prize;
+        return [.. Prizes.Merge(won).OrderByDescending(prize => prize is Prize.Robot)];
     }
 
     public List<SevenDaysProgressValue> GetProgressValues()
@@ -103,13 +99,6 @@ public sealed partial class SevenDaysManager
     public void GiveReward(SevenDaysRewardType rewardType, int amount) =>
         Prizes.Give(Prizes.Of(rewardType, amount), nameof(SevenDaysManager));
 
-    /// <summary>Alfa's single card stands for herself, and is not added.</summary>
-    static Prize? GivenFor(SevenDaysDayUnlockReward gift) => PrizeOf(gift) switch
-    {
-        Prize.Robot alfa => alfa with { Amount = 0 },
-        var prize => prize,
-    };
-
     /// <summary>All that waits now.</summary>
     List<Prize?> CollectAll()
     {
@@ -119,13 +108,15 @@ public sealed partial class SevenDaysManager
         var milestones = Enumerable.Range(0, GetProgressValues().Count).Where(TryTakeProgressReward).SelectMany(PrizesAt).ToList();
         Prizes.Give(milestones, ProgressSource);
 
-        var gifts = Config.DayUnlockRewards.FindAll(gift => TryCollectDayUnlockReward(gift.DayNumber));
-        return [.. milestones, .. gifts.Select(GivenFor), .. tasks.Select(task => Prizes.Of(task.RewardType, task.RewardAmount))];
+        // Named before it is given: once Alfa has come, her gift would be a card.
+        var gifts = Config.DayUnlockRewards.Select(gift => (Prize: PrizeOf(gift), IsTaken: TryCollectDayUnlockReward(gift.DayNumber)))
+            .Where(gift => gift.IsTaken).Select(gift => gift.Prize).ToList();
+        return [.. milestones, .. gifts, .. tasks.Select(task => Prizes.Of(task.RewardType, task.RewardAmount))];
     }
 
     bool IsProgressRewardWaiting(int index) =>
         GetProgressValues()[index].MaxValue <= Model.GetProgressValue() && !IsProgressRewardCollected(index);
 
     Prize?[] PrizesAt(int index) => GetProgressValues() is var all && index == all.Count - 1
-        ? FinalPrize : [Prizes.Of(all[index].RewardType, all[index].RewardAmount)];
+        ? [Alfa, new Prize.Keys(ChestType.Legendary)] : [Prizes.Of(all[index].RewardType, all[index].RewardAmount)];
 }

@@ -68,15 +68,16 @@ public sealed partial class SevenDaysManager : UpdatedScript, IAsyncInitializabl
     }
 
     /// <summary>
-    /// A day ends with the last second of its UTC date. A week that began too long ago, or not yet, begins today. One whose last day
-    /// never opened is too old on the eighth date: its days would all open and end within seconds.
+    /// A day ends with the last second of its UTC date, and days that were missed are made up at once. From the eighth date on that would
+    /// open and end them all within seconds: then one day opens now, and the next at midnight.
     /// </summary>
     public TimeSpan GetTimeUntilNextDay()
     {
         if (!IsUnderWay || Model.StartTime == default) return TimeSpan.Zero;
         var today = Clock.Utc.Date;
-        int mostDaysAgo = LastUnlockedDay == DayCount ? DayCount : DayCount - 1;
-        if (Model.StartTime > today || Model.StartTime < today.AddDays(-mostDaysAgo)) Model.StartTime = today;
+        bool missedWeek = LastUnlockedDay < DayCount && Model.StartTime <= today.AddDays(-DayCount);
+        if (missedWeek) Model.StartTime = today.AddDays(-LastUnlockedDay);
+        if (Model.StartTime > today) Model.StartTime = today.AddDays(1 - LastUnlockedDay);
         var left = Model.StartTime.AddDays(LastUnlockedDay).AddSeconds(-1) - Clock.Utc;
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }

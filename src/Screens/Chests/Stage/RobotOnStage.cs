@@ -23,8 +23,8 @@ public sealed class RobotOnStage : Component
     Label robotNameText = null!;
     int cardsTargetValueIncrease, activeRobotIndex = -1;
 
-    /// <summary>One card of Alfa stands for the robot itself: it fills no bar, and is not added.</summary>
-    public bool IsSingleAlfaCard => StoredRobotType == Alfa && cardsTargetValueIncrease == 1;
+    /// <summary>Alfa comes alone. One card of hers stands for the robot itself too: it fills no bar, and is not added.</summary>
+    public bool IsSingleAlfaCard => StoredRobotType == Alfa && cardsTargetValueIncrease <= 1;
 
     /// <summary>Holds every robot and every frame that has been shown. To build them all would hold up the opening.</summary>
     internal SceneObject Figures { get; } = Objects.New("Figures");

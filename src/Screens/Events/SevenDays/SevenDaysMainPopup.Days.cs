@@ -36,6 +36,9 @@ public sealed partial class SevenDaysMainPopup
         // Several days may have passed; the seventh ends the event.
         while (IsUnderWay && Week.GetTimeUntilNextDay() <= TimeSpan.Zero) Week.UnlockNextDayByTimer();
         timerContainer.Active = IsUnderWay;
+
+        // What was earned has come to the player, and the garage shows it.
+        if (Week.IsAllDaysCompleted && !IsHidden) Hide();
         string caption = Week.LastUnlockedDay < SevenDaysConfig.DayCount ? NextDayTerm : EndsTerm;
         if (timerCaption.Term != caption) timerCaption.Term = caption;
     }

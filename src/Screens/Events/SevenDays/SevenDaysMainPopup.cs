@@ -17,6 +17,7 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
     internal MilestoneTrack Track = null!;
     internal PointsCounter Points = null!;
     internal FinalPrizeCard RobotCard = null!;
+    TranslatedText prizeName = null!;
     readonly TaskOrder order = new();
     ScrollView taskList = null!;
     List<UISevenDaysTaskElement> taskElements = [];
@@ -39,7 +40,7 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         popup.timerCaption.Object.Flexible(1e-6f).Require<Label>().Wraps = false;
         var timer = Ui.Column(gap: 0, line).As(out popup.timerContainer)
             .ByShape((it, wide) => popup.TimeLeft.Object.SetParent(wide ? it : line, keepWorld: false));
-        var poster = Poster(Royal, Alfa, Ui.Text("sevenDays.prize", Theme.ButtonText), "sevenDays.about", timer,
+        var poster = Poster(Royal, Alfa, Ui.Text("sevenDays.prize", Theme.ButtonText).As(out popup.prizeName), "sevenDays.about", timer,
                 out popup.RobotCard, SevenDaysLook.Points, takeTerm: "sevenDays.finish")
             .ByShape(tall => tall.Across(Alignment.Top, BannerHeight), wide => wide.Down(Alignment.Right, PosterWidth));
         popup.RobotCard.CollectButton.Object.Calls<SevenDaysMainPopup>(it => it.OnCollectRobotButtonPressed());
@@ -103,7 +104,12 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
         Points.Show(points);
         if (progressBars is [.., { Milestone: var last }]) RobotCard.Show(points, last.Points, last.IsTaken);
-        RobotCard.About.Term = RobotCard.State == ClaimState.Ready ? "sevenDays.about.won" : "sevenDays.about";
+
+        // Whoever has Alfa gets one of her cards instead.
+        bool isAlfaNew = SevenDaysManager.Alfa is Prize.Robot;
+        prizeName.Term = isAlfaNew ? "sevenDays.prize" : "sevenDays.prize.card";
+        RobotCard.About.Term = RobotCard.State == ClaimState.Ready ? "sevenDays.about.won"
+            : isAlfaNew ? "sevenDays.about" : "sevenDays.about.card";
 
         // Ending the week is the last thing to do, and only then the greenest button.
         RobotCard.CollectButton.Object.Find("Face")!.Require<Image>().Sprite =

@@ -21,6 +21,7 @@ public partial class PathToFameUIElement : Script
     Label thresholdText = null!, nameText = null!, descriptionText = null!;
     Slider slider = null!;
     SceneObject lockedMark = null!, readyMark = null!, readyFrame = null!, takenMark = null!, robotLight = null!, cardMark = null!;
+    SceneObject threshold = null!;
 
     TrophyElement element;
     Prize? prize;
@@ -98,6 +99,9 @@ public partial class PathToFameUIElement : Script
         slider.Object.Active = State == ClaimState.Locked && held >= min;
         slider.Fraction = share;
         ProgressText.Text = $"{held - min}/{max - min}";
+
+        // The bar counts from the step before; two numbers for one goal would only puzzle.
+        threshold.Active = !slider.Object.Active;
     }
 
     void Show(ClaimState state)
@@ -161,7 +165,8 @@ public partial class PathToFameUIElement : Script
             .ByShape((it, wide) => it.Stretched(PictureRoom(wide), wide ? 2 * MarkWidth : MarkWidth, 0, Theme.Lift));
         AmountCount.Wraps = false;
         var marks = Ui.Box("Marks").Sized(MarkWidth, 150).Holding(
-                Ui.Column(gap: 0, Ui.Icon("icons/lock", 72), Ui.Amount("icons/trophy", size: Theme.BodyText).Having(out thresholdText))
+                Ui.Column(gap: 0, Ui.Icon("icons/lock", 72),
+                        Ui.Amount("icons/trophy", size: Theme.BodyText).Having(out thresholdText).As(out threshold))
                     .As(out lockedMark),
                 Ui.Image(Plates.Tile(Theme.Green)).Sized(MarkWidth - Theme.Gap, 104).As(out readyMark)
                     .With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f })

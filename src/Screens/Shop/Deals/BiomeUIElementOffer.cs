@@ -16,6 +16,10 @@ public sealed class BiomeUIElementOffer : Script
     PrizeTile[] tiles = [];
 
     BiomeData currentBiomeData;
+
+    /// <summary>What the card shows is what a press gives.</summary>
+    List<Prize?> prizes = [];
+
     BiomeRoot parentBiomeRoot = null!;
     int biomeIndex;
 
@@ -58,6 +62,7 @@ public sealed class BiomeUIElementOffer : Script
     public void Initialize(BiomeData biome, int index, BiomeRoot root)
     {
         currentBiomeData = biome;
+        prizes = Prizes.Of(biome);
         biomeIndex = index;
         parentBiomeRoot = root;
         if (biome.BiomeImageReference.IsValid) biome.BiomeImageReference.SetLoadedSprite(island, LifeToken);
@@ -66,7 +71,7 @@ public sealed class BiomeUIElementOffer : Script
         landName.Text = Texts.Translate(biome.BiomeName);
         profit.Text = Texts.Format("deals.biome.value", CountConverter.Times(biome.Profit));
         takeButton.ShowPrice(Price.Gems(biome.BiomePrice));
-        SetupRewards(biome.Rewards);
+        SetupRewards();
     }
 
     internal void OnCollectButtonPressed()
@@ -75,18 +80,18 @@ public sealed class BiomeUIElementOffer : Script
         if (InParents<GUIPopup>() is { IsHidden: true } || biomes.GetBiomeById(biome.BiomeId).IsCompleted) return;
         if (!Till.TryPay(Price.Gems(biome.BiomePrice))) return;
 
-        Prizes.Give(biome.Rewards.Select(Prizes.Of));
+        Prizes.Give(prizes);
         biomes.CompleteBiome(biome.BiomeId);
         GetManager<AnalyticsManager>().TrackBiomeOfferPurchased(biomeIndex + 1);
         takeButton.ShowTaken();
         BlockScroll.Raise(false);
-        GiftPopup.Show(biome.Rewards.Select(Prizes.Of), takeButton, RemoveBiome);
+        GiftPopup.Show(prizes, takeButton, RemoveBiome);
     }
 
-    void SetupRewards(IReadOnlyList<BiomeReward> rewards)
+    void SetupRewards()
     {
-        foreach (var (place, tile) in tiles.Index()) tile.Object.Active = place < rewards.Count;
-        foreach (var (tile, reward) in tiles.Zip(rewards)) tile.Show(Prizes.Of(reward));
+        foreach (var (place, tile) in tiles.Index()) tile.Object.Active = place < prizes.Count;
+        foreach (var (tile, prize) in tiles.Zip(prizes)) tile.Show(prize);
     }
 
     void RemoveBiome()

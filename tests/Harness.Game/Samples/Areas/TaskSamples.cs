@@ -19,6 +19,8 @@ public static class TaskSamples
         Sample.Popup("seven-days-first", PopupType.SevenDaysMainPopup).Given(stage => ReachDay(stage, 1, points: 0)),
         Sample.Popup("seven-days-fourth", PopupType.SevenDaysMainPopup).Given(stage => ReachDay(stage, 4, points: 320)),
         Sample.Popup("seven-days-won", PopupType.SevenDaysMainPopup).Given(stage => ReachDay(stage, 7, points: 600)),
+        Sample.Popup("seven-days-card", PopupType.SevenDaysMainPopup).Given(stage => ReachDay(stage, 7, points: 320))
+            .Given(_ => VehicleManager.Robots.UnlockRobot(RobotNameType.Alfa)),
         Sample.Popup("seven-days-gifts-first", PopupType.SevenDaysDailyPopup).Given(stage => ReachDay(stage, 1, points: 0)),
         Sample.Popup("seven-days-gifts-last", PopupType.SevenDaysDailyPopup).Given(stage => ReachDay(stage, 7, points: 0)),
     ];

@@ -51,7 +51,10 @@ public sealed class AdModelController : ModelController<AdModel>
 
     public AdData GetAdData() => Data;
 
-    public bool HasAds() => !Data.HasUnlimitedNoAds && Data.ExpiredTime < Clock.Utc;
+    public bool HasAds() => HasAdsSince(Clock.Utc);
+
+    /// <summary>There was no moment without them from then on.</summary>
+    public bool HasAdsSince(DateTime time) => !Data.HasUnlimitedNoAds && Data.ExpiredTime < time;
 
     public void ViewAd(AdType type)
     {

@@ -22,6 +22,10 @@ public sealed class MegaChestModelController : ModelController<MegaChestModel>, 
     public Signal OnViewedAdCountChanged { get; } = new();
 
     public int WatchedAdsCount => Model.Data.WatchedAdsCount;
+
+    /// <summary>Its keys are earned, and neither taken nor paid yet.</summary>
+    public bool IsFull => WatchedAdsCount >= MegaChestConfig.AdsForTheChest;
+
     public DateTime EndTime { get => Model.Data.EndTime; set => Set(ref Model.Data.EndTime, value); }
 
     static AdModelController Ads => PlayerProfile.GetModelController<AdModelController>();
@@ -40,9 +44,10 @@ public sealed class MegaChestModelController : ModelController<MegaChestModel>, 
 
     public void ResetProgressOnOpenChest() => SetWatchedAdsCount(0);
 
+    /// <summary>The keys of a full chest are paid first.</summary>
     public void RenewIfOver()
     {
-        if (EndTime > Clock.Utc) return;
+        if (IsFull || EndTime > Clock.Utc) return;
         ResetProgress();
         StartPeriod();
     }
