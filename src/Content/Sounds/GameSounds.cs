@@ -25,7 +25,7 @@ public static class GameSounds
     const float Calm = 0.1f, Storm = 1.27f;
 
     /// <summary>The level under which a battle's song never falls: about 8 dB below the garage's.</summary>
-    const float LeastLevel = 0.029f;
+    const float LeastLevel = 0.028f;
 
     public static void Register(Catalogue catalogue)
     {

@@ -12,13 +12,13 @@ static class GunSounds
     public static void Register(Catalogue catalogue)
     {
         // Rocky's cannons: a round, dry knock.
-        catalogue.AddShot("shot", -27.8f,
+        catalogue.AddShot("shot", -28.2f,
             Noise(0.05f, 8).BandPass(2150, 1900, 3.5f),
             Square(880, 0.1f, 0.4f).To(190, 0.07f).LowPass(2000, 600),
             Sine(200, 0.1f, 0.6f).To(75, 0.06f));
 
         // Jackie's rifle: the crack of a whip, whose report rolls away.
-        catalogue.AddShot("shot-rifle", -26f,
+        catalogue.AddShot("shot-rifle", -26.7f,
             Noise(0.02f, 0.6f).HighPass(7000),
             Noise(0.03f, 11).BandPass(2750, 2350, 5),
             Noise(0.28f, 0.9f).Swell(0.01f).BandPass(1300, 450, 1));
@@ -31,7 +31,7 @@ static class GunSounds
             Saw(98, 0.1f, 0.2f).LowPass(500));
 
         // Dred's rockets: a thump, and a hiss that climbs away.
-        catalogue.AddShot("shot-rocket", -24f,
+        catalogue.AddShot("shot-rocket", -25.3f,
             Sine(330, 0.14f, 0.6f).To(60, 0.1f).Drive(2),
             Noise(0.22f, 5).Swell(0.008f).BandPass(1400, 3200, 2.5f));
 
@@ -41,14 +41,14 @@ static class GunSounds
             Noise(0.08f, 1).Swell(0.02f).BandPass(1500, 800, 2));
 
         // Spider's needles: the ticks of a sewing machine.
-        catalogue.AddShot("shot-gatling", -30f,
-            Noise(0.014f, 8).BandPass(1750, q: 5),
-            Sine(1850, 0.014f).To(1500, 0.014f),
+        catalogue.AddShot("shot-gatling", -31.4f,
+            Noise(0.02f, 6).Swell(0.002f).BandPass(1900, q: 5),
+            Sine(2050, 0.018f).Swell(0.002f).To(1700, 0.018f),
             Noise(0.01f, 0.8f).HighPass(8000),
             Sine(420, 0.03f, 0.3f).To(200, 0.03f));
 
         // Alfa's lances of light: they bend down like a drop, and shimmer.
-        catalogue.AddShot("shot-lance", -25.6f,
+        catalogue.AddShot("shot-lance", -26.8f,
             Triangle(3000, 0.13f).Swell(0.004f).To(2000, 0.11f).Vibrato(45, 0.03f),
             Sine(620, 0.12f, 0.25f).Swell(0.004f).To(330, 0.1f),
             Sine(6200, 0.2f, 0.1f).Swell(0.03f).To(4900, 0.2f));

@@ -32,6 +32,9 @@ public abstract class BattleMusic : Script,
     /// </summary>
     const float TurnedHealth = 0.505f;
 
+    /// <summary>It stands a little before the effects.</summary>
+    const float Volume = 1.2f;
+
     public AssetRef<AudioClip> Track, BossTrack;
 
     AssetRef<AudioClip> playing;
@@ -43,9 +46,6 @@ public abstract class BattleMusic : Script,
 
     /// <summary>How full the track is, as the fight wants it: 0 is a calm, 1 a storm.</summary>
     protected abstract float Intensity { get; }
-
-    /// <summary>Of the track.</summary>
-    protected virtual float Volume => 1;
 
     float BossIntensity => hasTurned ? 1 : HeldBack;
 

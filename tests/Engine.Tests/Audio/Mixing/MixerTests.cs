@@ -212,7 +212,7 @@ public sealed class MixerTests : EngineTest
         Await(sections[1]);
         Assert.Null(sections[2].Samples);
 
-        Assert.Equal(0.1f + 0.2f, Listen(0.8f), Tolerance);
+        Assert.Equal(0.1f + 0.2f, Listen(0.4f), Tolerance);
         Assert.Equal(0.2f, Listen(0.6f), Tolerance);
         Await(sections[2]);
         Assert.Equal(0.4f, Listen(1), Tolerance);
