@@ -83,7 +83,7 @@ public static class GameSounds
 
     /// <summary>For the player's own shots: several takes, as loud beside one enemy as in a crowd.</summary>
     internal static void AddShot(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
-        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = Blur, IsSteady = true });
+        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones) { Variety = 0.4f }, Takes) { LeastPause = Blur, IsSteady = true });
 
     /// <summary>For what a whole crowd may do at once, such as dying: several takes, and fewer and softer plays in a din.</summary>
     internal static void AddCrowd(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
