@@ -10,6 +10,9 @@ public partial class EngineTest : IDisposable
     /// <summary>Seconds of an ordinary test frame.</summary>
     public const float FrameTime = 1f / 60;
 
+    /// <summary>Frames of this length add up to whole seconds without rounding.</summary>
+    public const float ExactFrame = 1f / 64;
+
     readonly EngineOptions options;
     EngineHost host;
 

@@ -2,7 +2,8 @@ namespace ActionKit;
 
 /// <summary>Something to shoot at, or only a way to shoot. The default aims nowhere.</summary>
 /// <param name="Direction">Counts while there is no target.</param>
-public readonly record struct Aim(Collider? Target, Vector3 Direction)
+/// <param name="IsPointed">A player points there: no shot may look for a target of its own.</param>
+public readonly record struct Aim(Collider? Target, Vector3 Direction, bool IsPointed = false)
 {
     public static Aim At(Collider? target) => new(target, Vector3.Zero);
 

@@ -19,7 +19,7 @@ public sealed class SteerableAutoAim : CharacterAutoAim
     /// <summary>Screen right is +x and up is +z. While it is zero, a player follows the input manager's aim.</summary>
     public Vector2 InputDirection { get; set; }
 
-    public override Aim Aim => new(Found, steering);
+    public override Aim Aim => new(Found, steering, IsPointed: steering != Vector3.Zero);
 
     protected override bool TurnsWholeModel => TopPart is null;
 

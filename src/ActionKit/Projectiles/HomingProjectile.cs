@@ -1,6 +1,9 @@
 namespace ActionKit;
 
-/// <summary>A projectile that steers to its target, and looks for one itself while it has none.</summary>
+/// <summary>
+/// A projectile that steers to its target, and looks for one itself while it has none. Where a player points the weapon, it has that
+/// target or none.
+/// </summary>
 public sealed class HomingProjectile : Projectile
 {
     const float TimeBetweenScans = 0.1f;
@@ -45,6 +48,9 @@ public sealed class HomingProjectile : Projectile
     {
         base.OnActivated();
         age = nextScan = 0;
+        if (Weapon?.Aim is not { IsPointed: true } aim) return;
+        SetTarget(aim.Target);
+        nextScan = float.PositiveInfinity;
     }
 
     protected override void Fly(float seconds)

@@ -75,6 +75,7 @@ public partial class Projectile
             return;
         }
 
+        Pierced.Raise();
         PiercesLeft--;
         float kept = Maths.Clamp(1 - pierceDrop, 0, 1);
         foreach (var zone in Zones) (zone.MinDamage, zone.MaxDamage) = (zone.MinDamage * kept, zone.MaxDamage * kept);

@@ -32,6 +32,9 @@ public partial class Projectile : Script, IReusable
     /// <summary>Without one only its lifetime ends it.</summary>
     public Health? Health => field ??= Get<Health>();
 
+    /// <summary>Raised where it passes through a target, with what it still has of its damage.</summary>
+    public Signal Pierced { get; } = new();
+
     /// <summary>Units a second.</summary>
     public virtual Vector3 Velocity => Direction * Pace;
 

@@ -15,8 +15,9 @@ static class CardFigures
             IncreaseMaxSpeedAction speed => [At(speed).IncreaseInPercent],
             ImprovePickableAction magnet => [At(magnet).PercentageIncrease],
             ImproveAutoAimAction sight => [At(sight).DamageIncrease, At(sight).PercentageIncrease],
-            ApplyPiercingProjectileAction piercing => [1 - At(piercing).PiercingDamageDrop],
-            UpdateAbilitiesReloadAction reload => [1 - At(reload).AbilityReloadModifier],
+            ApplyPiercingProjectileAction piercing => [At(piercing).PiercingTargetCount, 1 - At(piercing).PiercingDamageDrop],
+            UpdateAbilitiesReloadAction reload =>
+                [1 - At(reload).AbilityReloadModifier / (level > 1 ? reload.Modifications[level - 2].AbilityReloadModifier : 1)],
             ApplyBuffAction buffs => [.. At(buffs).Buffs.Select(buff => buff.GetApplier()!.Share)],
             HealAction repair => [At(repair).HealValue],
             _ => [],

@@ -20,7 +20,7 @@ public static class RobotWeapons
         [RobotNameType.Dred] = new(() => Gun("RocketPods", WeaponStyle.Dred, RobotShots.Rocket, "shot-rocket", flash: 1.6f, Left, Right)
             .With(new Splintering())),
         [RobotNameType.Spectre] = new(() => Gun("Blades", WeaponStyle.Spectre, RobotShots.Crescent, "shot-blade", flash: 0.6f, Left, Right)
-            .Piercing(count: 2, drop: 0.6f)),
+            .Piercing(count: 1, drop: 0.4f)),
         [RobotNameType.Spider] = new(() => Gun("Gatling", WeaponStyle.Spider, RobotShots.Needle, "shot-gatling", flash: 0.7f, Right)
             .Spraying(degrees: 9)),
         [RobotNameType.Alfa] = new(() => Gun("Lances", WeaponStyle.Alfa, RobotShots.Lance, "shot-lance", flash: 1.1f, Left, Right)),

@@ -52,6 +52,7 @@ public static class GameSounds
         catalogue.AddBattleMusic("boss-graveyard", () => BossMusic.In(GraveyardMusic.Moonlit));
         catalogue.AddBattleMusic("boss-arctic", () => BossMusic.In(ArcticMusic.Snowfall));
         catalogue.AddBattleMusic("boss-inferno", () => BossMusic.In(InfernoMusic.Embers));
+        catalogue.AddBattleMusic("boss-inferno-2", () => BossMusic.OfTheLast);
         catalogue.AddBattleMusic("boss-city", () => BossMusic.In(CityMusic.Evening));
         catalogue.AddBattleMusic("forest", () => ForestMusic.Noon);
         catalogue.AddBattleMusic("forest-2", () => ForestMusic.Dusk);

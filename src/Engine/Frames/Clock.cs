@@ -17,7 +17,7 @@ public static class Clock
     /// <summary>
     /// Nor by the game beyond this: where a machine is too slow for so many steps, the game slows down, and the picture doesn't freeze.
     /// </summary>
-    const float LongestGameFrame = 1f / 15;
+    const float LongestGameFrame = 0.1f;
 
     static GameDate date = new(TimeProvider.System);
 

@@ -106,11 +106,11 @@ public sealed class Part
            select bar.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries),
     ];
 
-    /// <summary>Its notes, repeated to fill that many bars.</summary>
+    /// <summary>Its notes, repeated to fill that many bars. The last time may be cut short.</summary>
     internal IEnumerable<Note> Filling(int bars)
     {
         double opening = BeatsPerBar * heard.Start.GetOffset(bars), end = BeatsPerBar * heard.End.GetOffset(bars);
-        return from round in Enumerable.Range(0, bars / Bars)
+        return from round in Enumerable.Range(0, (bars + Bars - 1) / Bars)
                from note in notes
                let start = note.Start + round * Bars * BeatsPerBar
                where start >= opening && start < end

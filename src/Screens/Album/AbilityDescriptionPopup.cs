@@ -19,10 +19,11 @@ public sealed class AbilityDescriptionPopup : GUIPopup, IFilledByOpener
         var second = Described(out popup.secondIcon, out popup.secondName, out popup.secondDescription);
         var evolution = Described(out popup.evolutionIcon, out popup.EvolutionName, out popup.evolutionDescription);
         var (plus, equals) = (Ui.Icon("icons/plus"), Ui.Icon("gear/arrow", 64).Tinted(Theme.Good).Turned(0, 0, 180));
-        popup.evolutionParts = [plus, second, equals, evolution];
+        var when = Ui.Text("album.card.evolves").Tinted(Theme.Sky);
+        popup.evolutionParts = [plus, second, equals, when, evolution];
 
         var content = Ui.Column(Ui.Row(Theme.Gap / 2, first.Wide(1).Flexible(), plus, second.Wide(1).Flexible()).Filling(),
-            equals, evolution);
+            equals, when, evolution);
         var window = Ui.Popup(PopupType.AbilityDescriptionPopup, "album.card.weapon", content, popup)
             .ClosedBy<AbilityDescriptionPopup>(it => it.OnButtonClosePressed());
         window.Find("Title")!.Having(out popup.headerText).InChildren<TranslatedText>()!.Enabled = false;

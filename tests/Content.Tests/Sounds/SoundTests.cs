@@ -65,20 +65,42 @@ public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
         Assert.All(keys.Zip(keys.Skip(1)), pair => Assert.False(Math.Abs(pair.First - pair.Second) is 0 or 5 or 7));
     }
 
-    /// <summary>Two lands of one kind share it.</summary>
+    /// <summary>Two lands of one kind share it, but the last boss has his own.</summary>
     [Fact]
     public void The_boss_of_each_land_has_the_song_of_its_kind()
     {
-        Assert.All(GameLocations.Looks, land => Assert.Equal($"music/boss-{land.Key.Split('-')[0]}", land.Value().BossMusic.Address));
+        Assert.All(GameLocations.Looks, land =>
+            Assert.Equal($"music/boss-{(land.Key == "inferno-2" ? land.Key : land.Key.Split('-')[0])}", land.Value().BossMusic.Address));
         Assert.Equal("music/boss-desert", StormDesertPlace.Storm.BossMusic.Address);
     }
 
     [Fact]
-    public void A_phrase_ends_at_the_bar_line_before_which_the_tune_draws_breath()
+    public void Each_song_of_a_battle_has_tunes_of_its_own()
     {
-        var tune = new Melody("C | C | C | C", "C5 D5 E5 . | . G5 F5 D5 | E5 . D5 - E5 - F5 . | G5 - - .");
+        BattleSong[] songs =
+        [
+            ForestMusic.Noon, DesertMusic.Noon, GraveyardMusic.Moonlit, ArcticMusic.Snowfall, InfernoMusic.Embers, CityMusic.Evening,
+            ForestMusic.Dusk, DesertMusic.Storm, GraveyardMusic.Haunted, InfernoMusic.WhiteHot, DungeonSong.Depths,
+            BossMusic.In(ForestMusic.Noon), BossMusic.OfTheLast,
+        ];
+        string[] tunes = [.. songs.SelectMany(song => new[] { song.Verse, song.Reply, song.Chorus, song.Bridge }).Select(melody => melody.Tune)];
+        Assert.Equal(tunes.Length, tunes.Distinct().Count());
+    }
+
+    [Fact]
+    public void A_phrase_ends_where_the_tune_has_drawn_breath_at_the_bar_line_or_before_a_pick_up()
+    {
+        var tune = new Melody("C | C | C | C | C", "C5 D5 E5 . | . G5 F5 D5 | E5 . D5 - E5 - F5 . | G5 - . D5 | E5 - - .");
         var section = tune.Record(new Pace(60), new Echo(1, 0), [new Part(Band.Flute, tune.Tune)]);
-        Assert.Equal([4 * Audio.SampleRate], section.PhraseEnds);
+        Assert.Equal([4 * Audio.SampleRate, 15 * Audio.SampleRate], section.PhraseEnds);
+    }
+
+    [Fact]
+    public void A_part_of_two_bars_plays_all_through_a_phrase_of_three()
+    {
+        var tune = new Melody("C | C | C", "C5 - - - | D5 - - - | E5 - - -");
+        float[] samples = tune.Record(new Pace(60), new Echo(1, 0), [new Musician(Band.Kick, -20).Plays("x . x . | x . . .")]).Layers[0].Render();
+        Assert.All([8, 10], second => Assert.InRange(samples.AsSpan(2 * second * Audio.SampleRate, Audio.SampleRate).ToArray().Max(), 0.01f, 1));
     }
 
     /// <summary>Of a note, summed over moments so short that a tremolo doesn't matter.</summary>

@@ -66,7 +66,7 @@ public class LoopTests : EngineTest
         Step(frames: 501, seconds: Clock.FixedStep);
         Assert.Equal(501, phases.FixedSteps);
         Step(seconds: 60);
-        Assert.Equal(504, phases.FixedSteps);
+        Assert.Equal(506, phases.FixedSteps);
     }
 
     [Theory]

@@ -76,11 +76,11 @@ public class WaitingTests : EngineTest
     {
         int beats = 0;
         var beat = Tasks.Every(0.25f, () => beats++, owner.LifeToken);
-        Step(frames: 56, seconds: 1 / 64f);
+        Play(0.875f, ExactFrame);
         Assert.Equal(3, beats);
 
         Objects.DestroyNow(owner.Object);
-        Step(frames: 32, seconds: 1 / 64f);
+        Play(0.5f, ExactFrame);
         Assert.Equal((3, true), (beats, beat.IsCanceled));
     }
 

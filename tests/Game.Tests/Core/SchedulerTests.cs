@@ -41,15 +41,15 @@ public sealed class SchedulerTests : ProfileTest
     public void Scheduling_a_pair_again_retimes_it_and_a_pause_keeps_its_time()
     {
         scheduler.ScheduleMethod(this, Count, 1);
-        Play(0.75f, 0.25f);
+        Play(0.75f, ExactFrame);
         scheduler.ScheduleMethod(this, Count, 2);
-        Play(1.75f, 0.25f);
+        Play(1.75f, ExactFrame);
         scheduler.PauseMethod(this, Count);
-        Play(5, 0.25f);
+        Play(5, ExactFrame);
         Assert.Equal(0, calls);
 
         scheduler.UnpauseAllMethodForTarget(this);
-        Play(2.25f, 0.25f);
+        Play(2.25f, ExactFrame);
         Assert.Equal(2, calls);
     }
 

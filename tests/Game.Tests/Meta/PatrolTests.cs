@@ -28,7 +28,7 @@ public class PatrolTests : MetaTest
         int heard = 0;
         Patrol.OnRewardAdded.Add(() => heard++);
         MoveClock(TimeSpan.FromMinutes(5));
-        Play(130, frameTime: 0.25f);
+        Play(130, frameTime: 0.1f);
         Assert.Equal(((4 * Coins, 4), 1), (Totals(Pending), heard));
     }
 

@@ -10,8 +10,8 @@ namespace Harness;
 /// <param name="avoided">Names of buttons that are left alone.</param>
 public sealed class Raid(GameTest game, params string[] avoided)
 {
-    /// <summary>Nothing that it waits for needs short frames.</summary>
-    const float LongFrame = 0.25f;
+    /// <summary>Nothing that it waits for needs short frames. The game makes up for no longer ones.</summary>
+    const float LongFrame = 0.1f;
 
     /// <summary>A button that pays so often in one visit pays without end.</summary>
     const int MostPayments = 150;
@@ -110,7 +110,7 @@ public sealed class Raid(GameTest game, params string[] avoided)
         string key = KeyOf(place, PageOf(place), button), name = NameOf(place);
         presses[key] = presses.GetValueOrDefault(key) + 1;
         if (!button.IsReachable) ScrollView.Reveal(button.UiRect);
-        for (int frames = 0; frames < 4 && button.IsRunning && !button.IsReachable; frames++) EngineTest.Step(1, LongFrame);
+        for (int frames = 0; frames < 10 && button.IsRunning && !button.IsReachable; frames++) EngineTest.Step(1, LongFrame);
         if (!button.IsRunning || !button.IsReachable) return;
 
         (IsTab(button) ? lastTabIn : lastPressIn)[name] = key;
@@ -144,8 +144,8 @@ public sealed class Raid(GameTest game, params string[] avoided)
 
     public static void Settle()
     {
-        EngineTest.Step(3, LongFrame);
-        while (Application.IsLoading || AdErrand.IsRunning) EngineTest.Step(3, LongFrame);
+        do EngineTest.Play(0.7f, LongFrame);
+        while (Application.IsLoading || AdErrand.IsRunning);
     }
 
     /// <summary>Books what was gained, and tries again what led to it.</summary>

@@ -91,6 +91,24 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
     }
 
     [Fact]
+    public void A_lost_cargo_leaves_the_robot_its_own_free_revival()
+    {
+        const RobotNameType Jackie = RobotNameType.Jackie;
+        Controller<RobotsModelController>().IncreaseAbilityStars(Jackie, Manager<VehicleManager>().GetStarCount());
+        Enter(Mission, robot: Jackie);
+        Cargo.Kill();
+        PlayUntil(() => Shows("hud.revive"));
+        Assert.False(Shows("hud.revive.free"));
+        Press("hud.revive");
+        PlayUntil(() => !Cargo.IsDead && Clock.Scale == 1);
+        Play(0.5f);
+
+        Health.MakeVulnerable();
+        Die();
+        Assert.True(Shows("hud.revive.free"));
+    }
+
+    [Fact]
     public void Whoever_falls_in_the_dungeon_owes_nothing_for_the_battle_that_waits()
     {
         Enter(FirstLand);

@@ -87,13 +87,13 @@ public sealed class RequestTests : LibraryTest
         App.NetworkReachable = false;
         Send(new GeoInfoRequest(), retries: 1, waitsForNetwork: true);
         AwaitFailedAttempt(1);
-        for (int i = 0; i < 80; i++) Tick(0.25);
+        for (int i = 0; i < 200; i++) Tick(0.1);
         AssertHeard("changed");
         Assert.Equal(1, Attempts);
 
         web.Answer = (200, Good);
         App.NetworkReachable = true;
-        for (int i = 0; i < 4; i++) Tick(0.25);
+        for (int i = 0; i < 10; i++) Tick(0.1);
         AssertEndsIn("NZ");
     }
 
@@ -120,7 +120,7 @@ public sealed class RequestTests : LibraryTest
     void AssertEndsIn(string outcome, string? error = null)
     {
         AwaitOutside(() => Heard.Count > 0);
-        Play(15, 0.25f);
+        Play(15, 0.1f);
         AssertHeard(outcome);
         if (error is not null) ExpectError(error);
     }

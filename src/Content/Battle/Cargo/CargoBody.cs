@@ -56,12 +56,17 @@ public static class CargoBody
             .Wire(CelebrateRepair);
     }
 
-    /// <summary>Turrets ride on the fenders and on the cab.</summary>
+    /// <summary>Turrets ride on the fenders and on the cab. Two lots of three can be out at once.</summary>
     static CargoTransformEmitter Seats(SceneObject hull)
     {
-        const float TurretScale = 0.75f;
-        List<Transform> seats = [Seat(1, 0.86f, -0.5f), Seat(-1, 0.86f, -0.5f), Seat(0, 1.6f, 0.76f)];
-        return new() { AttachmentPlacements = seats, DefaultPlacement = seats[^1] };
+        const float TurretScale = 0.75f, Fender = 0.86f, Apart = 0.95f;
+        var cab = Seat(0, 1.6f, 0.76f);
+        List<Transform> seats =
+        [
+            Seat(1, Fender, 0), Seat(-1, Fender, 0), cab,
+            Seat(1, Fender, -Apart), Seat(-1, Fender, -Apart), Seat(1, Fender, Apart), Seat(-1, Fender, Apart),
+        ];
+        return new() { AttachmentPlacements = seats, DefaultPlacement = cab };
 
         Transform Seat(float x, float y, float z)
         {

@@ -32,6 +32,7 @@ public static class ForgePlace
         IsDark = true,
         Palette = new(Slate, Verge: 0x2C2038, Beyond: 0x3A3262, Mark: Slate, Accent: WhiteHeat),
         Music = "music/inferno-2",
+        BossMusic = "music/boss-inferno-2",
         Light = () => new()
         {
             Sun = new(1.2f, 1.2f, 1.15f), Shade = new(0.64f, 0.62f, 0.86f), Rim = new(0.4f, 0.34f, 0.24f), Vignette = 0.2f,

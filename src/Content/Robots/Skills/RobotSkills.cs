@@ -32,12 +32,15 @@ static class RobotSkills
         });
     }
 
-    /// <param name="ahead">How far in front of the robot a tap puts it.</param>
+    /// <param name="ahead">How far in front of the robot a tap puts it when no enemy is in sight.</param>
     static SceneObject Summoning(SceneObject robot, string id, Template ally, float ahead, float aimRadius)
     {
         var spawner = new CharacterSpawner { CharacterTemplate = ally };
         robot.Require<Character>().Model!.Holding(Objects.New("Summons").At(0, 0, ahead).With(spawner));
-        var performer = new SpawnCharacterPerformer { CharacterSpawner = spawner, MaxDistance = Reach, Indicator = Aim(robot, aimRadius) };
+        var performer = new SpawnCharacterPerformer
+        {
+            CharacterSpawner = spawner, AutoAim = robot.Require<SteerableAutoAim>(), MaxDistance = Reach, Indicator = Aim(robot, aimRadius),
+        };
         return Objects.New("Skill")
             .With(new SpawnCharacterMarker { AbilityId = id, CharacterSpawner = spawner })
             .With(new AbilityInputHandler { AbilityPerformer = performer });

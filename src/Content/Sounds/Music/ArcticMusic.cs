@@ -13,20 +13,20 @@ static class ArcticMusic
         Pace = new(118),
         Echo = new(1.4f, 0.4f),
         Verse = new("F | G/F | Am | Em | F | C | Dm | G", """
-            C5 - - F5 A5 - - G5 | B5 - - - G5 - . . | C6 - - B5 A5 - E5 - | A5 - G5 - - - . . |
-            A4 - - C5 F5 - - G5 | E5 - - - G5 - . . | F5 - - E5 D5 - A4 - | D5 - - - . . . .
+            C5 - - F5 A5 - - G5 | B5 - - - - - G5 -   | C6 - - - - - - - | B5 - - - G5 - E5 - | A5 - - - - - . . |
+            . . C5 - G5 - - -   | F5 - - E5 D5 - A4 - | D5 - - - - - . .
             """),
-        Reply = new("F | G/F | Am | C | Dm | Am | F G | C", """
-            C5 - - F5 A5 - - G5 | B5 - - - G5 - . . | C6 - - B5 A5 - C6 - | E6 - - - . . . .  |
-            D6 - - C6 A5 - F5 - | E5 - - - A5 - . . | A5 - F5 - D5 - G5 - | D5 - E5 - - - . .
+        Reply = new("F | G/F | Am | C | G | Dm | F G | C", """
+            C5 - - F5 A5 - - G5 | B5 - - - - - G5 -   | C6 - - - B5 - C6 - | E6 - - - - - - - | D6 - - - - - . . |
+            . . D5 - A5 - - -   | A5 - F5 - D5 - G5 - | D5 - E5 - - - . .
             """),
         Chorus = new("Am | F | C | G | Am | F | Dm7 | G", """
-            E5 A5 B5 C6 - - B5 A5 | D6 - C6 - A5 - . . | E5 G5 A5 C6 - - D6 E6 | E6 - D6 - B5 - G5 - |
-            E5 A5 B5 C6 - - B5 A5 | C6 - - - A5 - . .  | F5 - A5 - C6 - A5 -   | A5 - G5 - - - . .
+            E5 A5 B5 C6 - - - - | D6 - C6 - - - . .  | . . G5 A5 C6 - - -   | C6 - B5 - - - G5 - |
+            E5 A5 C6 E6 - - - - | D6 - C6 - A5 - - - | D5 F5 A5 D6 - - C6 - | A5 - G5 - - - . .
             """),
         Bridge = new("Dm | Em | F | G | Dm | Em | Fmaj7 | Gsus G", """
-            A5 . F5 . D5 - . E5 | G5 - - - . . . .    | C6 . A5 . F5 - . G5 | B5 - - - . . . . |
-            D6 . A5 . F5 - . A5 | B5 . G5 . E5 - . G5 | A5 - C6 - E6 - C6 - | D6 - - - - - . .
+            A5 . F5 . D5 - . E5 | G5 - - - - - B5 -   | C6 - - - A5 - F5 - | D5 - - - - - G5 - | A5 - - - - - . . |
+            . . G5 . B5 - . G5  | A5 - C6 - E6 - C6 - | D6 - - - - - . .
             """),
         Lull = new("Fmaj7 | Em7 | Dm7 | Am | Fmaj7 | Em7 | Dm7 | G", """
             E6 . A5 .  | B5 - . .  | C6 . F5 . | E5 - . . |

@@ -4,7 +4,8 @@ namespace Content;
 
 /// <summary>
 /// The duel, in the key and at the pace of its curtain: a riff over war drums, and horns that climb. It is one song everywhere, but each kind
-/// of land lends it players, drums and the hard lead. Horns and the driving band fall in as the boss turns.
+/// of land lends it players, drums and the hard lead, and the last boss brings tunes of his own. Horns and the driving band fall in as the
+/// boss turns.
 /// </summary>
 static class BossMusic
 {
@@ -17,21 +18,21 @@ static class BossMusic
         Reprise = 3,
         Pace = new(132),
         Echo = new(0.8f, 0.2f),
-        Verse = new("Am | Am | F | E | Am | Am | Dm | E", """
-            A4 - - E5 - - D5 C5 | B4 C5 A4 - - - . .   | A4 - - F5 - - E5 D5 | E5 - B4 - - - . .   |
-            A4 - - E5 - - D5 C5 | B4 C5 A4 - - - C5 E5 | F5 - - D5 - - A4 D5 | E5 - - - G#4 - B4 -
+        Verse = new("Am | Am | F | Dm | E | Am | Dm | E", """
+            A4 - - E5 - - D5 C5 | B4 C5 A4 - - - . .   | . A4 C5 F5 - - E5 D5 | F5 - - D5 - - C5 D5 | E5 - B4 - - - . . |
+            A4 - - E5 - - A5 G5 | F5 - E5 D5 - - A4 D5 | E5 - - - G#4 - B4 -
             """),
         Reply = new("Am | Am | Bb | Am | F | Dm | E7 | Am", """
-            A4 - - E5 - - D5 C5 | B4 C5 A4 - - - . .  | Bb4 - - F5 - - E5 D5  | E5 - A5 - - - . . |
-            C6 - - A5 - - G5 F5 | A5 - - F5 - - E5 D5 | E5 - G#5 - B5 - G#5 - | A5 - - - . . . .
+            A4 - - E5 - - D5 C5  | B4 C5 A4 - - - . .    | . Bb4 D5 F5 - - E5 D5 | E5 - - A5 - - B5 A5 | C6 - - A5 - - . . |
+            . D5 F5 A5 - - F5 D5 | E5 - G#5 - B5 - G#5 - | A5 - - - . . . .
             """),
         Chorus = new("F | G | Am | Am | F | G | E | E", """
             C5 - - F5 - - A5 -   | G5 - - D5 - - B4 D5  | E5 - - A5 - - C6 B5 | A5 - E5 - - - . .  |
             C5 - F5 - A5 - F5 C5 | D5 - G5 - B5 - G5 D5 | G#5 - - - B5 - - -  | E5 . E5 . E5 . . .
             """),
         Bridge = new("Dm | Am | Bb | Am | Dm | F | Esus | E", """
-            D5 D5 . D5 F5 - A5 - | E5 - - - . . . .    | D5 D5 . D5 F5 - Bb5 - | A5 - - - . . . .  |
-            D6 - - A5 - - F5 A5  | C6 - - A5 - - F5 A5 | B5 - - - A5 - - -     | G#5 - - - . . . .
+            D5 D5 . D5 F5 - A5 - | E5 - - - . . . .    | . . D5 D5 F5 - Bb5 - | A5 - - - . . F5 A5 |
+            D6 - - A5 - - F5 A5  | C6 - - A5 - - F5 A5 | B5 - - - A5 - - -    | G#5 - - - . . . .
             """),
         Lull = new("Am | Bb | Am | Bb | F | Dm | Esus | E", """
             A4 - - . | Bb4 - - . | C5 - - . | D5 - - . |
@@ -47,6 +48,32 @@ static class BossMusic
         Figure = land.Figure,
         Bassist = land.Bassist,
         Chords = land.Chords,
+    };
+
+    /// <summary>The last of all bosses has a theme of his own: three steps, a lurch, and the same again from higher up.</summary>
+    public static readonly BattleSong OfTheLast = In(InfernoMusic.WhiteHot) with
+    {
+        Verse = new("Am | Am | E | F | F | Em | E | E", """
+            A4 . A4 . A4 . D#5 - | - - E5 - - - C5 - | B4 - - - . . . .     |
+            C5 . C5 . C5 . F5 -  | - - A5 - - - F5 - | E5 . E5 . E5 . A#5 - | - - B5 - - - G#5 - | E5 - - - . . . .
+            """),
+        Reply = new("Am | Am | E | Dm | Dm | F | F E7 | Am", """
+            A4 . A4 . A4 . D#5 - | - - E5 - - - C5 - | B4 - - - . . . .    |
+            D5 . D5 . D5 . G#5 - | - - A5 - - - F5 - | F5 . F5 . F5 . B5 - | - - C6 - B5 - G#5 - | A5 - - - . . . .
+            """),
+        Chorus = new("Dm | G | Esus E | Am | Dm | Am | E | E", """
+            E6 - - - D6 - - -  | C6 - - - B5 - - -  | A5 - - - G#5 - - - | A4 . A4 . A4 . . . |
+            D6 - - - A5 - F5 - | C6 - - - A5 - E5 - | B5 - - - G#5 - - - | E5 . E5 . E5 . . .
+            """),
+        Bridge = new("Dm | Bb | Am | Dm | Am | F | Esus | E", """
+            D5 D5 D5 . A5 - - - - - - - F5 - D5 - | D5 D5 D5 . Bb5 - - - - - - - F5 - D5 - | E5 - - - . . . . |
+            F5 F5 F5 . D6 - - - - - - - A5 - F5 - | E5 E5 E5 . C6 - - - - - - - A5 - E5 -  |
+            F5 - - - A5 - C6 - | B5 - - - A5 - - - | G#5 - - - . . . .
+            """),
+        Riff = "1 . 1 . 1 . 3 - | - - 4 - - - 2 .",
+        Figure = InfernoMusic.WhiteHot.Figure with { Loudness = -35 },
+        Bassist = InfernoMusic.WhiteHot.Bassist with { Loudness = -34 },
+        Chords = InfernoMusic.WhiteHot.Chords with { Loudness = -34.5f },
     };
 
     /// <summary>The riff comes alone, as the challenge; then round follows round.</summary>

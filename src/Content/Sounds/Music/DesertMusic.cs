@@ -12,25 +12,28 @@ static class DesertMusic
         Reprise = 4,
         Pace = new(116),
         Echo = new(0.8f, 0.2f),
-        Verse = new("Em | Em | F | Em | Dm | F | Dm | Em", """
-            B4 . E5 F5 E5 . D5 E5  | C5 B4 - . . C5 D5 E5 | F5 . A5 G5 F5 . E5 F5  | F5 E5 - . . . . . |
-            D5 . F5 A5 G5 F5 E5 D5 | C5 - F5 E5 F5 - A5 . | A5 G5 F5 E5 D5 - C5 D5 | C5 B4 - . . . . .
+        Verse = new("Em | Dm | Em | F | G | Am | Dm | Em", """
+            B4 - - - E5 - F5 - E5 - F5 E5 D5 - E5 - | F5 - - - G5 - F5 - E5 - F5 E5 D5 - C5 - | C5 - B4 - - - - - . . . . B4 - E5 -     |
+            F5 - - - A5 - - - C6 - A5 - G5 - A5 -   | G5 - A5 G5 F5 - - - D5 - - - E5 - F5 -  | E5 - - - A5 - B5 - A5 - B5 A5 G5 - E5 - |
+            F5 - - - D5 - E5 F5 E5 - D5 - C5 - D5 - | C5 - B4 - - - - - . . . . . . . .
             """),
-        Reply = new("Em | Em | F | G | Am | G | F Dm | Em", """
-            B4 . E5 F5 E5 . D5 E5 | C5 B4 - . . C5 D5 E5  | F5 . A5 G5 F5 . G5 A5 | B5 - - . . . . .  |
-            C6 . B5 C6 A5 . E5 A5 | B5 . A5 B5 G5 . D5 G5 | A5 G5 F5 E5 D5 - F5 - | F5 E5 - . . . . .
+        Reply = new("Em | Dm | F | Am | G | F | Dm | Em", """
+            B4 - - - E5 - F5 - E5 - F5 E5 D5 - E5 - | F5 - - - G5 - F5 - E5 - F5 E5 D5 - F5 - | A5 - - - - - - - . . . . A5 - B5 -     |
+            C6 - - - B5 - C6 B5 A5 - - - E5 - A5 -  | B5 - - - A5 - B5 A5 G5 - - - D5 - G5 -  | A5 - - - G5 - A5 G5 F5 - - - C5 - F5 - |
+            F5 - E5 - D5 - E5 F5 D5 - - - G5 - F5 - | F5 - E5 - - - - - . . . . . . . .
             """),
         Chorus = new("Am | Gsus G | F | E | Am | G | F | E", """
-            A5 - - - - B5 C6 A5 | C6 - - - B5 - . .  | G5 - A5 - - G5 F5 A5  | G#5 - F5 E5 - - G#5 B5 |
-            E6 - - - - D6 C6 E6 | E6 - D6 - B5 - . . | C6 - B5 A5 - G5 F5 A5 | A5 G#5 F5 E5 - - . .
+            A5 - - - - - - - - - B5 - C6 B5 A5 B5   | C6 - - - - - - - B5 - A5 B5 G5 - - -  | G5 - - - F5 - - - - - - - . . . .     |
+            . . . . E5 - F5 E5 G#5 - - - B5 - - -   | E6 - - - - - - - - - D6 - C6 D6 C6 B5 | C6 - - - B5 - - - D6 - C6 B5 G5 - - - |
+            C6 - B5 C6 A5 - - - A5 - G5 A5 F5 - - - | A5 - G#5 - F5 - E5 - - - - - . . . .
             """),
-        Bridge = new("Dm | Am | Dm | Em | F | C | Dm F | Em", """
-            D5 D5 . F5 A5 - F5 . | E5 D5 C5 D5 E5 - . . | D5 D5 . F5 A5 - D6 .   | C6 B5 - . . . . . |
-            C6 C6 . A5 F5 - A5 . | G5 F5 E5 F5 G5 - . . | F5 E5 D5 E5 F5 - A5 F5 | E5 - - . . . . .
+        Bridge = new("Dm | Am | Em | F | C | Dm | Dm F | Em", """
+            D5 D5 . F5 A5 - F5 . | E5 D5 C5 D5 E5 - C5 . | B4 - - - . . . .   |
+            C6 C6 . A5 F5 - A5 . | G5 F5 E5 F5 G5 - E5 . | D5 - - - . . D5 E5 | F5 E5 D5 E5 F5 - A5 F5 | E5 - - - . . . .
             """),
         Lull = new("Em | F | Em | Dm | Am | F | Dm | Em", """
-            E5 . . . B4 C5 B4 . | A4 - . . | G5 . . . E5 F5 E5 . | D5 - . . |
-            A5 . . . E5 F5 E5 . | C5 - . . | D5 F5 A5 F5         | E5 . . .
+            E5 . . . B4 C5 B4 . | A4 - . . | . G5 F5 E5           | D5 - - . |
+            A5 . . . E5 F5 E5 . | C5 - - - | . . D5 F5 A5 - F5 D5 | E5 . . .
             """),
         Steady = new(
             Figure: "1 3 4 1 3 4 5 4",
@@ -43,26 +46,45 @@ static class DesertMusic
         Riff = "1 - - 2 1 . . . | 3 - - 2 1 . 2 .",
         Pulse = new Musician(Tom, -33, 0.35f).Plays("E3 . . B3 . B3 E3 . | E3 . . . . . B3 . E3 . E4 E4 B3 . B3 ."),
         Fray = Frays.Desert,
-        Lead = new(Guitar, -26, 0.2f),
+        Lead = new(Guitar, -26.5f, 0.2f),
         SecondLead = new(Flute, -28.5f, 0.15f),
-        Figure = new(Guitar, -33, -0.45f, Lowest: "D3"),
+        Figure = new(Guitar, -33, -0.55f, Lowest: "D3"),
     };
 
-    /// <summary>The caravan runs: the chorus comes first, horns take the tune and the bass growls.</summary>
+    /// <summary>Riders from the steppe, on the five notes of D minor: each long call of the horns is kicked on by two short notes.</summary>
     public static readonly BattleSong Storm = Noon with
     {
         Form = Gusts,
         Key = 1,
         Reprise = 6,
         Pace = new(134),
-        Verse = Noon.Chorus,
-        Chorus = Noon.Verse,
+        Verse = new("Dm | F | C | Am | Dm | Dm | C | Am", """
+            D5 - - - - - F5 G5 A5 - - - - - G5 A5 | C6 - - - A5 - G5 A5 F5 - - - - - D5 F5 |
+            G5 - - - E5 - - - C5 - - - G5 - E5 - | E5 - - - C5 - D5 E5 A4 - - - - - A4 C5 | D5 - - - - - - - . . . . . . . . |
+            . . . . D5 - F5 G5 A5 - - - - - C6 D6 | C6 - - - G5 - A5 G5 E5 - - - - - C5 D5 | E5 - - - - - - - . . . . . . A4 C5
+            """),
+        Reply = new("Dm | F | G | Am | Dm | F | C | Dm", """
+            D5 - - - - - F5 G5 A5 - - - - - G5 A5 | C6 - - - A5 - G5 A5 F5 - - - - - F5 A5 |
+            B5 - - - G5 - - - D6 - - - B5 - D6 -  | E6 - - - C6 - A5 C6 E5 - - - - - A5 C6 | D6 - - - - - - - . . . . . . D6 C6 |
+            A5 - - - F5 - A5 F5 C5 - - - - - D5 F5 | G5 - - - E5 - G5 E5 C5 - - - - - E5 C5 | D5 - - - - - - - . . . . . . . .
+            """),
+        Chorus = new("F | C | Dm | Dm | G | Am | F | Dm", """
+            A5 - - - - - G5 A5 C6 - - - - - A5 C6 | D6 - - - C6 - - - G5 - - - - - E5 G5 | G5 - - - F5 - - - - - . . . . D5 F5 |
+            A5 - - - - - D5 F5 A5 - - - - - A5 B5 | C6 - - - B5 - - - G5 - - - - - B5 D6 | E6 - - - - - - - C6 - - - - - A5 C6 |
+            D6 - - - C6 - - - A5 - - - - - F5 G5  | E5 - - - D5 - - - - - - - . . . .
+            """),
+        Bridge = new("Dm | C | Dm | F | G | Am | F | Am", """
+            D5 . D5 D5 F5 . F5 F5 A5 - - - G5 . F5 . | G5 . G5 G5 E5 . E5 E5 C5 - - - D5 . E5 . | D5 - - - - - - - . . . . . . . . |
+            F5 . F5 F5 A5 . A5 A5 C6 - - - A5 . C6 . | D6 - - - B5 . A5 . G5 - - - A5 . B5 .    |
+            C6 . C6 C6 A5 . A5 A5 E5 - - - G5 . E5 . | F5 . F5 F5 A5 . A5 A5 C6 - - - A5 . F5 . | E5 - - - - - - - . . . . . . . .
+            """),
         Steady = Noon.Steady with { Bass = "b . b b . b f .", Kick = "x . x x . . x ." },
+        Riff = "1 . 1 1 3 . 3 3 4 - - - 3 . 2 . | 1 . 1 1 3 . 3 3 2 - - - . . . .",
         Fray = Frays.StormDesert,
         Lead = new(Brass, -27.5f, 0.2f),
         SecondLead = new(Harpsichord, -27.5f, 0.15f),
-        Figure = new(Guitar, -33.5f, -0.45f, Lowest: "D3"),
-        Bassist = new(Fuzz, -32, Lowest: "B1"),
+        Figure = new(Guitar, -34, -0.45f, Lowest: "D3"),
+        Bassist = new(Fuzz, -32.5f, Lowest: "B1"),
     };
 
     /// <summary>A caravan comes near, passes and is gone, over one bass note that never changes.</summary>
@@ -96,19 +118,19 @@ static class DesertMusic
     static Section[] Gusts(BattleSong song)
     {
         Part[] wind = [new Musician(Wind, -31, -0.4f).Plays("x | . | . | ."), new Musician(Wind, -31, 0.4f).Plays(". | x | . | .")];
-        var gust = new Groove(Bass: "b - - -") { Ground = "Am", Held = Groove.Rest, Scenery = wind };
+        var gust = new Groove(Bass: "b - - -") { Ground = "Dm", Held = Groove.Rest, Scenery = wind };
         return
         [
             song.Play(song.Verse, song.Steady, song.Lead),
             song.Play(song.Reply, song.Driving, song.Lead),
-            song.Play(song.Lull[..4], gust),
+            song.Play(song.Verse[..4], gust),
             song.Play(song.Chorus, song.Steady, song.SecondLead),
-            song.Play(song.Bridge[..4], song.Driving, song.SecondLead),
-            song.Play(song.Lull[4..], gust),
+            song.Play(song.Bridge[..3], song.Driving, song.SecondLead),
+            song.Play(song.Verse[..4], gust),
             song.Play(song.Reply, song.Driving, song.Lead, song.SecondLead),
-            song.Play(song.Lull[..4], gust),
-            song.Play(song.Bridge[4..], song.Driving),
-            song.Play(song.Lull[4..], gust),
+            song.Play(song.Verse[..4], gust),
+            song.Play(song.Bridge[3..], song.Driving),
+            song.Play(song.Verse[..4], gust),
             song.Play(song.Verse, song.Driving, song.Lead, song.SecondLead),
             song.Play(song.Reply, song.Driving, song.SecondLead, song.Lead),
         ];

@@ -11,21 +11,21 @@ static class DungeonSong
         Reprise = 4,
         Pace = new(118),
         Echo = new(1.5f, 0.4f),
-        Verse = new("Dm | C | F | Am | Dm | C | G | Am", """
-            D5 - . F5 - . A5 . | G5 - - E5 - . . . | F5 - . A5 - . C6 .  | E5 - - - . . . . |
-            D5 - . F5 - . A5 . | G5 - - C6 - . . . | B5 - A5 - G5 - D5 . | E5 - - - . . . .
+        Verse = new("Dm | C | Am | Dm | F | C | G | Am", """
+            D5 - . F5 - . A5 . | G5 - - E5 - - C5 -  | E5 - - - . . . .    | . D5 . F5 . A5 . C6 |
+            A5 - - F5 - - C5 - | . C5 . E5 . G5 . A5 | B5 - A5 - G5 - D5 - | E5 - - - . . . .
             """),
-        Reply = new("Dm | C | F | Am | Bdim | Am | G | Dm", """
-            D5 - . F5 - . A5 . | G5 - - E5 - . . . | F5 - . A5 - . D6 .  | C6 - - - . . . . |
-            B5 - . F5 - . D5 . | E5 - - A5 - . . . | G5 - F5 - E5 - D5 . | D5 - - - . . . .
+        Reply = new("Dm | C | Am | Bdim | Am | F | G | Dm", """
+            D5 - . F5 - . A5 . | G5 - - E5 - - C5 - | A5 - - - . . . .    | . D5 . F5 . B5 . D6 |
+            C6 - - A5 - - E5 - | A5 - . F5 - . C5 . | G5 - F5 - E5 - D5 - | D5 - - - . . . .
             """),
         Chorus = new("F | G | Am | Em | F | G | Dm | Dm", """
-            A5 - - F5 - - C5 - | B5 - - G5 - - D5 - | C6 - - A5 - - E5 - | A5 - G5 - E5 - . . |
-            A5 - - F5 - - C6 - | D6 - - B5 - - G5 - | A5 - - - G5 - F5 - | E5 - D5 - - - . .
+            A5 - - F5 - - C5 - | B5 - - G5 - - D5 - | C6 - - - A5 - E5 - | A5 - G5 - E5 - . . |
+            . . A5 F5 - - C6 - | D6 - - B5 - - G5 - | A5 - - - G5 - F5 - | E5 - D5 - - - . .
             """),
         Bridge = new("Dm | Dm | Am | Am | G | G | F | Em", """
-            D5 . D5 . F5 E5 D5 . | A5 - - . . . . . | C5 . C5 . E5 D5 C5 . | A5 - - . . . . . |
-            B4 . D5 . G5 F5 D5 . | B5 - - . . . . . | A5 . A5 . C6 - A5 .  | G5 - - - B5 - . .
+            D5 . D5 . F5 E5 D5 . | A5 - - . . . . . | . C5 . C5 E5 D5 C5 D5 | E5 - - . A5 - - . |
+            B4 . D5 . G5 F5 D5 . | B5 - - . . . . . | . A5 . A5 C6 - A5 .   | G5 - - - B5 - . .
             """),
         Lull = new("Dm | C | Am | Dm | F | C | G | Am", """
             A5 - . . | G5 - . . | E5 - . . | D5 - F5 . |

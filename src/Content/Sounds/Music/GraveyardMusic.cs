@@ -12,25 +12,28 @@ static class GraveyardMusic
         Reprise = 6,
         Pace = new(108),
         Echo = new(1.3f, 0.35f),
-        Verse = new("Am | Am/G | F | E | Dm | Am | Bdim | E", """
-            E5 - A4 . C5 . E5 . | A5 - G5 . E5 - . .  | F5 - A4 . C5 . F5 .  | E5 - D5 . B4 - . C5 |
-            D5 - F5 . A5 . F5 . | F5 E5 C5 . A4 - . . | B4 . D5 . F5 - E5 D5 | E5 - - . . . . .
+        Verse = new("Am | F | E | Dm | Am | Dm | Bdim | E", """
+            E5 - - - A4 - . A4 C5 - . D5 E5 - . E5  | A5 - - - - - . G5 F5 - . E5 F5 - . D5 | E5 - - - - - - - . . . . . . . E5   |
+            F5 - - - D5 - . D5 F5 - . G5 A5 - . B5  | C6 - - - - - . B5 A5 - . G5 A5 - . E5 | F5 - - - - - . E5 D5 - - - F5 - - - |
+            F5 - . E5 D5 - . C5 B4 - . C5 D5 - . D5 | E5 - - - - - - - . . . . . . . E5
             """),
-        Reply = new("Am | Am/G | F | C | Dm | Am/E | E7 | Am", """
-            E5 - A4 . C5 . E5 .  | A5 - G5 . E5 - . . | F5 - C5 . F5 . A5 .    | C6 - B5 . G5 - . . |
-            A5 - F5 . D5 . F5 A5 | C6 - A5 . E5 - . . | D5 . E5 . G#5 - B5 G#5 | B5 A5 - . . . . .
+        Reply = new("Am | F | C | Dm | Bdim | Am | E7 | Am", """
+            E5 - - - A4 - . A4 C5 - . D5 E5 - . E5 | A5 - - - - - . G5 F5 - . E5 F5 - . F5 | G5 - - - - - - - . . . . . . . G5    |
+            A5 - - - F5 - . F5 A5 - . B5 C6 - . C6 | D6 - - - - - . C6 B5 - . A5 F5 - . D5 | E5 - - - C6 - . B5 A5 - - - E5 - - - |
+            D5 - . E5 D5 - . E5 G#5 - - - B5 - - - | B5 - A5 - - - - - . . . . . . . .
             """),
         Chorus = new("Dm | Gsus G | C | F | Bdim | Am/C | Dm | E", """
-            A5 - - - F5 G5 A5 C6 | C6 - - - B5 - . . | G5 - - - E5 F5 G5 B5 | B5 - A5 - - - G5 - |
-            F5 - - - D5 E5 F5 A5 | E5 - - - A5 - . . | D6 - - C6 B5 - A5 -  | G#5 - - - . . . .
+            A5 - - - - - . F5 D5 - - - F5 - - - | C6 - - - - - B5 - G5 - - - D5 - - - | G5 - - - - - . E5 C5 - - - E5 - - - |
+            B5 - - - - - A5 - F5 - - - . . . .  | F5 - - - - - . D5 B4 - - - D5 - - - | A5 - - - - - . E5 A5 - - - C6 - - - |
+            D6 - - - - - C6 - B5 - - - A5 - - - | G#5 - - - - - - - . . . . . . . .
             """),
-        Bridge = new("F | Am | F | Em | Dm | Am | F | Esus E", """
-            C5 . C5 . F5 E5 F5 . | E5 - C5 - . . . .    | C5 . C5 . A5 G5 A5 . | A5 - G5 - E5 - . . |
-            F5 . F5 . A5 G5 F5 . | E5 . E5 . C6 B5 A5 . | A5 - F5 - C5 - A4 -  | B4 - - - - - . .
+        Bridge = new("F | Am | Em | Dm | Am | F | Dm | Esus E", """
+            C5 . C5 . F5 E5 F5 . | E5 - C5 - A4 - C5 - | B4 - - - . . . .   |
+            F5 . F5 . A5 G5 A5 . | C6 - B5 - A5 - E5 - | A5 - - - . . E5 F5 | A5 . F5 . D5 - C5 D5 | A4 - - - B4 - . .
             """),
         Lull = new("Am | F | Dm | Am | F | Dm | Esus | E", """
-            A5 - E5 . | F5 - . .   | A5 - D5 . | E5 - . . |
-            C5 - F5 . | A5 - F5 D5 | E5 - - .  | .
+            A5 - E5 .  | F5 - - -   | . . A5 D5 | E5 - . . |
+            . C5 F5 G5 | A5 - F5 D5 | E5 - - .  | .
             """),
         Steady = new(
             Figure: "1 . 3 2 4 . 3 2",
@@ -49,20 +52,48 @@ static class GraveyardMusic
         Chords = new(Organ, -36),
     };
 
-    /// <summary>The dead dance: a shuffle, with bones for the figure and a ghost for the tune.</summary>
+    /// <summary>The dead dance a jig, in threes: a harpsichord mocks, and in the chorus a ghost glides across the beat.</summary>
     public static readonly BattleSong Haunted = Moonlit with
     {
         Form = Statues,
         Key = -2,
         Reprise = 4,
-        Pace = new(126, Swing: 0.15f),
-        Steady = Moonlit.Steady with { Bass = "b . f . B . f .", Kick = "x . x .", Snare = ". x . x" },
-        Driving = Moonlit.Driving with { Figure = "1 2 3 4 5 4 3 2" },
+        Pace = new(126),
+        Verse = new("Am | Dm | E7 | Am | F | Bdim | E7 | E7", """
+            E5 . A5 E5 . A5 E5 D#5 E5 C5 . A4 | F5 . A5 F5 . A5 B5 A5 F5 D5 . A4 | B4 . D5 G#4 . B4 E5 . D5 B4 . G#4 |
+            A4 - - - - - . . . . . E5         | F5 . A5 F5 . A5 C6 B5 C6 A5 . F5 | D6 . B5 F5 . B5 D5 E5 F5 D5 . B4  |
+            E5 - - G#5 - - B5 - - D5 - -      | E5 - - - - - . . . . . E5
+            """),
+        Reply = new("Am | Dm | E7 | Am | Dm | Am | E7 | Am", """
+            E5 . A5 E5 . A5 E5 D#5 E5 C5 . A4 | F5 . A5 F5 . A5 B5 A5 F5 D5 . A4 | B4 . D5 G#5 . B5 D6 - - . . .    |
+            C6 . A5 C6 . A5 E5 D#5 E5 C5 . E5 | F5 . A5 D6 . A5 F5 E5 F5 D5 . F5 | E5 . A5 C6 . A5 E5 D#5 E5 C5 . A4 |
+            B4 . D5 G#4 . B4 E5 . D5 B4 . G#4 | A4 - - - - - . . . . . .
+            """),
+        Chorus = new("F | E7 | Am | Dm | G | C | Dm7 | E7", """
+            A5 - - - - - - - C6 B5 - A5  | A5 - - G#5 - - - - - . . . | . . . . . E5 A5 - B5 C6 - E6    | E6 - - D6 - - - - - . . . |
+            . . . . . D5 G5 - A5 B5 - D6 | D6 - - C6 - - - - - G5 - - | A5 - F5 D5 - F5 A5 - C6 A5 - F5 | F5 - - E5 - - - - - . . .
+            """),
+        Bridge = new("Am | E7 | Am | Dm | Am | F | Dm | E7", """
+            . E5 E5 A5 - . . E5 E5 C6 - .    | . E5 E5 B5 - . . E5 E5 G#5 - . | A5 . E5 C5 . E5 A4 . C5 E5 . D5 |
+            . F5 F5 A5 - . . F5 F5 D6 - .    | C6 . A5 E5 . C5 A4 - - . . .   | . F5 F5 A5 - . . C5 C5 F5 - .   |
+            D5 . E5 F5 . G#5 A5 . F5 D5 . F5 | E5 - - - - - . . . . . .
+            """),
+        Steady = Moonlit.Steady with
+        {
+            Figure = "1 . 3 2 . 3 4 . 3 2 . 3",
+            Bass = "b f B f",
+            Stabs = ". . c . . c . . c . . c",
+            Kick = "x . x .",
+            Snare = ". x . x",
+        },
+        Driving = new(Figure: "1 2 3 4 . 3 5 4 3 2 . 3", Bass: "b . b B . b f . f B . b"),
+        Riff = "1 . 3 1 . 3 1 . 2 1 . . | 4 . 3 4 . 3 2 - - . . .",
+        Pulse = new Musician(Block, -40, 0.4f).Plays(". . . x . . . . . x . o"),
         Fray = Frays.HauntedGraveyard,
-        Lead = new(Theremin, -25.5f, 0.2f),
+        Lead = new(Theremin, -24.5f, 0.2f),
         SecondLead = new(Harpsichord, -26.5f, 0.15f),
-        Figure = new(Marimba, -29.5f, -0.35f, Lowest: "A3"),
-        Chords = new(Organ, -32),
+        Figure = new(Marimba, -31, -0.35f, Lowest: "A3"),
+        Chords = new(Organ, -33),
         Bassist = new(Bass, -28, Lowest: "B1"),
     };
 

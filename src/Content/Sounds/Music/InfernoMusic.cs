@@ -12,25 +12,25 @@ static class InfernoMusic
         Reprise = 4,
         Pace = new(144),
         Echo = new(0.6f, 0.15f),
-        Verse = new("Em | Em F | Em | Dm | Am | G | F | Em", """
-            E5 - - - - . B4 .  | E5 - . E5 A5 - F5 - | E5 - - - - . B5 .    | A5 - . A5 F5 - . . |
-            A5 - - - C6 - A5 . | B5 - - - G5 - . .   | A5 - . A5 F5 - C5 D5 | C5 B4 - - . . . .
+        Verse = new("Em | Em F | Em | Am | G | Em | F | Em", """
+            E5 - - - - . B4 . | E5 - . E5 A5 - F5 -  | E5 - - - . . . .  | . A5 . A5 C6 - A5 - | B5 - - - G5 - D5 - |
+            G5 - E5 - - - . . | A5 - . A5 F5 - C5 D5 | C5 B4 - - . . . .
             """),
-        Reply = new("Em | Em F | Em | G | C | Dm | F | Em", """
-            E5 - - - - . B4 .   | E5 - . E5 A5 - F5 - | E5 - - - - . G5 A5   | B5 - . B5 G5 - . . |
-            C6 - . C6 G5 - E5 . | A5 - . A5 F5 - D5 . | C5 - F5 - A5 - G5 F5 | F5 E5 - - . . . .
+        Reply = new("Em | Em F | Em | C | Dm | G | F | Em", """
+            E5 - - - - . B4 .   | E5 - . E5 A5 - F5 -  | B5 - - - . . . .  | . C6 . C6 G5 - E5 - | A5 - . A5 F5 - D5 - |
+            D5 - G5 - B5 - D6 - | C6 - . C6 A5 - G5 F5 | F5 E5 - - . . . .
             """),
         Chorus = new("C | G | Am | Em | C | G | F | F", """
-            G5 - - E5 - - G5 A5 | A5 - B5 - - - . . | C6 - - B5 - - A5 -  | A5 - G5 - - - E5 F5 |
-            G5 - - E5 - - G5 C6 | D6 - - - B5 - . . | D6 - C6 - A5 - G5 - | A5 . A5 . F5 - . .
+            G5 - . G5 C6 - G5 - | A5 - B5 - - - . .  | C6 - - - A5 - . A5  | A5 - G5 - - - . E5 |
+            C6 - . C6 G5 - C6 - | D6 - - - B5 - . G5 | B5 - A5 - - - F5 G5 | A5 . A5 . F5 - . .
             """),
         Bridge = new("Am | Am | Em | Em | Dm | Dm | F | G F", """
-            A4 A4 C5 A4 E5 - D5 C5 | D5 E5 - - . . . .   | B4 B4 E5 B4 G5 - F5 E5 | A5 G5 - - . . . . |
-            D5 D5 F5 D5 A5 - G5 F5 | G5 A5 - - . . F5 A5 | C6 - A5 - F5 - A5 -    | B5 - - - A5 - . .
+            A4 A4 C5 A4 E5 - D5 C5 | A4 A4 C5 A4 G5 - E5 D5 | D5 E5 - - . . . .   | B4 B4 E5 B4 G5 - F5 E5 |
+            D5 D5 F5 D5 A5 - G5 F5 | G5 A5 - - . . F5 A5    | C6 - A5 - F5 - A5 - | B5 - - - A5 - . .
             """),
         Lull = new("Em | F | Em | Dm | C | Dm | F | F", """
-            B4 - - . | C5 - A4 . | B4 - - . | . |
-            E5 - - . | F5 - D5 . | A5 - - - | .
+            B4 - - . | C5 - A4 -  | E5 - - - | . . F5 D5 |
+            E5 - - . | F5 - D5 F5 | A5 - - - | .
             """),
         Steady = new(
             Figure: "1 . . 1 . . 3 .",
@@ -50,15 +50,33 @@ static class InfernoMusic
         Bassist = new(Fuzz, -33, Lowest: "C2"),
     };
 
-    /// <summary>Faster, on both bass drums; the bridge is now the verse, and an organ leads.</summary>
+    /// <summary>
+    /// Everything climbs, in A minor: an organ's line rises from a note that it strikes again and again, and then comes down in a shower; the
+    /// chorus goes up five bars, step by step.
+    /// </summary>
     public static readonly BattleSong WhiteHot = Embers with
     {
         Form = Ascent,
         Key = 1,
         Reprise = 4,
         Pace = new(158),
-        Verse = Embers.Bridge,
-        Bridge = Embers.Verse,
+        Verse = new("Am | G | F | Dm | G | Am | Dm | E", """
+            A4 E5 A4 F5 A4 G5 A4 A5 | B4 D5 B4 G5 B4 A5 B4 B5 | C5 F5 C5 A5 C5 B5 C5 C6                         | D6 - - - - - . . |
+            D5 G5 D5 A5 D5 B5 D5 D6 | E6 - - - - - D6 C6      | D6 C6 B5 A5 B5 A5 G5 F5 A5 G5 F5 E5 F5 E5 D5 C5 | B4 - - - . . . .
+            """),
+        Reply = new("Am | G | C | Dm | F | Am | E7 | Am", """
+            A4 E5 A4 F5 A4 G5 A4 A5 | B4 D5 B4 G5 B4 A5 B4 B5 | C6 - - - - - . . |
+            D5 F5 D5 G5 D5 A5 D5 B5 | F5 A5 F5 B5 F5 C6 F5 D6 | E6 - - - C6 - A5 - |
+            B5 A5 G#5 F5 G#5 F5 E5 D5 E5 - - - G#5 - - -      | B5 A5 - - - . . .
+            """),
+        Chorus = new("F | G | Am | C | C | F | Dm | E", """
+            G5 - - - A5 - - -   | A5 - - - B5 - - -   | B5 - - C6 - - D6 - | E6 - - - - - - - | - - - - - - . . |
+            . . C6 - A5 - F5 -  | D5 - F5 - A5 - F5 - | F5 - E5 - - - . .
+            """),
+        Bridge = new("Em | F | Em | C | G | F | Dm | E", """
+            E5 - . E5 - . B5 - | A5 - . A5 - . C6 - | B5 - - G5 - - E5 - | G5 - . G5 - . E6 - | D6 - - - . . . . |
+            . . A5 C6 - - A5 - | F5 - . D5 - . A5 - | G#5 - - - - - . .
+            """),
         Driving = Embers.Driving with { Figure = "1 2 3 4 1 2 3 4" },
         Fray = Frays.WhiteInferno,
         Lead = new(Organ, -31, 0.15f),

@@ -16,15 +16,15 @@ static class WorkshopMusic
         Pace = new(104, Swing: 0.12f),
         Echo = new(1.2f, 0.25f),
         Verse = new("C | Em | F | G | C | Em | F | G7", """
-            G4 C5 . E5 - - D5 C5 | B4 - G4 - - - . .  | A4 C5 . F5 - - E5 C5  | D5 - - - . . . .   |
-            G4 C5 . E5 - - G5 E5 | G5 - E5 B4 - - . . | A4 C5 . F5 - E5 D5 C5 | B4 - D5 - G4 - . .
+            G4 C5 . E5 - - D5 C5 | B4 - G4 - - - . .   | . A4 C5 F5 - E5 D5 C5 | D5 - - - . . . G4  |
+            C5 - . E5 - - G5 E5  | G5 - E5 B4 - - . B4 | A4 C5 . F5 - E5 D5 C5 | B4 - D5 - G4 - . .
             """),
         Reply = new("C | Em | F | C/E | Dm | C/G | F G | C", """
-            G4 C5 . E5 - - D5 C5 | B4 - G4 - - - . .  | A4 C5 . F5 - - G5 A5  | G5 - - - . . . . |
+            G4 C5 . E5 - - D5 C5 | B4 - G4 - - - . .  | . A4 C5 F5 - - G5 A5  | G5 - - - . . . G5 |
             A5 F5 . D5 - - E5 F5 | G5 - E5 C5 - - . . | A4 C5 F5 E5 D5 - B4 - | C5 - - - . . . .
             """),
         Chorus = new("Am | Em | F | C | Dm | Am | F | G", """
-            C5 - E5 A5 - - G5 E5 | G5 - - E5 B4 - . .  | A4 - C5 F5 - - G5 A5  | G5 - - E5 C5 - . . |
+            C5 - E5 A5 - - G5 E5 | G5 - - E5 B4 - . .  | . A4 C5 F5 - - G5 A5  | G5 - - E5 C5 - D5 E5 |
             F5 - E5 D5 - - A4 D5 | E5 - C5 A4 - - . C5 | A4 - C5 F5 - E5 D5 C5 | D5 - - - B4 - . .
             """),
         Lull = new("F | C/E | Dm | C | F | C/E | D7 | G", """

@@ -5,16 +5,18 @@ public sealed class CargoTransformEmitter : Script
 {
     public List<Transform> AttachmentPlacements = [];
 
-    /// <summary>For all abilities that come too late for a place of their own.</summary>
+    /// <summary>For all abilities that find no place of their own.</summary>
     public Transform DefaultPlacement = null!;
 
-    readonly List<string> assignedAbilities = [];
+    readonly Dictionary<string, Transform> taken = [];
 
     public Transform GetQueuedTransform(string abilityId)
     {
-        if (!assignedAbilities.Contains(abilityId) && assignedAbilities.Count < AttachmentPlacements.Count)
-            assignedAbilities.Add(abilityId);
-        int place = assignedAbilities.IndexOf(abilityId);
-        return place >= 0 ? AttachmentPlacements[place] : DefaultPlacement;
+        if (taken.TryGetValue(abilityId, out var own)) return own;
+        if (AttachmentPlacements.Find(place => !taken.ContainsValue(place)) is not { } free) return DefaultPlacement;
+        return taken[abilityId] = free;
     }
+
+    /// <summary>Its place is free for the next.</summary>
+    public void Release(string abilityId) => taken.Remove(abilityId);
 }

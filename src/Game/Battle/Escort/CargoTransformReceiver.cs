@@ -10,7 +10,7 @@ public sealed class CargoTransformReceiver : Script
 
     Transform? seat;
 
-    /// <summary>Takes its seat and keeps it from then on; false where there is no cargo.</summary>
+    /// <summary>Takes its seat and keeps it until it goes; false where there is no cargo.</summary>
     public bool AlignToParent()
     {
         if (!seat.IsLive()) seat = (Emitter ??= Objects.First<CargoTransformEmitter>(inactiveToo: true))?.GetQueuedTransform(AbilityId);
@@ -24,5 +24,11 @@ public sealed class CargoTransformReceiver : Script
     protected override void OnFrame(float dt)
     {
         if (seat.IsLive()) AlignToParent();
+    }
+
+    protected override void OnDeactivated()
+    {
+        if (seat is not null) Emitter.Live()?.Release(AbilityId);
+        seat = null;
     }
 }

@@ -27,8 +27,12 @@ public sealed class CharacterSpawner : Component
     {
         OnSpawnFeedback?.Play();
         if (position.LengthSquared() < Nowhere) position = Transform.Position;
-        foreach (var ally in spawner.SpawnEntities(position + SpawnOffset, Data.SpawnCount, Data.LifeTime, Data.SpawnRadius))
+        var allies = spawner.SpawnEntities(position + SpawnOffset, Data.SpawnCount, Data.LifeTime, Data.SpawnRadius);
+        foreach (var (i, ally) in allies.Index())
+        {
             configurator.Configure(ally, Data.CharacterData);
+            ally.Get<PartingShot>()?.Followers = i;
+        }
     }
 }
 

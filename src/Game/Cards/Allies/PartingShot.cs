@@ -2,11 +2,16 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>An ally uses its weapon once, just before its time is up.</summary>
+/// <summary>
+/// An ally uses its weapon once and leaves. Several do so one after the other, since a blast shelters its victims for a moment.
+/// </summary>
 public sealed class PartingShot : Script
 {
-    /// <summary>Seconds before the end: enough for the shot to come out.</summary>
+    /// <summary>Seconds from the shot to the end, enough for it to come out, and from one ally's shot to that of the next.</summary>
     const float Lead = 0.15f;
+
+    /// <summary>How many of those summoned with it shoot after it.</summary>
+    public int Followers;
 
     PooledObject life = null!;
     bool fired;
@@ -15,8 +20,9 @@ public sealed class PartingShot : Script
 
     protected override void OnFrame(float dt)
     {
-        if (fired || life.TimeLeft > Lead) return;
+        if (fired || life.TimeLeft > Lead * (1 + Followers)) return;
         fired = true;
+        life.TimeLeft = Lead;
         Require<WeaponHandler>().CurrentWeapon?.FireOnce();
     }
 }

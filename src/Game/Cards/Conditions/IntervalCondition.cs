@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>At a fixed beat, which talents and cards shorten: the ability's cooldown.</summary>
+/// <summary>At a fixed beat, the ability's cooldown. Talents and cards shorten it, unless the weapon is always out.</summary>
 public sealed class IntervalCondition : TriggeredCondition<IntervalConditionModification>, ICooldownTarget
 {
     CharacterCardsContainer? container;
@@ -10,7 +10,7 @@ public sealed class IntervalCondition : TriggeredCondition<IntervalConditionModi
 
     public Signal<float, float> OnTimerUpdate { get; } = new();
 
-    float Interval => CurrentModification.Interval * TalentsExtensions.GetAbilityReloadMultiplier();
+    float Interval => CurrentModification.Interval * (CurrentModification.AlwaysOut ? 1 : TalentsExtensions.GetAbilityReloadMultiplier());
 
     public override void Initialize(Character character, int level)
     {
@@ -22,7 +22,7 @@ public sealed class IntervalCondition : TriggeredCondition<IntervalConditionModi
 
     public override void Update()
     {
-        float needed = Interval * (container?.AbilitiesReloadModifier ?? 1);
+        float needed = Interval * (CurrentModification.AlwaysOut ? 1 : container?.AbilitiesReloadModifier ?? 1);
         timer += Clock.Delta;
         OnTimerUpdate.Raise(timer, needed);
         if (timer < needed) return;
@@ -44,4 +44,7 @@ public sealed class IntervalConditionModification
 
     /// <summary>Performs as soon as this level is reached, without waiting.</summary>
     public bool ActiveOnStart;
+
+    /// <summary>What it puts out stays until the next beat: an earlier one would only break off its hits.</summary>
+    public bool AlwaysOut;
 }

@@ -10,7 +10,11 @@ public sealed class EnemyExplodeOnDeathData : EquipmentBonusData
     public AssetRef<Template> ExplosiveActionReference;
 
     public int EveryNEnemies;
-    public float ExplosiveDamage, ExplosionRadius;
+
+    /// <summary>Of a robot of level 1: it grows with the robot, as do the ticks of the effect.</summary>
+    public float ExplosiveDamage;
+
+    public float ExplosionRadius;
     public Vector3 KnockbackForce;
     public StatusEffectData StatusEffect = new();
 
@@ -20,6 +24,10 @@ public sealed class EnemyExplodeOnDeathData : EquipmentBonusData
 public sealed class EnemyExplodeOnDeathApplier(EnemyExplodeOnDeathData data, SceneObject source) : IBonusApplier, ISetBonusModifiable
 {
     float strength = 1;
+
+    static float Growth => ServiceLocator.TryGetManager(out VehicleManager? vehicles)
+        ? vehicles.GetBaseStats(CurrentRun.Record.RobotLevel)
+        : 1;
 
     /// <summary>Scales damage, radius and the effect's ticks, but not how long the effect lasts.</summary>
     public void SetModifier(float modifier) => strength = modifier;
@@ -42,10 +50,11 @@ public sealed class EnemyExplodeOnDeathApplier(EnemyExplodeOnDeathData data, Sce
 
     void Configure(ExplosionArea area)
     {
-        area.Damage = data.ExplosiveDamage * strength;
+        float growth = Growth;
+        area.Damage = data.ExplosiveDamage * strength * growth;
         area.Radius = data.ExplosionRadius * strength;
         area.KnockbackForce = data.KnockbackForce;
-        area.ApplyStatusEffects(data.StatusEffect.Times(strength));
+        area.ApplyStatusEffects(data.StatusEffect.Times(strength * growth));
         area.UpdateStats();
     }
 }

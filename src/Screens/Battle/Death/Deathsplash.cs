@@ -78,14 +78,14 @@ public sealed partial class Deathsplash : Script
 
     protected override void OnActivated()
     {
-        bool isFree = TryPrepareFreeRevive() || CurrentRun.IsTutorial;
+        // A robot that stands has lost what it escorted, and keeps its own free revival for its own fall.
+        bool isCargoLost = LevelManager.Player is { IsDead: false };
+        bool isFree = (!isCargoLost && TryPrepareFreeRevive()) || CurrentRun.IsTutorial;
         giftReason.Term = CurrentRun.IsTutorial ? "hud.revive.gift" : "hud.revive.ability";
         HudManager.Instance?.SetElementsVisible(false);
         SoundManager.Instance?.Mute(SoundTrack.Effects);
         SoundManager.Instance?.Mute(SoundTrack.Music);
 
-        // A robot that stands has lost what it escorted.
-        bool isCargoLost = LevelManager.Player is { IsDead: false };
         var blow = Objects.First<LastBlow>()!;
         title.Text = isCargoLost ? Texts.Translate("hud.cargo.lost") : blow.Title.Text;
         striker.Active = !isCargoLost && blow.TryShow(strikerPicture, strikerName);

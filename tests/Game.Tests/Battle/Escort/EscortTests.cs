@@ -185,13 +185,19 @@ public class EscortTests : EscortBattle
         var cards = new CardsController();
         cards.Initialize(choice.CardConfig, CurrentRun.Record.Robot, Robot, choice.LandsConfig);
         cards.ApplyCard("combat_turret", 5);
+
+        // The next three then come before the last three have left.
+        cards.ApplyCard("ancient_technologies", 5);
         Robot.Health!.Immune = CargoHealth.Immune = true;
-        for (int i = 0; i < 2; i++)
+        int most = 0;
+        for (int i = 0; i < 30; i++)
         {
-            Play(3);
+            Play(0.5f);
             var turrets = Objects.All<CargoTransformReceiver>();
-            Assert.Equal(3, turrets.DistinctBy(turret => turret.Transform.Position).Count());
+            most = Math.Max(most, turrets.Count);
+            Assert.Equal(turrets.Count, turrets.DistinctBy(turret => turret.Transform.Position).Count());
             Assert.All(turrets, turret => Assert.InRange(Vector3.Distance(turret.Transform.Position, Cargo.Transform.Position), 0.5f, 2.5f));
         }
+        Assert.Equal(6, most);
     }
 }

@@ -11,13 +11,16 @@ public abstract class DummyBattleTest() : BattleTest(enter: false)
     protected static CharacterCardsContainer Cards => Robot.Require<CharacterCardsContainer>();
     protected static CardAbilityConfig Deck => Assets.Load<CardAbilityConfig>(GameTables.Cards);
 
-    protected static void Enter(RobotNameType robot)
+    /// <param name="isArmed">Its gun keeps its damage, for when it is let fire.</param>
+    protected static void Enter(RobotNameType robot, int level = 1, bool isArmed = false)
     {
+        var robots = Controller<RobotsModelController>();
+        while (robots.GetGlobalLevel() < level) robots.IncreaseRobotLevel();
         CurrentRun.Controller.SetRobot(robot);
         EnterBattle(FirstLand);
         Spawns.Enabled = false;
         Spawns.KillEnemies();
-        Robot.Require<WeaponHandler>().CurrentWeapon!.Damage = 0;
+        if (!isArmed) Robot.Require<WeaponHandler>().CurrentWeapon!.Damage = 0;
         Robot.Require<WeaponHandler>().Enabled = false;
         Play(0.5f);
     }
@@ -38,5 +41,38 @@ public abstract class DummyBattleTest() : BattleTest(enter: false)
         float before = crowd.Sum(dummy => dummy.Current);
         Play(seconds);
         return before - crowd.Sum(dummy => dummy.Current);
+    }
+
+    /// <summary>To a wide crowd all round, which no hit moves for long.</summary>
+    protected static float Dealt(float seconds, float reach = 8)
+    {
+        const float Between = 0.25f;
+        Vector3[] places =
+        [
+            .. from x in Enumerable.Range(-8, 17)
+               from z in Enumerable.Range(-8, 17)
+               let place = new Vector3(1.7f * x, 0, 2.6f * z)
+               where place.Length() is var away && away > 1 && away < reach
+               select place,
+        ];
+        Health[] crowd = [.. places.Select(Dummy)];
+        var homes = crowd.Select(dummy => dummy.Transform.Position).ToList();
+        float lost = 0;
+        for (float played = 0; played < seconds; played += Between)
+        {
+            lost += Lost(crowd, Between);
+            foreach (var (dummy, home) in crowd.Zip(homes)) (dummy.Transform.Position, dummy.Current) = (home, DummyHealth);
+        }
+        Dismiss(crowd);
+        return lost;
+    }
+
+    protected static void Dismiss(Health[] crowd)
+    {
+        foreach (var dummy in crowd)
+        {
+            Manager<EntityStorage>().RemoveEntity(dummy.Object);
+            dummy.Object.Active = false;
+        }
     }
 }

@@ -23,10 +23,6 @@ public sealed class LastStarTests : DummyBattleTest
 
         EnterWithStars(robot, 1);
         Assert.Equal((hurtBefore + pierces, 1, 1 + shots), (HurtByOneShotAlongARow(), shotsBefore, ShotsOfOneUse()));
-
-        Cards.ApplyNewAbility(Deck.Find(CardAbilityType.PiercingShot)!, 1);
-        Step(2);
-        Assert.Equal(hurtBefore + pierces + 1, HurtByOneShotAlongARow());
     }
 
     [Fact]

@@ -22,12 +22,30 @@ public sealed class SkillTests : DummyBattleTest
         Hands.Tap(Key.Q);
         float first = Lost(crowd, seconds: 13);
         while (skill.CurrentLevel < skill.MaxLevel) skill.Upgrade();
+
+        // The first use has driven them apart.
+        Array.ForEach(crowd, dummy => dummy.Kill());
+        crowd = Crowd(new(0, 0, 3.5f));
         Hands.Tap(Key.Q);
         float last = Lost(crowd, seconds: 13);
 
         TestContext.Current.TestOutputHelper?.WriteLine($"{robot}: {first} at level 1, {last} at the top");
         Assert.InRange(first, 150, 1500);
         Assert.True(last > 2 * first, $"{first} at level 1, but only {last} at the top.");
+    }
+
+    [Fact]
+    public void A_second_hologram_bursts_besides_the_first()
+    {
+        Enter(RobotNameType.Rocky);
+        Health[] target = [Dummy(new(0, 0, 4))];
+        var skill = Cards.GetAbilities()[0];
+        while (skill.CurrentLevel < skill.MaxLevel - 1) skill.Upgrade();
+        Hands.Tap(Key.Q);
+        float one = Lost(target, seconds: 13);
+        skill.Upgrade();
+        Hands.Tap(Key.Q);
+        Assert.Equal(2 * one, Lost(target, seconds: 5), 1f);
     }
 
     [Theory, InlineData(5, false), InlineData(25, true)]

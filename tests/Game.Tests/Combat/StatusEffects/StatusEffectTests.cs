@@ -20,7 +20,7 @@ public class StatusEffectTests : EffectsTest
         List<float> seen = [enemy.Health!.Current];
         for (int second = 1; second <= 3; second++)
         {
-            Step(4, seconds: 0.25f);
+            Play(1, ExactFrame);
             seen.Add(enemy.Health.Current);
         }
         Assert.Equal([95, 90, 85, 85], seen);
@@ -81,12 +81,12 @@ public class StatusEffectTests : EffectsTest
         foreach (float seconds in new[] { 2, 1, 3 })
         {
             Effects.ApplyEffect(enemy, Effect(Freeze, seconds: seconds), null);
-            Step(2, seconds: 0.25f);
+            Play(0.5f, ExactFrame);
         }
         enemy.Unfreeze();
-        Step(9, seconds: 0.25f);
+        Play(2.25f, ExactFrame);
         Assert.Equal((2, 1, CharacterCondition.Frozen), (added, Looks(enemy), enemy.Condition.Current));
-        Step(seconds: 0.25f);
+        Play(0.25f, ExactFrame);
         Assert.True(enemy.CanMove);
     }
 

@@ -92,7 +92,7 @@ sealed record BattleSong
         var kit = Fray.Kit;
         return melody.Record(Pace, Echo,
             InKey([.. InTime(isBreak ? accompaniment : [.. accompaniment, Pulse]), .. groove.Scenery]),
-            InKey([.. tune, .. InTime(kit.Beat(groove, drums)), isBreak ? kit.Roll : kit.Turn]),
+            InKey([.. tune, .. InTime(kit.Beat(groove, drums)), .. isBreak ? kit.Roll : [kit.Turn]]),
             InKey([hard, .. InTime(Push(groove)), .. PlayOn(), Fray.Call]));
 
         IEnumerable<Part> InTime(Part[] parts) => parts.Select(part => part.During(groove.Bars));

@@ -102,20 +102,20 @@ static class Frays
             .Plays("A3 . . ."),
     };
 
-    /// <summary>The dead sing, somebody plays on ribs, and a ghost flies past.</summary>
+    /// <summary>The dead sing, somebody plays on ribs, and a ghost flies past. All of it goes in threes.</summary>
     public static readonly Fray HauntedGraveyard = new()
     {
         Lead = new(new(
             Saw(0.5f, 0.16f).Swell(0.05f).Sustained().Vibrato(5.5f, 0.016f).BandPass(640, 820, 3),
             Saw(0.501f, 0.16f, 0.9f).Swell(0.06f).Sustained().Vibrato(5, 0.016f).BandPass(1250, 1080, 4),
-            Noise(0.1f, 0.25f).Swell(0.06f).Sustained().BandPass(6800)), -30, -0.15f, Lowest: "E5"),
-        Stabs = new(new(Triangle(1, 0.08f).Fm(1.6f, 0.8f, 0.02f), Sine(2.9f, 0.04f, 0.4f)), -30, 0.5f, Lowest: "A5"),
+            Noise(0.1f, 0.25f).Swell(0.06f).Sustained().BandPass(6800)), -28.8f, -0.15f, Lowest: "E5"),
+        Stabs = new(new(Triangle(1, 0.08f).Fm(1.6f, 0.8f, 0.02f), Sine(2.9f, 0.04f, 0.4f)), -31, 0.5f, Lowest: "A5"),
         Kit = Kits.HauntedGraveyard,
         Beat = new(
-            Stabs: "c . c c . . c .",
-            Kick: "x . . x x . x .",
-            Snare: ". x . x | . x . x . x x .",
-            Hats: "x . x x x . x x"),
+            Stabs: "c . c c . . c . c . . .",
+            Kick: "x . . x . x x . . x . .",
+            Snare: ". x . x | . . . x . x . . . x . x",
+            Hats: "x . x x . x x . x x . x"),
         Call = new Musician(new(
             Sine(900, 0.3f).Swell(0.3f, 0.8f).To(5600, 1).Vibrato(6, 0.04f),
             Sine(5600, 1.2f).Swell(0.05f, 0.2f).To(700, 1.4f).Vibrato(6, 0.04f).After(1.05f)), -36, 0.6f)
@@ -177,7 +177,7 @@ static class Frays
     /// <summary>A wall of saws, chopped in time, over four on the floor; all of it climbs, again and again.</summary>
     public static readonly Fray City = new()
     {
-        Lead = new(Buzz, -29.5f, -0.15f, Lowest: "E5"),
+        Lead = new(Buzz, -29, -0.15f, Lowest: "E5"),
         Stabs = new(Chop, -34, 0.5f, Lowest: "C4"),
         Kit = Kits.City,
         Beat = new(

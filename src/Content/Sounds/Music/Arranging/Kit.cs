@@ -22,7 +22,7 @@ sealed record Kit
     public required string Fill { get; init; }
 
     public Part Turn => Filler.Plays(Fill).During(^1..);
-    public Part Roll => Roller.Plays("o o o o o o o o | o o o o o o o o x o x o x x x x").During(^2..);
+    public Part[] Roll => [Roller.Plays("o o o o o o o o").During(^2..^1), Roller.Plays("o o o o o o o o x o x o x x x x").During(^1..)];
 
     public Part[] Beat(Groove groove, float louder = 0) => [.. Low.MayPlay(groove.Kick, louder), .. Back.MayPlay(groove.Snare, louder)];
 

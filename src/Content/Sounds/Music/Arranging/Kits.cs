@@ -61,7 +61,7 @@ static class Kits
     {
         Low = Graveyard.Low with { Loudness = -33.5f },
         Filler = new(new(Triangle(1, 0.07f).Fm(1.6f, 0.8f, 0.02f), Sine(2.9f, 0.03f, 0.4f)), -31, -0.2f),
-        Fill = "E7 . D7 B6 . A6 . E6 D6 . B5 . A5 E5 . E5",
+        Fill = "E7 . D7 B6 . A6 E6 D6 B5 A5 . E5",
     };
 
     /// <summary>A sleigh: its bells, its runners in soft snow, and icicles that break as it passes.</summary>

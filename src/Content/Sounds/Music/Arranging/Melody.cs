@@ -5,7 +5,7 @@ sealed record Melody(string Chords, string Tune)
 {
     const char BarLine = '|';
 
-    /// <summary>A phrase ends where the tune rests for this share of a bar before the next bar line.</summary>
+    /// <summary>A phrase is over once the tune has rested for this share of a bar.</summary>
     const float Breath = 0.25f;
 
     public int Bars => Chords.Split(BarLine).Length;
@@ -24,14 +24,21 @@ sealed record Melody(string Chords, string Tune)
     {
         Passage[] passages = [.. layers.Select(parts => new Passage(pace, Bars, echo, parts))];
         int span = passages[0].Span;
-        var phrases = Enumerable.Range(1, Bars - 1).Where(bar => EndsPhrase(Tune.Split(BarLine)[bar - 1]));
-        return new Section(span, passages) { PhraseEnds = [.. phrases.Select(bars => bars * span / Bars)] };
+        var phraseEnds = Tune.Split(BarLine).SelectMany((bar, before) => PhraseEnds(bar).Select(end => (int)((before + end) * span / Bars)));
+        return new Section(span, passages) { PhraseEnds = [.. phraseEnds.Where(end => end < span)] };
     }
 
-    static bool EndsPhrase(string bar)
+    /// <summary>The next one begins at the bar line, or before it with a pick-up.</summary>
+    /// <returns>Shares of the bar.</returns>
+    static IEnumerable<double> PhraseEnds(string bar)
     {
-        string[] steps = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return steps.Reverse().TakeWhile(step => step == ".").Count() >= Breath * steps.Length;
+        string[] steps = bar.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        for (int rest = 0, next = 0; next <= steps.Length; next++)
+        {
+            if (next < steps.Length && steps[next] == ".") continue;
+            if (next - rest >= Breath * steps.Length && (rest > 0 || next == steps.Length)) yield return (double)next / steps.Length;
+            rest = next + 1;
+        }
     }
 
     static string Cut(string text, Range bars) => string.Join(BarLine, text.Split(BarLine)[bars]);

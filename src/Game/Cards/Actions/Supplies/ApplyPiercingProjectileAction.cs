@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>The shots of the robot's own weapons pass through enemies, on top of those that they pierce without the card.</summary>
+/// <summary>The shots of the robot's own weapons pass through enemies. A gun that does so by itself keeps what it does better.</summary>
 public sealed class ApplyPiercingProjectileAction : RobotAction<ApplyPiercingModification>
 {
     readonly Dictionary<ProjectileWeapon, (int Count, float Drop)> inborn = [];
@@ -12,7 +12,9 @@ public sealed class ApplyPiercingProjectileAction : RobotAction<ApplyPiercingMod
         foreach (var weapon in RobotWeapons().OfType<ProjectileWeapon>())
         {
             inborn.TryAdd(weapon, (weapon.Piercing ? weapon.PierceCount : 0, weapon.PierceDrop));
-            Set(weapon, inborn[weapon].Count + CurrentModification.PiercingTargetCount, CurrentModification.PiercingDamageDrop);
+            var (count, drop) = inborn[weapon];
+            Set(weapon, Math.Max(count, CurrentModification.PiercingTargetCount),
+                count > 0 ? MathF.Min(drop, CurrentModification.PiercingDamageDrop) : CurrentModification.PiercingDamageDrop);
         }
     }
 

@@ -11,15 +11,26 @@ public interface IProjectileSpawnedHandler
 /// <summary>Reacts when a projectile dies; one that merely expires sets nothing off.</summary>
 public sealed class ProjectileDeathHandler : IProjectileSpawnedHandler
 {
-    readonly Reactions<Health> reactions = new();
+    readonly Reactions<Health> reactions = new(), hits = new();
 
     Action<Health> React => field ??= reactions.Run;
+    Action<Health> ReactToHit => field ??= hits.Run;
 
     public void AddProjectileDeadDelegate(string sourceName, Action<Health> reaction) => reactions.Set(sourceName, reaction);
 
+    /// <summary>For what happens at each target that the projectile passes through, as at the one that ends it.</summary>
+    public void AddProjectileHitDelegate(string sourceName, Action<Health> reaction)
+    {
+        AddProjectileDeadDelegate(sourceName, reaction);
+        hits.Set(sourceName, reaction);
+    }
+
     public void HandleProjectileSpawned(Projectile projectile)
     {
-        if (projectile.Health is not null) projectile.GetOrAdd<ProjectileLife>().AtDeath(React);
+        if (projectile.Health is null) return;
+        var life = projectile.GetOrAdd<ProjectileLife>();
+        life.AtDeath(React);
+        life.AtPiercing(ReactToHit);
     }
 }
 

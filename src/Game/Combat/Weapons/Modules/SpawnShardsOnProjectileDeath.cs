@@ -2,7 +2,7 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>A projectile that dies bursts into a ring of shards.</summary>
+/// <summary>A projectile bursts into a ring of shards as it dies, and at each target that it passes through.</summary>
 public sealed class SpawnShardsOnProjectileDeath : OnProjectileSpawnHandlerModule<ProjectileDeathHandler>
 {
     /// <summary>Carries a <see cref="RoundSpawnProjectileInvoker"/>.</summary>
@@ -26,6 +26,6 @@ public sealed class SpawnShardsOnProjectileDeath : OnProjectileSpawnHandlerModul
         invoker.Count = Count;
         invoker.Offset = Offset;
         invoker.SpawnOnGround = SpawnOnGround;
-        handler.AddProjectileDeadDelegate(SourceName, invoker.HandleProjectileDeath);
+        handler.AddProjectileHitDelegate(SourceName, invoker.HandleProjectileDeath);
     }
 }
