@@ -12,7 +12,7 @@ static class GunSounds
     public static void Register(Catalogue catalogue)
     {
         // Rocky's cannons: a round, dry knock.
-        catalogue.AddShot("shot", -28.6f,
+        catalogue.AddShot("shot", -29.3f,
             Noise(0.05f, 10).BandPass(2050, 1950, 5),
             Square(880, 0.1f, 0.4f).To(190, 0.07f).LowPass(2000, 600),
             Sine(200, 0.1f, 0.6f).To(75, 0.06f));
@@ -41,7 +41,7 @@ static class GunSounds
             Noise(0.08f, 1).Swell(0.02f).BandPass(1500, 800, 2));
 
         // Spider's needles: the ticks of a sewing machine.
-        catalogue.AddShot("shot-gatling", -31.8f,
+        catalogue.AddShot("shot-gatling", -32.3f,
             Noise(0.02f, 6).Swell(0.002f).BandPass(1900, q: 5),
             Sine(2050, 0.018f).Swell(0.002f).To(1700, 0.018f),
             Noise(0.01f, 0.8f).HighPass(8000),

@@ -78,7 +78,7 @@ public sealed class AudioClip : Asset
 
     /// <summary>
     /// A song is turned up where it would be softer than this: in its own breaks, and where <see cref="Swell"/> takes it down. It is the
-    /// effective level of its samples, bass aside.
+    /// effective level of its samples, the deepest bass aside.
     /// </summary>
     public float LeastLevel { get; init; }
 

@@ -27,8 +27,8 @@ static class BossMusic
             . D5 F5 A5 - - F5 D5 | E5 - G#5 - B5 - G#5 - | A5 - - - . . . .
             """),
         Chorus = new("F | G | Am | Am | F | G | E | E", """
-            C5 - - F5 - - A5 -   | G5 - - D5 - - B4 D5  | E5 - - A5 - - C6 B5 | A5 - E5 - - - . .  |
-            C5 - F5 - A5 - F5 C5 | D5 - G5 - B5 - G5 D5 | G#5 - - - B5 - - -  | E5 . E5 . E5 . . .
+            C5 - - F5 - - A5 - | C6 - - - B5 - . .  | E5 - - A5 - - C6 -  | D6 - - - C6 - . .  |
+            F5 - - A5 - - C6 - | E6 - - - D6 - B5 - | C6 - - - B5 - G#5 - | E5 . E5 . E5 . . .
             """),
         Bridge = new("Dm | Am | Bb | Am | Dm | F | Esus | E", """
             D5 D5 . D5 F5 - A5 - | E5 - - - . . . .    | . . D5 D5 F5 - Bb5 - | A5 - - - . . F5 A5 |

@@ -20,7 +20,7 @@ static class DungeonSong
             C6 - - A5 - - E5 - | A5 - . F5 - . C5 . | G5 - F5 - E5 - D5 - | D5 - - - . . . .
             """),
         Chorus = new("F | G | Am | Em | F | G | Dm | Dm", """
-            A5 - - F5 - - C5 - | B5 - - G5 - - D5 - | C6 - - - A5 - E5 - | A5 - G5 - E5 - . . |
+            A5 - - F5 - - G5 - | B5 - - G5 - - A5 - | C6 - - - A5 - E5 - | A5 - G5 - E5 - . . |
             . . A5 F5 - - C6 - | D6 - - B5 - - G5 - | A5 - - - G5 - F5 - | E5 - D5 - - - . .
             """),
         Bridge = new("Dm | Dm | Am | Am | G | G | F | Em", """

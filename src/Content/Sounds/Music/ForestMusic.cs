@@ -14,7 +14,7 @@ static class ForestMusic
         Echo = new(0.9f, 0.25f),
         Verse = new("C | C | G | F | C | Dm | F | G", """
             G5 . E5 G5 . C6 . G5 | A5 G5 E5 - . D5 E5 G5                  | D5 - - - . . . .     |
-            F5 . A5 F5 . C6 . A5 | G5 . . . E5 . . . C5 . D5 E5 F5 . G5 . | A5 . F5 A5 . D6 . C6 | A5 . G5 F5 . C5 . F5 | D5 - - - . . . .
+            F5 . A5 F5 . C6 . A5 | G5 . . . E5 . . . C5 . D5 E5 F5 . G5 . | A5 . F5 A5 . D6 . C6 | A5 . G5 F5 . E5 . C5 | D5 - - - . . . .
             """),
         Reply = new("C | C/E | F | G | F | Am | Dm G | C", """
             G5 . E5 G5 . C6 . G5                   | A5 G5 E5 - . G5 A5 B5 | C6 - - A5 C6 - D6 C6  | B5 - G5 - - . . . |
@@ -22,14 +22,14 @@ static class ForestMusic
             """),
         Chorus = new("F | G | Em | Am | F | C/E | Dm7 | Gsus G", """
             A5 - - C6 - - A5 - | A5 - - G5 - - . .  | . . G5 B5 - - G5 - | B5 - - A5 - - E5 - |
-            A5 - - C6 - - F5 - | E6 - - C6 - - G5 - | A5 - - F5 - - D5 - | C6 - - - B5 - . .
+            A5 - - C6 - - D6 - | E6 - - C6 - - G5 - | A5 - - F5 - - A5 - | C6 - - - B5 - . .
             """),
         Bridge = new("Am | Em | F | C | Dm | Am | F | Gsus G", """
             . A4 C5 E5 A5 - G5 A5 | A5 - G5 - E5 - . .    | . . C5 F5 A5 - - G5 | G5 . . . E5 . . . C5 . D5 E5 F5 . E5 . |
             D5 - - - - . . .      | . A5 C6 D6 E6 - D6 C6 | A5 - - C6 A5 - F5 - | G5 - - - - - . .
             """),
         Lull = new("Fmaj7 | G | Am7 | Em | Fmaj7 | C/E | Dm7 | Gsus G", """
-            E5 . C5 A4 | D5 - . . | E5 . G5 A5  | B4 - . . |
+            E5 . C5 A4 | D5 - . . | E5 . G5 A5  | B5 - . . |
             A5 . E5 C5 | G5 - . . | F5 . D5 A4  | .
             """),
         Steady = new(

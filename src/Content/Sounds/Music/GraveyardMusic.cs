@@ -12,14 +12,14 @@ static class GraveyardMusic
         Reprise = 6,
         Pace = new(108),
         Echo = new(1.3f, 0.35f),
-        Verse = new("Am | F | E | Dm | Am | Dm | Bdim | E", """
+        Verse = new("Am | F/G | Fmaj7 | Bdim/E | Am | Dm/G | Bdim/F | E", """
             E5 - - - A4 - . A4 C5 - . D5 E5 - . E5  | A5 - - - - - . G5 F5 - . E5 F5 - . D5 | E5 - - - - - - - . . . . . . . E5   |
             F5 - - - D5 - . D5 F5 - . G5 A5 - . B5  | C6 - - - - - . B5 A5 - . G5 A5 - . E5 | F5 - - - - - . E5 D5 - - - F5 - - - |
             F5 - . E5 D5 - . C5 B4 - . C5 D5 - . D5 | E5 - - - - - - - . . . . . . . E5
             """),
-        Reply = new("Am | F | C | Dm | Bdim | Am | E7 | Am", """
+        Reply = new("Am | F/G | C/F | Am/E | Bdim/D | Am/C | E7 | Am", """
             E5 - - - A4 - . A4 C5 - . D5 E5 - . E5 | A5 - - - - - . G5 F5 - . E5 F5 - . F5 | G5 - - - - - - - . . . . . . . G5    |
-            A5 - - - F5 - . F5 A5 - . B5 C6 - . C6 | D6 - - - - - . C6 B5 - . A5 F5 - . D5 | E5 - - - C6 - . B5 A5 - - - E5 - - - |
+            A5 - - - E5 - . E5 A5 - . B5 C6 - . C6 | D6 - - - - - . C6 B5 - . A5 F5 - . D5 | E5 - - - C6 - . B5 A5 - - - E5 - - - |
             D5 - . E5 D5 - . E5 G#5 - - - B5 - - - | B5 - A5 - - - - - . . . . . . . .
             """),
         Chorus = new("Dm | Gsus G | C | F | Bdim | Am/C | Dm | E", """
@@ -29,9 +29,9 @@ static class GraveyardMusic
             """),
         Bridge = new("F | Am | Em | Dm | Am | F | Dm | Esus E", """
             C5 . C5 . F5 E5 F5 . | E5 - C5 - A4 - C5 - | B4 - - - . . . .   |
-            F5 . F5 . A5 G5 A5 . | C6 - B5 - A5 - E5 - | A5 - - - . . E5 F5 | A5 . F5 . D5 - C5 D5 | A4 - - - B4 - . .
+            F5 . F5 . A5 G5 A5 . | C6 - B5 - A5 - E5 - | A5 - - - . . E5 F5 | A5 . F5 . D5 - C5 D5 | A4 - - - G#4 - . .
             """),
-        Lull = new("Am | F | Dm | Am | F | Dm | Esus | E", """
+        Lull = new("Am | F/G | Dm/F | Am/E | F | Dm | Esus | E", """
             A5 - E5 .  | F5 - - -   | . . A5 D5 | E5 - . . |
             . C5 F5 G5 | A5 - F5 D5 | E5 - - .  | .
             """),
@@ -61,8 +61,8 @@ static class GraveyardMusic
         Pace = new(126),
         Verse = new("Am | Dm | E7 | Am | F | Bdim | E7 | E7", """
             E5 . A5 E5 . A5 E5 D#5 E5 C5 . A4 | F5 . A5 F5 . A5 B5 A5 F5 D5 . A4 | B4 . D5 G#4 . B4 E5 . D5 B4 . G#4 |
-            A4 - - - - - . . . . . E5         | F5 . A5 F5 . A5 C6 B5 C6 A5 . F5 | D6 . B5 F5 . B5 D5 E5 F5 D5 . B4  |
-            E5 - - G#5 - - B5 - - D5 - -      | E5 - - - - - . . . . . E5
+            A4 - - - - - . . . . . E5         | F5 . A5 F5 . A5 C6 B5 C6 A5 . C6 | D6 . B5 D6 . B5 F5 E5 F5 D5 . B4  |
+            E5 - - G#5 - - B5 - - A5 - -      | G#5 - - - - - . . . . . E5
             """),
         Reply = new("Am | Dm | E7 | Am | Dm | Am | E7 | Am", """
             E5 . A5 E5 . A5 E5 D#5 E5 C5 . A4 | F5 . A5 F5 . A5 B5 A5 F5 D5 . A4 | B4 . D5 G#5 . B5 D6 - - . . .    |
@@ -100,10 +100,9 @@ static class GraveyardMusic
     /// <summary>A bell tolls, and the bass walks down four steps, again and again; one after the other the mourners join it.</summary>
     static Section[] Procession(BattleSong song)
     {
-        const string Steps = "Am | G | F | E", Home = "Am | G | F | E | Am | G | E | Am";
-        var toll = new Groove(Bass: "b - - -") { Ground = Steps, Held = Groove.Rest, Scenery = [song.Fray.Kit.Filler.Plays("E4 | .")] };
-        var alone = new Groove(song.Steady.Figure, Bass: "b - - -") { Force = Force.Steady, Ground = Steps };
-        var together = song.Steady with { Bass = "b - - b", Ground = Home };
+        var toll = new Groove(Bass: "b - - -") { Held = Groove.Rest, Scenery = [song.Fray.Kit.Filler.Plays("E4 | .")] };
+        var alone = new Groove(song.Steady.Figure, Bass: "b - - -") { Force = Force.Steady };
+        var together = song.Steady with { Bass = "b - - b" };
         return
         [
             song.Play(song.Lull[..4], toll),

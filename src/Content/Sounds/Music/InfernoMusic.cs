@@ -106,7 +106,7 @@ static class InfernoMusic
         ];
     }
 
-    /// <summary>It never stops, and with each section the bass climbs a step, until it has gone up an octave.</summary>
+    /// <summary>It never stops, and step by step the bass climbs below it, until it has gone up an octave.</summary>
     static Section[] Ascent(BattleSong song)
     {
         Groove Above(string ground, string bass = "b b b b b b B b") => song.Driving with { Ground = ground, Bass = bass };
@@ -114,12 +114,12 @@ static class InfernoMusic
         return
         [
             song.Play(song.Verse, Above("Am"), song.Lead),
-            song.Play(song.Reply, Above("G/B"), song.SecondLead),
+            song.Play(song.Reply, Above("Am | Am | Am | Am | Am | Am | E7/B | Am/C"), song.SecondLead),
             song.Play(song.Chorus, Above("C"), song.Lead, song.SecondLead),
             song.Play(song.Verse, Above("Dm"), song.SecondLead),
             song.Play(song.Bridge, Above("Em"), song.Lead),
             song.Play(song.Chorus, Above("F"), song.SecondLead, song.Lead),
-            song.Play(song.Reply, Above("G"), song.Lead),
+            song.Play(song.Reply, Above("G | G | G | G | G | G | E7/G# | Am"), song.Lead),
             song.Play(song.Verse, above),
             song.Play(song.Chorus, above, song.Lead, song.SecondLead),
             song.Play(song.Bridge, above, song.SecondLead, song.Lead),

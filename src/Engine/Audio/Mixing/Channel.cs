@@ -19,10 +19,10 @@ sealed class Channel(RenderQueue renderer)
     const int Patience = Audio.SampleRate / 4;
 
     /// <summary>
-    /// The shares by which each frame counts for a song's level: it is judged over a second, and without the bass below 200 Hz, of which the
-    /// ear makes little.
+    /// The shares by which each frame counts for a song's level: it is judged over a third of a second, and without the deepest bass, of which the ear
+    /// makes little.
     /// </summary>
-    const float Hearing = 1f / Audio.SampleRate, Bass = MathF.Tau * 200 / Audio.SampleRate;
+    const float Hearing = 3f / Audio.SampleRate, Bass = MathF.Tau * 100 / Audio.SampleRate;
 
     /// <summary>How often its own volume a soft song is given at most: a rest must not become a roar.</summary>
     const float MostLift = 4;

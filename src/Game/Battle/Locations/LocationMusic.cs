@@ -10,7 +10,7 @@ public sealed class LocationMusic : BattleMusic
     const float Memory = 60;
 
     /// <summary>Seconds from a storm to the calm, so that the music doesn't fall with each enemy.</summary>
-    const float Cooling = 8;
+    const float Cooling = 6;
 
     /// <summary>Seconds before a boss in which the song calms down: long enough for the upper layers to end their phrase.</summary>
     const float Hush = 7;

@@ -32,7 +32,7 @@ sealed record BattleSong
     /// <summary>Begins as the verse does, and comes home.</summary>
     public required Melody Reply { get; init; }
 
-    /// <summary>Two or three of its notes lean: on the first or third beat they are foreign to the chord, and step into it.</summary>
+    /// <summary>A few of its notes lean: on the first or third beat they are foreign to the chord, and step into it.</summary>
     public required Melody Chorus { get; init; }
 
     public required Melody Bridge { get; init; }

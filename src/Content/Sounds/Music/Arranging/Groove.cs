@@ -17,7 +17,9 @@ sealed record Groove(string Figure = Groove.Rest, string Bass = Groove.Rest, str
     /// <summary>The pads' figure.</summary>
     public string Held { get; init; } = "c - - -";
 
-    /// <summary>Chords through which the bass goes again and again, whatever those of the melody are. None follows the melody.</summary>
+    /// <summary>
+    /// Chords through which the bass goes again and again, whatever those of the melody are: it must bear them all. None follows the melody.
+    /// </summary>
     public string? Ground { get; init; }
 
     /// <summary>The bars in which the band plays; in the others only the tune and the scenery are heard.</summary>
