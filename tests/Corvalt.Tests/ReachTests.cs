@@ -15,9 +15,6 @@ public sealed class ReachTests
     /// <summary>What the program cannot be seen to use, and who needs it. What waits for its first use is marked instead.</summary>
     static readonly string[] Exceptions =
     [
-        // Counted up to.
-        "TierType.Tier4",
-
         // Tests fill a health and listen to a track with them.
         "Health.Initialise", "SoundManager.IsPlaying",
 

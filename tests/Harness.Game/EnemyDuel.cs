@@ -42,10 +42,12 @@ public sealed class EnemyDuel : BattleTest
     }
 
     /// <summary>A duel that has begun: that kind has come, on a field without obstacles unless they are kept.</summary>
-    public static EnemyDuel With(string kind, TierType tier = TierType.Tier1, bool keepsObstacles = false)
+    /// <param name="luck">Another number gives a duel in which chance falls otherwise.</param>
+    public static EnemyDuel With(string kind, TierType tier = TierType.Tier1, bool keepsObstacles = false, int luck = 0)
     {
         var duel = new EnemyDuel(GameEnemies.All.Single(known => known.Name == kind), tier);
         if (!keepsObstacles) Objects.All<Obstacle>().ForEach(obstacle => obstacle.Sink());
+        for (int i = 0; i < luck; i++) _ = Rand.Value;
         duel.Spawn();
         return duel;
     }

@@ -75,7 +75,8 @@ public sealed class Pilot(Hands hands)
 
     void Answer()
     {
-        var answers = Objects.All<Button>().FindAll(button => button.Reacts && IsAnswer(button) && button.IsReachable);
+        var answers = Objects.All<Button>().FindAll(button =>
+            button.Reacts && IsAnswer(button) && button.IsReachable && button.InParents<FocusScope>()?.Hears(button) != false);
         if (answers.Count == 0) return;
         hands.State.Pointer = Choose(answers).TouchPoint;
         hands.Hold(Key.MouseLeft);

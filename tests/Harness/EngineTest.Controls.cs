@@ -5,12 +5,19 @@ namespace Harness;
 // Works the UI as a player does: through the pointer and the keys, so that whatever covers a control stops the test too.
 public partial class EngineTest
 {
-    /// <summary>Clicks the control of that name, or of that end of a path ("Shop/Close"). It is scrolled into view if need be.</summary>
+    /// <summary>
+    /// Clicks the control of that name, or of that end of a path ("Shop/Close"). It is scrolled into view if need be, and a page that has
+    /// only just come by itself is read first.
+    /// </summary>
     public void Press(string name) => Press(Reachable(name));
 
     public void Press(Control control)
     {
         Reach(control);
+        for (int frame = 0; frame < 2 / FrameTime && control.InParents<FocusScope>()?.Hears(control) == false; frame++) Step();
+
+        // Where the pointer was only left lying, the player comes to it anew.
+        if (Touches.ControlAt(Hands.State.Pointer) == control) PointAt(-Vector2.One);
         ClickAt(control.TouchPoint);
     }
 

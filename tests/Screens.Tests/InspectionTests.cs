@@ -13,6 +13,7 @@ public class InspectionTests : GameTest
             Ui.Label("shop.title"),
             Ui.Label("Over the edge").Pinned(Alignment.Left),
             Ui.Row(Ui.Label("Too wide").Wide(300)).Wide(100).Backed(Plates.Well()),
+            Ui.Column(Ui.Label("Too high").High(100)).High(20).Backed(Plates.Well()),
             Ui.Button("yes", Theme.Green).Anchored(Alignment.Bottom),
             Ui.Button("no", Theme.Red).Anchored(Alignment.Bottom)), script)));
         Play(1);
@@ -22,7 +23,8 @@ public class InspectionTests : GameTest
             fault => Assert.Contains("coins\" is a term or a pattern", fault),
             fault => Assert.Contains("title\" is a term or a pattern", fault),
             fault => Assert.Contains("edge\" reaches out of the window", fault),
-            fault => Assert.Contains("wide\" is wider than its plate", fault),
+            fault => Assert.Contains("wide\" sticks out of its plate", fault),
+            fault => Assert.Contains("high\" sticks out of its plate", fault),
             fault => Assert.Contains("yes is covered by", fault));
     }
 }

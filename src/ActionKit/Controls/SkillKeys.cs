@@ -1,10 +1,16 @@
 namespace ActionKit;
 
-/// <summary>For a skill's stick: a short press of its key is a tap; held longer, the cursor or the right stick aims.</summary>
+/// <summary>
+/// For a skill's stick: a short press of its key is a tap; held longer, the cursor or the right stick aims. Where a forgotten mouse lies
+/// means nothing: then it stays a tap.
+/// </summary>
 public sealed class SkillKeys : IJoystickKeys
 {
     /// <summary>Real seconds after which a press is no tap any more.</summary>
     const float TapSeconds = 0.2f;
+
+    /// <summary>Real seconds for which a mouse that was moved is still in the hand.</summary>
+    const float Grip = 3;
 
     static readonly (Key Board, Key Pad)[] Slots =
         [(Key.Q, Key.PadLeftTrigger), (Key.E, Key.PadLeftShoulder), (Key.R, Key.PadRightShoulder)];
@@ -29,7 +35,10 @@ public sealed class SkillKeys : IJoystickKeys
         if (Clock.RealNow - pressedAt < TapSeconds) return Vector2.Zero;
 
         // The last aim stays when the thumb leaves the stick before the finger leaves the button.
-        if (Input.IsDown(board)) aim = (Cursor.FromRobot() / Reach).Limited(1);
+        if (Input.IsDown(board))
+        {
+            if (Clock.RealNow - Input.PointerMovedAt < Grip) aim = (Cursor.FromRobot() / Reach).Limited(1);
+        }
         else if (Input.RightStick != Vector2.Zero) aim = Input.RightStick;
         return aim;
     }

@@ -6,6 +6,9 @@ public sealed partial class Health : Script
     /// <summary>Under steady fire only the first hit flashes in full, or an enemy would be a white blot.</summary>
     const float SteadyFire = 0.4f, SteadyFlash = 0.4f;
 
+    /// <summary>Seconds by which the sum of many frames may miss a whole time.</summary>
+    const float Rounding = 1e-5f;
+
     /// <summary>What a life begins with.</summary>
     public float Initial = 10;
 
@@ -49,7 +52,7 @@ public sealed partial class Health : Script
 
     public Character? Character => field ??= Get<Character>();
 
-    public bool CanTakeDamage => !IsDead && !Invulnerable && !Immune && invincibleFor <= 0;
+    public bool CanTakeDamage => !IsDead && !Invulnerable && !Immune && invincibleFor <= Rounding;
 
     /// <summary>
     /// Real damage was taken. <see cref="Current"/> may be below 0; death comes after the listeners.

@@ -8,9 +8,6 @@ public sealed class HomingProjectile : Projectile
 {
     const float TimeBetweenScans = 0.1f;
 
-    /// <summary>Longer frames are flown in pieces, so that its curve is the same at any frame rate.</summary>
-    const float LongestStep = 1f / 60;
-
     /// <summary>Its turning circle is at most this share of the distance left; with half or more it could orbit for ever.</summary>
     const float WidestTurn = 0.35f;
 
@@ -54,12 +51,6 @@ public sealed class HomingProjectile : Projectile
     }
 
     protected override void Fly(float seconds)
-    {
-        int pieces = (int)MathF.Ceiling(seconds / LongestStep);
-        for (int i = 0; i < pieces && IsFlying; i++) FlyPiece(seconds / pieces);
-    }
-
-    void FlyPiece(float seconds)
     {
         age += seconds;
         if (age >= nextScan && Target is null)

@@ -32,12 +32,23 @@ public sealed record EnemyKind(
 
     public string Address => $"enemies/{Name}";
     public string Table => $"enemies/kinds/{Name}";
+
+    /// <summary>Those that differ to the eye. A boss of the Rift has more, up to the last.</summary>
     public IEnumerable<TierType> Tiers => Portraits.Select((_, index) => TierType.Tier1 + index);
 
     /// <summary>"spider" for the first tier, "spider-2" for the second.</summary>
     public string NameOf(TierType tier) => tier == TierType.Tier1 ? Name : $"{Name}-{tier - TierType.Tier1 + 1}";
 
     public string PortraitOf(TierType tier) => $"portraits/{NameOf(tier)}";
+
+    /// <summary>The further tiers of a boss wear the last drawing, with a shard of the Rift for each.</summary>
+    public void AddPortraits(Catalogue catalogue)
+    {
+        foreach (var (tier, portrait) in Tiers.Zip(Portraits)) catalogue.AddIcon(PortraitOf(tier), portrait);
+        if (!IsBoss) return;
+        foreach (var (index, tier) in Enum.GetValues<TierType>().Except(Tiers).Index())
+            catalogue.AddIcon(PortraitOf(tier), art => Portraits[^1](art).Shards(index + 1));
+    }
 
     /// <summary>Builds it as a battle shows it: fodder is one calm crowd with faint warnings, and all others wear a rim.</summary>
     public SceneObject Build()

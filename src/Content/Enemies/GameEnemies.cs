@@ -24,7 +24,7 @@ public static class GameEnemies
         foreach (var kind in All)
         {
             catalogue.AddTemplate(kind.Address, kind.Build);
-            foreach (var (tier, portrait) in kind.Tiers.Zip(kind.Portraits)) catalogue.AddIcon(kind.PortraitOf(tier), portrait);
+            kind.AddPortraits(catalogue);
             if (kind.IsBoss) catalogue.AddData<BossStatsConfigProvider>(kind.Table, complete: kind.Complete);
             else catalogue.AddData<EnemyStatsConfigProvider>(kind.Table, complete: kind.Complete);
             kind.Extras?.Invoke(catalogue);

@@ -38,6 +38,13 @@ public static class Dressing
             return target;
         }
 
+        /// <summary>A press of its button takes something from the player, be it only a choice: see <see cref="Control.Costs"/>.</summary>
+        public SceneObject Costing()
+        {
+            target.Require<Button>().Costs = true;
+            return target;
+        }
+
         /// <summary>Lets a button lose its colour while another matters more.</summary>
         /// <param name="look">Active in the button's own colour.</param>
         public SceneObject Quieting(out TwoStateSpriteImage look)

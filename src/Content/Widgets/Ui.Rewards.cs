@@ -76,12 +76,14 @@ public static partial class Ui
             .With(new NewItemsIndicator { Text = text, Dot = dot, Pill = pill }).Inactive();
     }
 
+    public const float SwitchWidth = 168;
+
     /// <summary>A button that reads on or off, as its <see cref="TwoStateActiveElement"/> is told.</summary>
     public static SceneObject Switch()
     {
-        const float Width = 168, Height = 84;
+        const float Height = 84;
         var (on, off) = (Side(Theme.Green, Alignment.Right), Side(Theme.Night, Alignment.Left));
-        return Button(Theme.Night, Height / 2, on, off).Named("Switch").Sized(Width, Height + Theme.Lift)
+        return Button(Theme.Night, Height / 2, on, off).Named("Switch").Sized(SwitchWidth, Height + Theme.Lift)
             .With(new TwoStateActiveElement { Active = on, Inactive = off });
 
         static SceneObject Side(Swatch swatch, Alignment knob) => Image(Plates.Face(swatch, Height / 2, glossy: false)).Stretched()

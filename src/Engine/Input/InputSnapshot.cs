@@ -32,12 +32,12 @@ public record struct InputSnapshot
         set => held = value ? held | Bit(key) : held & ~Bit(key);
     }
 
-    internal readonly InputDevice? DeviceUsedSince(in InputSnapshot before)
+    internal readonly InputDevice? DeviceUsedSince(in InputSnapshot before, bool isPointerMoved)
     {
         var pressed = held & ~before.held;
         if (pressed >= Bit(Key.PadSouth) || LeftStick != default || RightStick != default) return InputDevice.Gamepad;
         if (pressed >= Bit(Key.A)) return InputDevice.Keyboard;
-        return pressed != 0 || Pointer != before.Pointer || Wheel != 0 ? InputDevice.Mouse : null;
+        return pressed != 0 || isPointerMoved || Wheel != 0 ? InputDevice.Mouse : null;
     }
 
     static UInt128 Bit(Key key) => UInt128.One << (int)key;

@@ -68,9 +68,14 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
     protected override void OnFrame(float dt)
     {
         if (!BackWasPressed) return;
-        if (GUIPopupManager.InstanceIfExist is { HasAnyPopup: true, AreHidden: false } popups) popups.TopPopup?.GoBack();
-        else if (GUIScreenManager.InstanceIfExist?.ActiveScreen is { IsOpen: true } screen && !IsCovered(screen))
+        if (GUIPopupManager.InstanceIfExist is { HasAnyPopup: true, AreHidden: false } popups)
+        {
+            if (popups.TopPopup is { } popup && IsMeant(popup)) popup.GoBack();
+        }
+        else if (GUIScreenManager.InstanceIfExist?.ActiveScreen is { IsOpen: true } screen && !IsCovered(screen) && IsMeant(screen))
             screen.AndroidBackButtonPressed();
+
+        static bool IsMeant(Script page) => page.Get<FocusScope>()?.Hears() != false;
     }
 
     /// <summary>

@@ -46,7 +46,9 @@ public sealed class ChestLootPopup : GUIPopup
             Ui.Label(size: 84).Tinted(Theme.Gold).As(out popup.title)
                 .ByShape((it, wide) => it.Across(Alignment.Top, 110, y: wide ? -Theme.Gap : -140, margin: Theme.Gap)),
             Ui.Paragraph(size: 40).Sized(740, 56).As(out popup.gearNote)
-                .ByShape(tall => tall.Pinned(Alignment.Top, y: -272), wide => wide.Pinned(Alignment.Bottom, 900, 308)),
+                .ByShape(
+                    tall => tall.Aligned(Alignment.Centre).Pinned(Alignment.Top, y: -272),
+                    wide => wide.Aligned(Alignment.Right).Pinned(Alignment.Bottom, 815, 308)),
             Ui.Wallet(Currency.Coins, Currency.Gems).As(out popup.wallet)
                 .ByShape((it, wide) => it.Anchored(wide ? Alignment.TopRight : Alignment.Top, wide ? -Theme.Margin : 0, -Theme.Margin)),
             Ui.Text("chest.press", Theme.TitleText).As(out popup.textPressContinue)

@@ -36,7 +36,7 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
         var popup = new LandInformationPopup();
         var cost = Ui.Amount("icons/energy", $"{Departure.EnergyCost}", Theme.ButtonText).As(out popup.energyCost);
         var play = Ui.Button("ui.lands.fight", Theme.Yellow, cost, textSize: 64)
-            .Named("Fight").Sized(560, 160).Calls<LandInformationPopup>(it => it.OnPlayButtonClicked());
+            .Named("Fight").Costing().Sized(560, 160).Calls<LandInformationPopup>(it => it.OnPlayButtonClicked());
         popup.playFace = play.Find("Face")!.Require<Image>();
         return Ui.Popup(PopupType.LandInformationPopup, "ui.lands.title", Ui.Halves(popup.Foes(), popup.Gains(play)), popup)
             .Widening(1800).Having(out popup.nameText, "Title").Focusing(play.Require<Button>())

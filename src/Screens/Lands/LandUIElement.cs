@@ -167,5 +167,5 @@ public sealed class LandUIElement : Script
     }
 
     static SceneObject Fight(string term, Swatch swatch) => Ui.Button(term, swatch, Ui.Amount("icons/energy", $"{Departure.EnergyCost}"))
-        .Sized(ButtonWidth, ButtonHeight).Calls<LandUIElement>(land => land.OnFightButtonClicked());
+        .Costing().Sized(ButtonWidth, ButtonHeight).Calls<LandUIElement>(land => land.OnFightButtonClicked());
 }

@@ -40,7 +40,9 @@ public sealed partial class LandsPopup
                     .Calls<LandsPopup>(it => it.OnSquadButtonPressed())
                     .MarkedWhile(static () => ServiceLocator.GetManager<TrophyManager>().GetWaitingSteps().Count > 0),
                 Ui.Spacer(),
-                Ui.Switch().Calls<LandsPopup>(it => it.OnMadnessSwitchPressed()).As(out madnessSwitch).Holding(MadnessCaption()),
+                Ui.Box("Madness").Sized(Ui.SwitchWidth, CornerButton).Holding(
+                    Ui.Switch().Calls<LandsPopup>(it => it.OnMadnessSwitchPressed()).As(out madnessSwitch).Holding(MadnessCaption())
+                        .ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? 0 : 20))),
                 Ui.IconButton("icons/info", Theme.Slate)
                     .Calls<LandsPopup>(it => it.OnMadnessInfoPressed()).As(out madnessInfoButton),
                 home)
@@ -55,7 +57,7 @@ public sealed partial class LandsPopup
         var way = Way("icons/chest", Theme.Orange, out chestScrollButton);
         chestScrollButton.Button.Focusable = false;
         return way.Named("ToChest").MarkedWhile(static () => Lands.HasGifts).ByShape(
-            tall => tall.Anchored(Alignment.Bottom, y: BarHeight + Theme.Gap),
+            tall => tall.Anchored(Alignment.BottomLeft, 3 * Theme.Gap + 2 * CornerButton, Theme.Gap + Theme.Lift / 2),
             wide => wide.Anchored(Alignment.TopLeft, WideCorner + 2 * Theme.Gap, -Theme.Gap));
     }
 
@@ -70,9 +72,11 @@ public sealed partial class LandsPopup
     }
 
     /// <summary>On a plate, since the lands and their names scroll by beneath it.</summary>
-    static SceneObject MadnessCaption() => Ui.Image(Plates.Tile(Theme.Deep, radius: 18)).Sized(210, 62)
-        .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).Stretched(Theme.Lift))
-        .ByShape(tall => tall.Pinned(Alignment.Left, x: -130), wide => wide.Pinned(Alignment.Bottom, y: -Theme.Gap));
+    static SceneObject MadnessCaption() => Ui.Image(Plates.Tile(Theme.Deep, radius: 18))
+        .Holding(Ui.Text("ui.lands.madness", Theme.BodyText).Stretched(Theme.Lift, Theme.Lift, 0, Theme.Lift))
+        .ByShape(
+            tall => tall.Sized(190, 52).Pinned(Alignment.Bottom, y: -14),
+            wide => wide.Sized(210, 62).Pinned(Alignment.Bottom, y: -Theme.Gap));
 
     /// <summary>Keeps the map's buttons apart from those of the lands, which in a tall window scroll by above them.</summary>
     static SceneObject ButtonBar() =>

@@ -22,7 +22,7 @@ public sealed class ProfileIncreasePopup : GUIPopup
     internal Label LevelText = null!;
     Label noteLevel = null!;
     SceneObject card = null!, note = null!, noteMoney = null!;
-    SceneObject rewardRoot = null!;
+    SceneObject rewards = null!, rewardRoot = null!;
 
     /// <summary>The strongest robot among the rewards, which stands before all others and has a name.</summary>
     SceneObject robotCard = null!;
@@ -54,7 +54,7 @@ public sealed class ProfileIncreasePopup : GUIPopup
                     wide => wide.Pinned(Alignment.Top).Scaled(0.8f)),
                 Ui.Title("levelUp.title", 76).Sized(940, 96).As(out popup.titleText),
                 Ui.Paragraph("levelUp.about", Theme.BodyText + 2).Tinted(Colour.White).Filling().As(out popup.aboutText),
-                Ui.Row(gap: 0, popup.Robot(), RewardShelf.Build(out popup.rewardRoot).As(out popup.shelf)),
+                Ui.Row(gap: 0, popup.Robot(), RewardShelf.Build(out popup.rewardRoot).As(out popup.shelf)).As(out popup.rewards),
                 claim)
             .Named("Card").Backed(Plates.Panel(Theme.Slate)).ByShape(
                 tall => tall.Wide(Theme.PhoneWidth).Anchored(Alignment.Bottom, y: -Theme.Radius).Padded(new Padding(40, 40, 96, 80)),
@@ -114,6 +114,9 @@ public sealed class ProfileIncreasePopup : GUIPopup
         foreach (var (heap, cell) in heaps.Zip(cells))
             cell.Initialize(road[heap.First()] with { RewardCount = heap.Sum(step => road[step].RewardCount) }, LifeToken, heap.Count());
         shelf.Object.Active = heaps.Count > 0;
+
+        // The shelf has a margin at both its ends, the robot none.
+        rewards.Padded(new Padding(hero >= 0 && heaps.Count > 0 ? Theme.Gap : 0, 0, 0, 0));
         LevelText.Object.Active = displayedSteps.Count > 0;
         if (displayedSteps is [.., int highest]) LevelText.Text = $"{highest + 1}";
         if (displayedSteps.Exists(IsKey)) aboutText.Term = "reward.keys";

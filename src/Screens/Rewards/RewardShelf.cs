@@ -29,6 +29,6 @@ sealed class RewardShelf : Script
         int count = Math.Max(1, grid.Object.Children.Count);
         grid.Columns = Math.Min(count, MostColumns);
         (UiRect.Width, UiRect.Height) =
-            (MostColumns * step + Theme.Gap, MathF.Min(MostRows, MathF.Ceiling((float)count / MostColumns)) * step + Theme.Gap);
+            (grid.Columns * step + Theme.Gap, MathF.Min(MostRows, MathF.Ceiling((float)count / MostColumns)) * step + Theme.Gap);
     }
 }

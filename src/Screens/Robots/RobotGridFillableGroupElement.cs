@@ -14,8 +14,8 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 
     const float NameHeight = 56, LockSize = 56, CardsHeight = 42, FocusDuration = 0.1f;
 
-    /// <summary>Of the two numbers, which stand alike in all cells to be compared, and leave room for the buttons.</summary>
-    const float StrengthX = 64, StrengthY = 210;
+    /// <summary>Of the two numbers, which stand at the same height in all cells to be compared, and leave room for the buttons.</summary>
+    const float StrengthY = 188, StrengthHeight = 44;
 
     internal static readonly Vector2 TallSize = new(272, 470), WideSize = new(272, 590);
 
@@ -70,9 +70,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
                 Ui.Paragraph(size: Theme.SmallText).Aligned(Alignment.Top)
                     .Across(Alignment.Bottom, WordsHeight - NameHeight - ButtonHeight - Indent, y: ButtonHeight + Indent, margin: Indent)
                     .As(out cell.wayText),
-                Ui.Box("Strengths").Stretched().As(out cell.strength).Holding(
-                    Strength("icons/swords", out cell.damageText).Pinned(Alignment.Bottom, -StrengthX, StrengthY),
-                    Strength("icons/heart", out cell.healthText).Pinned(Alignment.Bottom, StrengthX, StrengthY)),
+                cell.Strengths().Across(Alignment.Bottom, StrengthHeight, y: StrengthY, margin: Indent / 2).As(out cell.strength),
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.focusImage),
                 Ui.Indicator().As(out cell.newIndicator))
             .As(out cell.BackgroundButton).With(cell);
@@ -107,7 +105,19 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         focusImage.TweenAlpha(isSelected ? 1 : 0, FocusDuration);
     }
 
-    static SceneObject Strength(AssetRef<Sprite> icon, out Label number) => Ui.Box("Strength").Sized(2 * StrengthX, 44).Holding(
-        Ui.Icon(icon, 30).Anchored(Alignment.Left),
-        Ui.Label(size: Theme.SmallText).Aligned(Alignment.Left).Stretched(31, 0, 0, 0).As(out number));
+    SceneObject Strengths()
+    {
+        var row = Ui.Row(gap: 1,
+            Ui.Spacer(), Ui.Icon("icons/swords", 30), Number(out damageText),
+            Ui.Spacer(), Ui.Icon("icons/heart", 30), Number(out healthText), Ui.Spacer());
+        return row.Named("Strengths");
+
+        // Long ones give way.
+        static SceneObject Number(out Label number)
+        {
+            var text = Ui.Label(size: Theme.SmallText).Filling().Flexible(1e-6f).As(out number);
+            number.Wraps = false;
+            return text;
+        }
+    }
 }

@@ -39,7 +39,7 @@ public sealed class TalentsRouletteColumn : Script
         var window = Ui.Box("Window").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
             .Holding(Ui.Box("Strip").Stretched().As(out column.Strip), Shade(Alignment.Top), Shade(Alignment.Bottom));
         return Ui.Pressable(Ui.Image(Plates.Well()).Stretched(), window, column.selectableMark)
-            .As(out column.SelectButton).With(new ButtonKeys { Keys = [Key.D0 + digit] }).With(column.tickFeedback).With(column)
+            .Costing().As(out column.SelectButton).With(new ButtonKeys { Keys = [Key.D0 + digit] }).With(column.tickFeedback).With(column)
             .Calls<TalentsRouletteColumn>(it => it.InvokeOnTalentSelected());
     }
 

@@ -89,4 +89,18 @@ public class BattleInputTests : HudTest
         Step();
         Assert.InRange(Vector2.Distance(new(expected, 0), released!.Value), 0, 0.01f);
     }
+
+    [Fact]
+    public void A_skill_key_that_is_held_does_not_aim_at_a_forgotten_mouse()
+    {
+        Vector2? released = null;
+        skill.PointerUp.Add(() => released = skill.Direction);
+        PointAtGround(5, 1);
+        Play(5);
+        Hands.Hold(Key.E);
+        Play(0.4f);
+        Hands.Release(Key.E);
+        Step();
+        Assert.Equal(Vector2.Zero, released);
+    }
 }

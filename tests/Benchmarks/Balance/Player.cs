@@ -1,3 +1,4 @@
+using ActionKit;
 using Content;
 using Game;
 
@@ -11,6 +12,9 @@ namespace Benchmarks;
 sealed record Attempt(RobotNameType Robot, int RobotLevel, bool IsWon, float Seconds, int Wave, int Cards, string[] Evolutions, float LeastHealth)
 {
     public Outing Outing { get; init; }
+
+    /// <summary>From the first hit on the boss until he fell; none if he didn't.</summary>
+    public float? BossSeconds { get; init; }
 
     /// <summary>Hours of the career when it ended.</summary>
     public double Hour { get; init; }
@@ -49,6 +53,12 @@ class Player : BattleTest
         var (start, outcome, robot) = (Clock.Now, Outcome, Robot);
         var cargo = Objects.First<CargoHolder>()?.Cargo.Health;
         float leastHealth = 1;
+        float? bossHit = null, bossFell = null;
+        Spawns.OnBossSpawned.Add(boss =>
+        {
+            boss.Require<Health>().Hit.Add(_ => bossHit ??= Clock.Now);
+            boss.Require<Health>().Died.Add(_ => bossFell = Clock.Now);
+        });
         Pilot.Skill = skill;
         Pilot.PlayUntil(() =>
         {
@@ -60,6 +70,9 @@ class Player : BattleTest
         return new(run.Robot, run.RobotLevel, isWon, Clock.Now - start,
             Wave: Spawns.CurrentStageIndex + (isWon || Spawns.HasBoss ? 2 : 1),
             Cards: LeveledCharacter.XpLevel!.Value - 1,
-            Evolutions, leastHealth);
+            Evolutions, leastHealth)
+        {
+            BossSeconds = bossFell - bossHit,
+        };
     }
 }

@@ -3,7 +3,8 @@ using Game;
 namespace Benchmarks;
 
 /// <summary>
-/// A battle in the Rift of a profile that has just won the last land. Only its level differs, so it tells whether a level is worth its coins.
+/// A battle in the Rift of a profile that has just won the last land. Only its level differs, so it tells whether a level is worth its coins,
+/// and whether the bosses keep up with it.
 /// </summary>
 static class RiftVisit
 {
@@ -14,6 +15,9 @@ static class RiftVisit
 
     /// <summary>So many levels higher, a robot must also keep more of its health.</summary>
     const int Climb = 10;
+
+    /// <summary>Seconds for which a boss should stand under fire.</summary>
+    const double ShortestBoss = 15, LongestBoss = 60;
 
     public static readonly int[] Levels = [28, 31, 34, 37, 40, 50];
 
@@ -43,6 +47,17 @@ static class RiftVisit
             if (levels.FindAll(lower => lower.Level <= level - Climb) is [_, ..] lowest)
                 budgets.AtLeast($"its least health at level {level}", health, lowest.Max(lower => lower.Health), "%");
         }
+        foreach (var (level, _, _, of) in levels) JudgeBosses(budgets, level, of);
+    }
+
+    static void JudgeBosses(Budgets budgets, int level, List<Attempt> visits)
+    {
+        var bosses = visits.Where(visit => visit.BossSeconds is not null).GroupBy(visit => visit.Outing.Place)
+            .Select(place => (Place: place.Key, Seconds: place.Average(visit => visit.BossSeconds!.Value))).ToList();
+        if (bosses.Count == 0) return;
+        Console.WriteLine($"bosses at level {level}: {string.Join(", ", bosses.Select(boss => $"{boss.Place} {boss.Seconds:0} s"))}");
+        budgets.AtLeast("the first to fall lasts", bosses.Min(boss => boss.Seconds), ShortestBoss, "s");
+        budgets.AtMost("the last to fall lasts", bosses.Max(boss => boss.Seconds), LongestBoss, "s");
     }
 
     sealed class Visitor(int seed) : Player(seed)
@@ -61,7 +76,7 @@ static class RiftVisit
             EnterBattle(place, robot);
             var visit = Fight(Skill.Practised) with { Outing = new(Mode.Rift, place) };
             Console.Error.WriteLine($"Rift at level {level}, {place}: {(visit.IsWon ? $"won with {100 * visit.LeastHealth:0} %" : "lost")} "
-                + $"after {visit.Seconds:0} s");
+                + $"after {visit.Seconds:0} s, boss {visit.BossSeconds:0.0} s");
             return visit;
         }
     }

@@ -49,6 +49,13 @@ sealed class CrowdedBattle : BattleTest
 
     public void ShootAndStep()
     {
+        Shoot();
+        Step();
+    }
+
+    /// <summary>Makes up for the shots that have hit or flown away.</summary>
+    public void Shoot()
+    {
         var shots = weapon.Pool.Objects;
         int flying = 0;
         for (int i = 0; i < shots.Count; i++) flying += shots[i].Active ? 1 : 0;
@@ -59,6 +66,5 @@ sealed class CrowdedBattle : BattleTest
             var start = Robot.Transform.Position + Vector3.Up - way * ShotRing;
             weapon.SpawnProjectile(start, 0, 1)!.Require<Projectile>().SetDirection(way, turn);
         }
-        Step();
     }
 }

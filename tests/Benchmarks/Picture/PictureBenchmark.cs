@@ -2,10 +2,15 @@ using Corvalt;
 
 namespace Benchmarks;
 
-/// <summary>Whole frames of the <see cref="CrowdedBattle"/> with its HUD, at the quality that the machine chooses for itself.</summary>
+/// <summary>
+/// Whole frames of the <see cref="CrowdedBattle"/> with its HUD, at the quality that the machine chooses for itself; then those of a
+/// slow machine at the faster pace, each of which takes four steps.
+/// </summary>
 sealed class PictureBenchmark : IBenchmark
 {
     const int Frames = 100, WarmUp = 60;
+
+    const float SlowFrame = 1f / 30, FasterPace = 2;
 
     public string Name => "picture";
 
@@ -37,5 +42,14 @@ sealed class PictureBenchmark : IBenchmark
         budgets.AtMost("drawing", renderer.DrawCalls, 200, "calls");
         budgets.AtMost("culling and batching", own.TotalMilliseconds / (Frames + WarmUp), 6, "ms");
         budgets.AtMost("garbage, with digits at new sizes", frames.BytesPerStep, 1000, "bytes a frame");
+
+        Clock.Scale = FasterPace;
+        var slow = Enumerable.Range(0, Frames).Select(_ =>
+        {
+            battle.Shoot();
+            return FrameCost.Measure(SlowFrame, display);
+        }).ToList();
+        budgets.AtLeast($"the same at x{FasterPace}, in four steps a frame", 1000 / slow.Average(frame => frame.Whole), 30, "frames a second");
+        budgets.AtMost("its steps and UI", slow.Average(frame => frame.Own), 6, "ms");
     }
 }

@@ -37,6 +37,22 @@ public sealed class EnemyRules : Rules
         float EnemyBlow(RobotStats robot, int i) => rows[i].Value.DamageMultiplier / robot.Levels[i].CommonStats.Health;
     }
 
+    /// <summary>For a tier that a boss lacks, his first one would stand in.</summary>
+    public void A_robot_that_grows_meets_stronger_bosses_on_the_random_land()
+    {
+        const int FirstLand = 3;
+        var locations = Assets.Load<LocationsConfig>(GameTables.Locations);
+        var bosses = Assets.Load<LandsConfig>(GameTables.Lands).Lands.Skip(FirstLand).SkipLast(1)
+            .SelectMany(land => locations.GetLocation(land.LocationId)!.Timeline!.GetSpawnData())
+            .Where(clip => clip.Type == SpawnType.Boss).Select(clip => clip.EnemyType).ToHashSet();
+        var rows = Collection.Value.RandomLocationBossTierOverrides;
+        Collection.Must(_ => Exactly(rows.Select(row => row.TierType), Enum.GetValues<TierType>()))
+            .Must(_ => Rises(rows.Select(row => row.RobotLevelIndex)) && Rises(rows.Select(row => (int)row.TierType)));
+        Kinds.Must(kind => !bosses.Contains(kind.Type) || kind.Config is BossStatsConfigProvider { Config: var boss }
+            && rows.TrueForAll(row => boss.TierStatsList.Exists(entry => entry.Tier == row.TierType))
+            && Rises(rows.Select(row => (int)boss.GetBossTierStats(row.TierType).StatsConfig.Stats.Health)));
+    }
+
     public void A_boss_is_one_by_provider_unit_type_and_template() => Kinds
         .Must(kind => kind.Config is BossStatsConfigProvider == (kind.Config.UnitType == EnemyUnitType.Boss))
         .Must(kind => kind.Config is BossStatsConfigProvider

@@ -37,7 +37,7 @@ public class EveryEnemyTests
     {
         var kind = KindOf(name);
         using var duel = new EnemyDuel(kind, tier);
-        IsNamedAndPictured(kind, tier);
+        IsNamedAndPictured(kind);
 
         string[] asNew = Arrives(duel, kind);
         var first = duel.Enemy;
@@ -218,18 +218,23 @@ public class EveryEnemyTests
 
     static EnemyKind KindOf(string name) => GameEnemies.All.Single(kind => kind.Name == name);
 
-    static void IsNamedAndPictured(EnemyKind kind, TierType tier)
+    static void IsNamedAndPictured(EnemyKind kind)
     {
         var table = Assets.Load<IConfigStatsProvider>(kind.Table);
-        var listed = table is BossStatsConfigProvider boss
-            ? boss.Config.TierStatsList.Select(entry => entry.Tier)
-            : ((EnemyStatsConfigProvider)table).Config.TierStatsList.Select(entry => entry.Tier);
-        Assert.Equal(kind.Tiers, listed);
-        Assert.Equal(kind.PortraitOf(tier), table.GetEnemySprite(tier).Address);
-        foreach (var (language, letters) in new[] { ("Russian", "^[«А-ЯЁ]"), ("English", "^[A-Z][^.]") })
+        List<TierType> listed = table is BossStatsConfigProvider boss
+            ? boss.Config.TierStatsList.ConvertAll(entry => entry.Tier)
+            : ((EnemyStatsConfigProvider)table).Config.TierStatsList.ConvertAll(entry => entry.Tier);
+
+        // Those that a boss has only in the Rift fight as the last of the others.
+        Assert.Equal(kind.Tiers, kind.IsBoss ? listed.Take(kind.Portraits.Length) : listed);
+        foreach (var tier in listed)
         {
-            Texts.SetLanguage(language);
-            Assert.All([table.GetEnemyName(tier), table.GetEnemyDescription(tier)], text => Assert.Matches(letters, text));
+            Assert.Equal(kind.PortraitOf(tier), table.GetEnemySprite(tier).Address);
+            foreach (var (language, letters) in new[] { ("Russian", "^[«А-ЯЁ]"), ("English", "^[A-Z][^.]") })
+            {
+                Texts.SetLanguage(language);
+                Assert.All([table.GetEnemyName(tier), table.GetEnemyDescription(tier)], text => Assert.Matches(letters, text));
+            }
         }
     }
 

@@ -78,7 +78,7 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
 
     [Theory]
     [InlineData("Daily missions", false)]
-    [InlineData("×12,3\u00A0тыс.", true)]
+    [InlineData("×12,3\u00A0млрд", true)]
     public void A_long_word_leaves_the_price_beside_it_large_and_a_long_price_does_not(string text, bool isPrice)
     {
         var labels = Show(() => Ui.Grid(2, new(160, 80), Theme.Gap, Ui.Label(text, Theme.ButtonText), Ui.Label("900", Theme.ButtonText)))

@@ -20,15 +20,6 @@ public sealed class EntityStorageTests : EngineTest
     }
 
     [Fact]
-    public void What_bursts_on_a_head_reaches_all_who_stand_below_but_nobody_who_flies_above_it()
-    {
-        var (tall, flying) = (Entity(1), Entity(0));
-        flying.Position = new(0, 9, 0);
-        Assert.Equal([tall], Within(2, height: 4));
-        Assert.Equal([tall, flying], Within(2, height: 8));
-    }
-
-    [Fact]
     public void An_entity_is_found_where_its_parent_has_carried_it()
     {
         var (entity, carrier) = (Entity(1), Objects.New("Carrier"));
@@ -91,10 +82,10 @@ public sealed class EntityStorageTests : EngineTest
         Assert.Empty(PhysicsHelper.GetOverlappingColliders(default, LayerSet.All));
     }
 
-    static Transform?[] Within(float radius, int slots = 8, float height = 0)
+    static Transform?[] Within(float radius, int slots = 8)
     {
         var buffer = new Transform?[slots];
-        return buffer[..PhysicsHelper.OverlapSphere(Vector3.Up * height, radius, buffer, LayerSet.Of(Enemies, LastLayer))];
+        return buffer[..PhysicsHelper.OverlapSphere(Vector3.Zero, radius, buffer, LayerSet.Of(Enemies, LastLayer))];
     }
 
     Transform Entity(float x, int layer = Enemies)

@@ -9,19 +9,19 @@ public sealed class CountConverterTests : GameTest
         [
             (0, "0", "0"),
             (9999, "9999", "9999"),
-            (10_000, "10k", "10 тыс."),
-            (12_399, "12.3k", "12,3 тыс."),
-            (999_999, "999k", "999 тыс."),
-            (1_004_567, "1M", "1 млн"),
-            (1_250_000, "1.2M", "1,2 млн"),
-            (-20_500, "-20.5k", "-20,5 тыс."),
+            (10_000, "10k", "10К"),
+            (12_399, "12.3k", "12,3К"),
+            (999_999, "999k", "999К"),
+            (1_004_567, "1M", "1М"),
+            (1_250_000, "1.2M", "1,2М"),
+            (-20_500, "-20.5k", "-20,5К"),
             (long.MaxValue, "9223Q", "9223 квдрлн"),
             (long.MinValue, "-9223Q", "-9223 квдрлн"),
         ];
         Assert.Equal(cases.Select(one => one.English), cases.Select(one => CountConverter.ToText(one.Value)));
         Texts.SetLanguage("Russian");
         Assert.Equal(cases.Select(one => one.Russian.Replace(' ', '\u00A0')), cases.Select(one => CountConverter.ToText(one.Value)));
-        Assert.Equal("×12,3\u00A0тыс.", CountConverter.GetConvertedValue(12_345, CountConverter.XPrefix).ToString());
+        Assert.Equal("×12,3К", CountConverter.GetConvertedValue(12_345, CountConverter.XPrefix).ToString());
     }
 
     [Theory, InlineData("English", "0.5", "1.25"), InlineData("Russian", "0,5", "1,25")]

@@ -143,10 +143,10 @@ public sealed class PopupTests : GameTest
     {
         var settings = Finish(GUIManager.ShowPopup(PopupType.SettingsPopup))!;
         Ask();
-        Play(0.5f);
+        Play(1);
         Hands.Tap(back);
         Hands.Tap(back);
-        Play(0.5f);
+        Play(1);
         Assert.Equal(["no"], calls);
         Assert.False(settings.IsHidden);
 

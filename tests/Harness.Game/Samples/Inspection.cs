@@ -58,7 +58,7 @@ public static partial class Inspection
         var text = OnScreen(label.UiRect, label.TextArea);
         if (Unfinished().IsMatch(label.Text)) return "is a term or a pattern, not a text";
         if (label.ShownSize < label.Size * SmallestShare) return $"is squeezed to {label.ShownSize / label.Size:P0} of its size";
-        if (PlatesUnder(label).Any(plate => !Holds(OnScreen(plate, plate.Area), text, axis: 0))) return "is wider than its plate";
+        if (PlatesUnder(label).Any(plate => !Holds(OnScreen(plate, plate.Area), text))) return "sticks out of its plate";
         if (!Scrolls(label)) return Holds(Window, text) || label.InParents<Mask>() is not null ? null : "reaches out of the window";
 
         // A list may hide its entries along the way that it scrolls, but not across.

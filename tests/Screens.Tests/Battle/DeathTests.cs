@@ -175,7 +175,7 @@ public class DeathTests : HudTest
         Press("Gems5");
         Play(1);
         Hands.Tap(Key.Escape);
-        Play(0.5f);
+        Play(1);
         Assert.Equal((24, 0), (Wallet.GemsAmount, Clock.Scale));
 
         Press("hud.revive");
@@ -293,6 +293,7 @@ public class DeathTests : HudTest
         Objects.First<WaveCardsChoiceSplash>()!.ContinueButtonWithoutReward();
         PlayUntil(() => Clock.Scale == 1 && Health.CanTakeDamage);
         Die();
+        Play(1);
         Hands.Tap(Key.Down);
         Focus.PassTo(Death!.ReviveGemsButton.Button);
         Hands.Tap(Key.Escape);
@@ -304,8 +305,9 @@ public class DeathTests : HudTest
     public void Escape_declines_the_revive_and_then_leaves()
     {
         Die();
+        Play(1);
         Hands.Tap(Key.Escape);
-        Play(0.5f);
+        Play(1);
         Assert.Equal((false, true), (Shows("hud.revive"), IsInBattle));
         Hands.Tap(Key.Escape);
         PlayUntil(() => IsInLobby);

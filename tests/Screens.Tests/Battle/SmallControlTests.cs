@@ -9,7 +9,7 @@ public class SmallControlTests : HudTest
     {
         PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.Gameplay);
         ClickPace();
-        Play(0.5f);
+        Play(1);
         Assert.Equal(0, Clock.Scale);
         Hands.Tap(Key.Escape);
         Play(0.5f);

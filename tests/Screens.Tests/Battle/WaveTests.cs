@@ -132,6 +132,7 @@ public class WaveTests : HudTest
         RestartIntoBattle(waits: true);
         PlayUntil(() => Shows("hud.repair") && Objects.First<WaveCardsChoiceSplash>() is { IsHidden: false }, mostSeconds: 10);
         Assert.Equal(1, Spawns.CurrentStageIndex);
+        Play(1);
         Hands.Tap(Key.Space);
         PlayUntil(() => Spawns.HasEnemies, mostSeconds: 20);
         Assert.Equal(Health.Maximum, Health.Current);

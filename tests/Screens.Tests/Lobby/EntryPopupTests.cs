@@ -223,7 +223,11 @@ public class EntryPopupTests() : BattleTest(enter: false)
     void Close(GUIPopup popup, bool byKey)
     {
         if (popup is ContinueGamePopup) Press("ContinueGamePopup/no");
-        else if (byKey) Hands.Tap(Key.Escape);
+        else if (byKey)
+        {
+            PlayUntil(() => popup.Require<FocusScope>().Hears());
+            Hands.Tap(Key.Escape);
+        }
         else Press((popup.CloseButton ?? popup.BackButton)!);
     }
 }

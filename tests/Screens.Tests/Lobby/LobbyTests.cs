@@ -50,7 +50,7 @@ public class LobbyTests : GameTest
         Assert.True(above.Min.Y > battle);
         Assert.DoesNotContain(Objects.All<Button>(), button => button.IsReachable && button.Object.Name.StartsWith("lobby.", StringComparison.Ordinal)
             && button.UiRect.WorldArea.Min.Y > battle && button.UiRect.WorldArea.Max.Y < above.Min.Y);
-        PointAt(new(2, 2));
+        PointAt(new(9, 9));
         Assert.Null(Ringed());
 
         static string? Ringed()
@@ -248,9 +248,9 @@ public class LobbyTests : GameTest
     }
 
     [Theory]
-    [InlineData(0, "Joins you in 3 lands")]
+    [InlineData(0, "Joins you after 3 lands")]
     [InlineData(2, "Joins you if you win!")]
-    [InlineData(3, "Joins you in 3 lands")]
+    [InlineData(3, "Joins you after 3 lands")]
     [InlineData(9, null)]
     public void Over_the_battle_button_waits_the_next_robot_of_the_map(int won, string? way)
     {

@@ -45,6 +45,17 @@ public sealed class SettingsTests : GameTest
         Assert.True(App.WantsToQuit);
     }
 
+    [Fact]
+    public void A_double_click_on_the_language_only_opens_the_choice()
+    {
+        Open();
+        Press("Language");
+        Play(0.1f);
+        Hands.Tap(Key.MouseLeft);
+        Play(0.5f);
+        Assert.Equal("English", Texts.Language);
+    }
+
     [Theory]
     [InlineData(PopupType.EventsPopup)]
     [InlineData(PopupType.LandsPopup)]

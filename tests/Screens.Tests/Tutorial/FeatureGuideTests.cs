@@ -160,6 +160,7 @@ public class FeatureGuideTests : GameTest
         for (int visit = 0; visit < 2; visit++)
         {
             PlayUntil(() => Spots.Count == 1);
+            Play(0.5f);
             PressTheOnlyButton(Key.MouseLeft);
             Assert.Equal((GameState.Equipment, false), (Application.CurrentGameState, Data.EquipmentGuided));
             RestartGame();

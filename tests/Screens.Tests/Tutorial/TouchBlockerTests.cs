@@ -139,6 +139,7 @@ public sealed class TouchBlockerTests : EngineTest
         ClickAt(one.TouchPoint);
 
         filter.AllowedClickAreas = [page.UiRect.FromScreen(one.TouchPoint) + new Vector2(filter.Radius, 0)];
+        Play(0.5f);
         ClickAt(one.TouchPoint);
         ClickAt(one.TouchPoint - new Vector2(2, 0));
         Assert.Equal(["One"], pressed);

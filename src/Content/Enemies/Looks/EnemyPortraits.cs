@@ -19,4 +19,11 @@ static class EnemyPortraits
     public static IconArt Crown(this IconArt art, float foot) => art
         .Part(FormattableString.Invariant($"M17 {foot}l-2.5-12 6 4.5 3.5-8 3.5 8 6-4.5-2.5 12z"), Yellow, 0.8f)
         .Patch(Circle(24, foot - 3.6f, 1.9f), Green.Bottom);
+
+    /// <summary>So many, one below the other on the left, where no medal covers them.</summary>
+    public static IconArt Shards(this IconArt art, int count)
+    {
+        for (int i = 0; i < count; i++) art.Part(FormattableString.Invariant($"M8.5 {4 + 9.5f * i}l4 5.5-4 5.5-4-5.5z"), Violet);
+        return art;
+    }
 }

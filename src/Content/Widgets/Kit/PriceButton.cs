@@ -73,7 +73,7 @@ public sealed class PriceButton : Script
         Keep(() =>
         {
             bool hasAds = AdErrand.Ads.HasAds();
-            Button.Gives = !hasAds;
+            (Button.Gives, Button.Costs) = (!hasAds, hasAds);
             Icon.Sprite = hasAds ? AdIcon : GiftIcon;
             Caption.Text = hasAds ? watch : free;
             Head(hasAds ? station : "");

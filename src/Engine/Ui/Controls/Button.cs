@@ -21,7 +21,17 @@ public class Button : Control
 
     public override void OnClick(PointerEvent pointer)
     {
-        if (Reacts) Clicked.Raise();
+        if (!Reacts) return;
+        bool isWithin = Intent.IsAnswering;
+        Intent.IsAnswering = true;
+        try
+        {
+            Clicked.Raise();
+        }
+        finally
+        {
+            Intent.IsAnswering = isWithin;
+        }
     }
 
     public override void OnDown(PointerEvent pointer)

@@ -9,19 +9,17 @@ public abstract class Control : Component
     /// <summary>Off: for the pointer and the keys it is not there.</summary>
     public bool TakesTouches = true;
 
-    /// <summary>A press takes something from the player, so it must be meant: see <see cref="Burst"/>.</summary>
+    /// <summary>A press takes something from the player.</summary>
     public bool Costs;
 
     /// <summary>
-    /// A press spends what is dear, undoes, or leads off the page. So the focus rests here only while the player has moved it here himself.
+    /// A press spends what is dear, undoes, gives up, or leads off the page. So the focus rests here only while the player has moved it here
+    /// himself; and on a page that has interrupted a fight the space bar, which was one of its keys, doesn't press it.
     /// </summary>
     public bool IsOnlyByChoice;
 
     /// <summary>Something waits here, or on the page of this tab, to be taken. Once it is, the focus goes on to the next of these.</summary>
     public bool Gives;
-
-    /// <summary>Enter presses it, but not the space bar, which may still be held from play.</summary>
-    public bool IgnoresSpace;
 
     /// <summary>Arrows and d-pad may stop on it, inside a <see cref="FocusScope"/>.</summary>
     public bool Focusable;
@@ -37,6 +35,9 @@ public abstract class Control : Component
 
     /// <summary>The pixel that a key stands for.</summary>
     public virtual Vector2 TouchPoint => UiRect.ScreenCentre;
+
+    /// <inheritdoc cref="Intent"/>
+    internal bool MustBeMeant => Costs || IsOnlyByChoice;
 
     internal Control? Outer => Nearest(Object.Parent);
 

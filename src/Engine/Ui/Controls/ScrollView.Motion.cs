@@ -27,7 +27,7 @@ public sealed partial class ScrollView
     /// <summary>Room left beside what is revealed.</summary>
     const float RevealMargin = 24;
 
-    Vector2 velocity, pulled, toGlide, leftAt;
+    Vector2 velocity, pulled, toGlide, leftAt, overhung;
     bool isDragged, isCoasting;
 
     /// <summary>The speed of the content, in units per second, y up.</summary>
@@ -102,6 +102,10 @@ public sealed partial class ScrollView
         if (isDragged && dt > 0) velocity = Vector2.Lerp(velocity, pulled / dt, Maths.Damp(Grip, dt));
         pulled = default;
 
+        // Content that has shrunk must not leave the window empty.
+        if (!isCoasting && (Overhang.X < overhung.X || Overhang.Y < overhung.Y)) Coast();
+        overhung = Overhang;
+
         // Code that places the content wins over what is left of a fling.
         if (isCoasting && Content?.AnchoredPosition != leftAt) Stop();
         if (isCoasting) isCoasting = Roll(0, dt) | Roll(1, dt);
@@ -122,13 +126,43 @@ public sealed partial class ScrollView
 
     void GlideTo(UiRect target)
     {
-        var (area, window) = (AreaOf(target), Window.Area);
+        var area = AreaOf(target);
+        var free = Uncovered(area.Centre);
         var margin = new Vector2(RevealMargin);
-        var shift = Vector2.Max(window.Min + margin - area.Min, default) + Vector2.Min(window.Max - margin - area.Max, default);
+        var (low, high) = (free.Min + margin, free.Max - margin);
 
-        // A bar may float over that edge of the list; in its middle nothing does.
-        bool isCovered = Touches.TopAt(Window.ToScreen(area.Centre + shift))?.IsWithin(Object) != true;
-        GlideBy((isCovered ? window.Centre - area.Centre : shift) * Onward);
+        // A button says little without what it belongs to.
+        for (var node = target.Object.Parent; node is not null && node != Content!.Object; node = node.Parent)
+        {
+            if (node.Transform is not UiRect rect) continue;
+            var around = AreaOf(rect);
+            for (int axis = 0; axis < 2; axis++)
+                if (Moves(axis) && around.Size[axis] > high[axis] - low[axis]) around = area;
+            var corner = Vector2.Min(area.Min, around.Min);
+            area = new(corner, Vector2.Max(area.Max, around.Max) - corner);
+        }
+        GlideBy((Vector2.Max(low - area.Min, default) + Vector2.Min(high - area.Max, default)) * Onward);
+    }
+
+    /// <summary>The window without what bars that float over its ends hide of it, in line with that point.</summary>
+    Rect Uncovered(Vector2 point)
+    {
+        const int Steps = 20;
+        var (whole, low, high) = (Window.Area, Window.Area.Min, Window.Area.Max);
+        for (int axis = 0; axis < 2; axis++)
+        {
+            if (!Moves(axis)) continue;
+            float step = whole.Size[axis] / Steps;
+            for (int i = 0; i < Steps / 2 && IsCovered(axis, low[axis] + 1); i++) low[axis] += step;
+            for (int i = 0; i < Steps / 2 && IsCovered(axis, high[axis] - 1); i++) high[axis] -= step;
+        }
+        return low.X < high.X && low.Y < high.Y ? new(low, high - low) : whole;
+
+        bool IsCovered(int axis, float place)
+        {
+            var probe = Vector2.Clamp(point, whole.Min, whole.Max).WithElement(axis, place);
+            return Touches.TopAt(Window.ToScreen(probe))?.IsWithin(Object) != true;
+        }
     }
 
     void GlideBy(Vector2 distance)

@@ -29,6 +29,8 @@ public sealed partial class ScrollView : Control
 
     public UiRect Window => Viewport ?? UiRect;
 
+    internal bool IsMoving => isDragged || isCoasting;
+
     /// <summary>How far the content has gone from its top left start.</summary>
     Vector2 Offset => new(Window.Area.Min.X - ContentArea.Min.X, ContentArea.Max.Y - Window.Area.Max.Y);
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>One line that the player types. Enter, Escape, a touch elsewhere or hiding it ends the edit and keeps the text.</summary>
+/// <summary>One line that the player types. Enter, Escape, a gamepad, a touch elsewhere or hiding it ends the edit and keeps the text.</summary>
 public sealed class TextField : Control
 {
     /// <summary>Seconds that the caret is on, and then off.</summary>
@@ -27,6 +27,10 @@ public sealed class TextField : Control
     float sinceTouched;
 
     public TextField() => Focusable = true;
+
+    /// <summary>What ends the edit, also for who has come to it with a gamepad and finds no keyboard there.</summary>
+    static readonly Key[] endings =
+        [Key.Enter, Key.Escape, Key.PadSouth, Key.PadEast, Key.PadUp, Key.PadDown, Key.PadLeft, Key.PadRight];
 
     /// <summary>A field has the keyboard, or had it in this frame: letters, arrows and Escape mean nothing else.</summary>
     public static bool IsTyping => editing is not null || tookTheKeys;
@@ -86,8 +90,7 @@ public sealed class TextField : Control
         if (Input.WasPressed(Key.Home)) Write(text, 0);
         if (Input.WasPressed(Key.End)) MoveCaretToEnd();
 
-        bool isDone = Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Escape) || Input.WasPressed(Key.PadSouth);
-        if (isDone || !Reacts) EndEdit();
+        if (Array.Exists(endings, Input.WasPressed) || Input.LeftStick != Vector2.Zero || !Reacts) EndEdit();
     }
 
     protected override void OnCreated() => Show();

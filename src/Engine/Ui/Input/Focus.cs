@@ -10,20 +10,20 @@ public static class Focus
     /// <summary>Seconds for which it waits for a page that is being built, or for a control that comes back.</summary>
     const float Patience = 0.25f;
 
-    /// <summary>Seconds after a page has gone, or has covered the ring, in which a press was still meant for what was there.</summary>
-    const float Echo = 0.4f;
-
-    /// <summary>Seconds for which directions must be let go on a page over a fight: between two steps a hand walks on.</summary>
+    /// <summary>Seconds for which directions must have been let go: between two steps a hand walks on.</summary>
     const float Rest = 0.25f;
 
-    static readonly Key[] Pressing = [Key.Enter, Key.PadSouth, Key.Space];
-
-    static readonly Key[] Directions =
+    internal static readonly Key[] Directions =
         [Key.Left, Key.Right, Key.Down, Key.Up, Key.A, Key.D, Key.S, Key.W, Key.PadLeft, Key.PadRight, Key.PadDown, Key.PadUp];
+
+    static readonly Key[] Pressing = [Key.Enter, Key.PadSouth, Key.Space];
 
     static readonly List<FocusScope> pages = [];
 
     static Control? highlighted, held;
+
+    /// <summary>Where the last step began, its direction, and where it led.</summary>
+    static (Control From, Vector2 Way, Control To)? cameFrom;
 
     /// <summary>Where the pointer last moved or clicked. On another page it was only left lying.</summary>
     static FocusScope? pointed;
@@ -31,11 +31,14 @@ public static class Focus
     /// <summary>Seconds for which a player who uses keys has seen none.</summary>
     static float missing;
 
-    /// <summary>Seconds since that happened last.</summary>
-    static float sinceTurn = Echo;
+    /// <summary>Seconds since a page has gone, or has covered the ring: for a moment a press is still meant for what was there.</summary>
+    static float sinceTurn = Intent.Moment;
 
-    /// <summary>Seconds since a page opened over a fight; none once its directions count.</summary>
-    static float? unsettled;
+    /// <summary>Seconds since a direction was held.</summary>
+    static float sinceWalk;
+
+    /// <summary>The keys steer a robot, and no page lies over it.</summary>
+    static bool isSteering;
 
     /// <summary>It came here by itself, and follows the page until the player moves it or presses.</summary>
     static bool isOffered;
@@ -54,14 +57,19 @@ public static class Focus
     public static bool Takes(Key key, Control from) => Current is { } ringed && ringed != from && Array.IndexOf(Pressing, key) >= 0;
 
     /// <summary>The direction keys walk, and will be walking still when the next page opens.</summary>
-    internal static void LeaveToSteering()
+    internal static void LeaveToSteering() => isSteering = pages.Count == 0;
+
+    /// <summary>Lets the page on top hear the player once his hands have rested.</summary>
+    internal static void Settle(float dt)
     {
-        if (pages.Count == 0) unsettled = 0;
+        sinceWalk += dt;
+        if (pages.Exists(static page => page.IsWaiting))
+            Touches.TopAt(Screen.Size / 2)?.InParents<FocusScope>()?.Settle(dt, letsWalk: sinceWalk >= Rest);
+        if (Array.Exists(Directions, Input.IsDown)) sinceWalk = 0;
     }
 
     internal static void Step(float dt)
     {
-        Settle(dt);
         sinceTurn += dt;
         Current?.InParents<FocusScope>()?.Reconsider();
         if (Current is not null && !(FocusSearch.CanHold(Current) && IsWelcome(Current))) Clear();
@@ -88,7 +96,7 @@ public static class Focus
     internal static void Highlight()
     {
         // A hand that also rests on the mouse must not shake off the key's press.
-        bool isMoved = Input.PointerStep != Vector2.Zero && held is null;
+        bool isMoved = Input.IsPointerMoved && held is null;
         if (Input.WasPressed(Key.MouseLeft)) Touches.Hovered?.InParents<FocusScope>()?.Forget();
         if (isMoved || Input.WasPressed(Key.MouseLeft)) pointed = Touches.Hovered?.InParents<FocusScope>();
         if (isMoved || Input.WasPressed(Key.MouseLeft) || Input.Wheel != 0) Clear();
@@ -104,6 +112,7 @@ public static class Focus
     internal static void Open(FocusScope page)
     {
         pages.Add(page);
+        if (isSteering) page.Interrupt();
         if (Current is not null) sinceTurn = 0;
     }
 
@@ -124,17 +133,9 @@ public static class Focus
 
     internal static void Reset()
     {
-        (Current, highlighted, held, pointed, missing, isOffered, unsettled) = (null, null, null, null, 0, false, null);
+        (Current, highlighted, held, pointed, cameFrom, missing, isOffered, isSteering) = (null, null, null, null, null, 0, false, false);
         pages.Clear();
-        sinceTurn = Echo;
-    }
-
-    static void Settle(float dt)
-    {
-        if (unsettled is not { } seconds || FocusSearch.Start()?.InParents<FocusScope>() is not { } page) return;
-        unsettled = seconds + dt;
-        if (Array.Exists(Directions, Input.IsDown)) unsettled = MathF.Min(seconds + dt, page.Calm - Rest);
-        else if (unsettled >= page.Calm) unsettled = null;
+        (sinceTurn, sinceWalk) = (Intent.Moment, Rest);
     }
 
     static void KeepInView(Control current, float dt)
@@ -150,7 +151,6 @@ public static class Focus
 
     static Vector2 Direction()
     {
-        if (unsettled is not null) return Vector2.Zero;
         if (Strikes(Key.Left, Key.A, Key.PadLeft)) return -Vector2.UnitX;
         if (Strikes(Key.Right, Key.D, Key.PadRight)) return Vector2.UnitX;
         if (Strikes(Key.Down, Key.S, Key.PadDown)) return -Vector2.UnitY;
@@ -164,11 +164,26 @@ public static class Focus
 
     static void Move(Vector2 direction)
     {
-        if (Current is null) Choose(FocusSearch.Start());
-        else if (!Current.Nudge(direction)) Choose(FocusSearch.Next(Current, direction) ?? Current);
-        Current?.InParents<FocusScope>()?.Accept(Current);
-        sinceTurn = Echo;
-        Burst.GoTo(Current);
+        // The control under the pointer wears the ring, too.
+        var from = Current ?? (highlighted is not null && FocusSearch.CanHold(highlighted) ? highlighted : null);
+        var start = from ?? FocusSearch.Start();
+        if (start?.InParents<FocusScope>() is not { HearsSteps: true } page) return;
+        if (from is null) Choose(start);
+        else if (!from.Nudge(direction)) Choose(Next(from, direction));
+        if (Current is null) return;
+        page.Accept(Current);
+        sinceTurn = Intent.Moment;
+        Intent.GoTo(Current);
+    }
+
+    /// <summary>The opposite step leads back, also where another control is nearer; but not past a side button, which has no other way.</summary>
+    static Control Next(Control from, Vector2 direction)
+    {
+        var next = FocusSearch.Next(from, direction);
+        if (cameFrom is var (last, way, to) && to == from && way == -direction && FocusSearch.CanHold(last)
+            && !(next is not null && FocusSearch.IsSideButton(next, last))) next = last;
+        if (next is not null) cameFrom = (from, direction, next);
+        return next ?? from;
     }
 
     static bool IsWelcome(Control control) => control.InParents<FocusScope>()?.Welcomes(control) == true;
@@ -212,7 +227,7 @@ public static class Focus
     /// </param>
     static void Press(Control? ringed)
     {
-        if (held is not null || sinceTurn < Echo) return;
+        if (held is not null || sinceTurn < Intent.Moment) return;
         if (Current is null && ringed is not null && FocusSearch.CanHold(ringed))
         {
             if (ringed.InParents<FocusScope>() is { } page && page == pointed) page.Accept(ringed);
@@ -220,13 +235,14 @@ public static class Focus
         }
         bool isSeen = Current is not null;
         var pressed = Current ?? FocusSearch.Start();
-        if (pressed is null || !IsWelcome(pressed)) return;
+        if (pressed is null || !IsWelcome(pressed) || pressed.InParents<FocusScope>() is not { } scope || !scope.Hears(pressed)) return;
 
         // Unseen, only the main button is pressed, and not where it stands in for another that is gone.
-        isSeen |= pressed == FocusSearch.Obvious() && pressed.InParents<FocusScope>()?.Last is var last && (last is null || last == pressed);
+        isSeen |= pressed == FocusSearch.Obvious() && scope.Last is var last && (last is null || last == pressed);
         Choose(pressed);
-        if (!isSeen || !Burst.Reaches(pressed) || (pressed.IgnoresSpace && Input.WasPressed(Key.Space))) return;
-        pressed.InParents<FocusScope>()?.IsTaking = FocusSearch.Offers(pressed);
+        bool isFightsKey = scope.IsInterruption && pressed.IsOnlyByChoice && Input.WasPressed(Key.Space);
+        if (!isSeen || isFightsKey || !Intent.Reaches(pressed)) return;
+        scope.IsTaking = FocusSearch.Offers(pressed);
         held = pressed;
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));
     }

@@ -12,8 +12,17 @@ public sealed class FocusScope : Component
     /// <summary>No button is likelier than the others, so Enter presses none before the focus has been seen.</summary>
     public bool IsOpenChoice;
 
-    /// <summary>Seconds for which the page can be used over a fight before directions count: the hands may still be walking.</summary>
+    /// <summary>
+    /// Seconds after which a page that has interrupted the player hears directions, the back key, and a press of what
+    /// <see cref="Control.MustBeMeant"/> though he has not gone to it.
+    /// </summary>
     public float Calm = 0.5f;
+
+    /// <summary>Seconds after that in which it also hears who never stops pressing, if that takes nothing from him.</summary>
+    const float Patience = 1;
+
+    /// <summary>It asks for what the hands are doing anyway, as a lesson does, so nothing of it is held back.</summary>
+    public bool HearsBusyHands;
 
     readonly List<SceneObject> wayToLast = [];
 
@@ -22,6 +31,19 @@ public sealed class FocusScope : Component
 
     /// <summary>That was pressed to take something, so the next gift is wanted rather than a neighbour.</summary>
     internal bool IsTaking { get; set; }
+
+    /// <summary>Seconds for which it has lain on top.</summary>
+    float age;
+
+    bool hearsPresses = true;
+
+    /// <summary>The player did not ask for it, and it may cost him what he was doing.</summary>
+    internal bool IsInterruption { get; private set; }
+
+    /// <summary>Directions count.</summary>
+    internal bool HearsSteps { get; private set; } = true;
+
+    internal bool IsWaiting => !(hearsPresses && HearsSteps);
 
     /// <summary>The player has moved to it by himself, although it <see cref="Control.IsOnlyByChoice"/>.</summary>
     Control? chosen;
@@ -32,6 +54,35 @@ public sealed class FocusScope : Component
     /// <summary>Where to look for what stands in its place: if a whole row or panel went with it, only where that was.</summary>
     internal SceneObject Remains =>
         wayToLast.FindLast(part => part.ActiveInScene) is { } left && left != wayToLast[^1] ? left : Object;
+
+    /// <summary>
+    /// It has come by itself, or now shows something else, so the player's hands are still busy with what was there: it hears them once they
+    /// have rested. What opens over a fight does so anyway.
+    /// </summary>
+    public void Interrupt()
+    {
+        if (HearsBusyHands) return;
+        IsInterruption = true;
+        hearsPresses = HearsSteps = false;
+        age = 0;
+    }
+
+    internal void Settle(float dt, bool letsWalk)
+    {
+        age += dt;
+        hearsPresses |= age >= Intent.Moment && Intent.IsRested;
+        HearsSteps |= age >= Calm && letsWalk;
+    }
+
+    /// <summary>A press counts here; see <see cref="Intent"/>.</summary>
+    /// <param name="control">None for the back key.</param>
+    /// <param name="isChosen">The player has gone to it.</param>
+    public bool Hears(Control? control = null, bool isChosen = false)
+    {
+        if (!IsInterruption) return true;
+        bool isHarmless = control is { MustBeMeant: false };
+        return hearsPresses ? age >= Calm || isHarmless || isChosen : age >= Calm + Patience && (isHarmless || control is null);
+    }
 
     /// <summary>False where the focus must not come by itself.</summary>
     internal bool Welcomes(Control control) => !control.IsOnlyByChoice || control == chosen;
@@ -60,6 +111,8 @@ public sealed class FocusScope : Component
     protected override void OnDeactivated()
     {
         Forget();
+        IsInterruption = false;
+        hearsPresses = HearsSteps = true;
         Focus.Close(this);
     }
 }

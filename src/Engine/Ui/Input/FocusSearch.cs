@@ -109,7 +109,7 @@ public static class FocusSearch
 
         float reach = MuchNearer * Cost(from, next, direction);
         return Best((from, direction, next, reach), static (control, move) =>
-            !IsLess(control, move.from, SmallShare) && IsLess(move.next, control, LesserShare)
+            !IsLess(control, move.from, SmallShare) && IsSideButton(move.next, control)
             && GapAside(move.next, control, move.direction) == 0
             && Cost(move.from, control, move.direction) is var cost && cost < move.reach ? cost : float.PositiveInfinity) ?? next;
     }
@@ -143,6 +143,8 @@ public static class FocusSearch
         float aside = MathF.Abs((to.UiRect.ScreenCentre - from.UiRect.ScreenCentre)[across]);
         return MathF.Max(0, aside - (Pixels(from.UiRect)[across] + Pixels(to.UiRect)[across]) / 2);
     }
+
+    internal static bool IsSideButton(Control control, Control beside) => IsLess(control, beside, LesserShare);
 
     static bool IsLess(Control control, Control beside, float share)
     {

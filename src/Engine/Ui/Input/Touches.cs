@@ -35,7 +35,7 @@ public static class Touches
 
     public static bool WouldArrive(Control control, Vector2 screenPoint) => control.Reacts && ControlAt(screenPoint) == control;
 
-    internal static void Step(float dt)
+    internal static void Step()
     {
         var top = TopAt(Input.Pointer);
         var under = Control.Nearest(top);
@@ -45,9 +45,7 @@ public static class Touches
 
         Hovered = dragged is null && (!isDown || isFresh || under == pressed) ? under : null;
         Focus.Highlight();
-        Burst.Step(dt, Focus.Current ?? under);
-        if (Input.PointerStep != Vector2.Zero && under is { Costs: true } && ControlAt(Input.Pointer - Input.PointerStep) != under)
-            Burst.GoTo(under);
+        Intent.Aim(under, Focus.Current);
 
         if (isFresh)
         {
@@ -108,7 +106,7 @@ public static class Touches
         touched = top;
         hasWandered = false;
         pressed = ScrollView.Catch(top) ?? Control.Nearest(top);
-        if (!Burst.Reaches(pressed)) pressed = null;
+        if (pressed is not null && !Intent.ReachesUnderPointer(pressed)) pressed = null;
         TextField.EndUnless(pressed);
         pressed?.Send(static (c, p) => c.OnDown(p), Pointer);
     }

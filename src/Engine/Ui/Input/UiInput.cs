@@ -15,7 +15,9 @@ static class UiInput
         float dt = Math.Clamp(seconds, 0, LongestStep);
         KeyRepeat.Step(dt);
         TextField.BeginFrame();
-        Touches.Step(dt);
+        Intent.Step(dt);
+        Focus.Settle(dt);
+        Touches.Step();
         Focus.Step(dt);
 
         // Over a copy: listeners open and close whole screens.
@@ -40,7 +42,7 @@ static class UiInput
         KeyRepeat.Reset();
         TextField.BeginFrame();
         Touches.Reset();
-        Burst.Reset();
+        Intent.Reset();
         Focus.Reset();
     }
 }

@@ -20,6 +20,9 @@ public sealed class EscortLevelSaveData : BattleSaveData
 
     [JsonProperty(Order = 5)] public float CurrentCargoHealth;
 
+    /// <summary>0 in saves of earlier versions, in which a cargo had less health.</summary>
+    [JsonProperty(Order = 5)] public float MaximumCargoHealth;
+
     /// <summary>The coins and gems picked up so far.</summary>
     [JsonProperty(Order = 9)] public List<LootSaveData> LootSaveData = [];
 

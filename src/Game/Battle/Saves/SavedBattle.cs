@@ -54,8 +54,10 @@ public static class SavedBattle
         new SavedPart<EscortLevelSaveData, CargoHolder>(Field)
         {
             FindFault = saved => saved.CurrentCargoHealth > 0 ? null : "expected a whole cargo.",
-            Write = (holder, save) => save.CurrentCargoHealth = holder.Cargo.Health.Current,
-            Restore = (holder, saved) => holder.Resume(saved.CurrentCargoHealth),
+            Write = (holder, save) =>
+                (save.CurrentCargoHealth, save.MaximumCargoHealth) = (holder.Cargo.Health.Current, holder.Cargo.Health.Maximum),
+            Restore = (holder, saved) =>
+                holder.Resume(saved.MaximumCargoHealth > 0 ? saved.CurrentCargoHealth / saved.MaximumCargoHealth : 1),
         },
         new SavedPart<BattleSaveData, PickableItemsManager>(Field)
         {

@@ -10,7 +10,9 @@ public sealed class IntervalCondition : TriggeredCondition<IntervalConditionModi
 
     public Signal<float, float> OnTimerUpdate { get; } = new();
 
-    float Interval => CurrentModification.Interval * (CurrentModification.AlwaysOut ? 1 : TalentsExtensions.GetAbilityReloadMultiplier());
+    float Needed => CurrentModification.AlwaysOut
+        ? CurrentModification.Interval
+        : CurrentModification.Interval * TalentsExtensions.GetAbilityReloadMultiplier() * (container?.AbilitiesReloadModifier ?? 1);
 
     public override void Initialize(Character character, int level)
     {
@@ -18,13 +20,14 @@ public sealed class IntervalCondition : TriggeredCondition<IntervalConditionModi
         container = character.Get<CharacterCardsContainer>();
     }
 
-    public override void Apply() => timer = CurrentModification.ActiveOnStart ? Interval : 0;
+    public override void Apply() => timer = CurrentModification.ActiveOnStart ? Needed : 0;
 
     public override void Update()
     {
-        float needed = Interval * (CurrentModification.AlwaysOut ? 1 : container?.AbilitiesReloadModifier ?? 1);
+        float needed = Needed;
         timer += Clock.Delta;
-        OnTimerUpdate.Raise(timer, needed);
+        // Nobody waits for what is always out.
+        OnTimerUpdate.Raise(CurrentModification.AlwaysOut ? needed : timer, needed);
         if (timer < needed) return;
         timer = 0;
         Trigger();

@@ -3,10 +3,7 @@ namespace Game;
 /// <summary>Finds what the <see cref="EntityStorage"/> holds near a place, oldest first. Without a storage it finds nothing.</summary>
 public static class PhysicsHelper
 {
-    /// <summary>
-    /// Empties the buffer, fills it with as many as it takes and returns their number. Pivots count, not colliders. What bursts on a
-    /// tall one's head reaches down to all feet; only of those that are higher than the centre does the height count too.
-    /// </summary>
+    /// <summary>Empties the buffer, fills it with as many as it takes and returns their number. Pivots count, not colliders.</summary>
     public static int OverlapSphere(Vector3 centre, float radius, Transform?[] buffer, LayerSet mask)
     {
         ClearOverlappedObjects(buffer);
@@ -21,9 +18,7 @@ public static class PhysicsHelper
         while (count < buffer.Length && entities.GetNext(out var entity))
         {
             // The matrix is kept from one query to the next, while Position is worked out anew each time.
-            var way = entity.LocalToWorld.Translation - centre;
-            way.Y = MathF.Max(0, way.Y);
-            if (way.LengthSquared() <= radius * radius) buffer[count++] = entity;
+            if (Vector3.DistanceSquared(entity.LocalToWorld.Translation, centre) <= radius * radius) buffer[count++] = entity;
         }
         return count;
     }

@@ -33,7 +33,8 @@ public sealed class MultipliedBossTierStatsSource(BossTierStats tierStats, Multi
 /// <summary>Has abilities of its own, so that nothing done to them reaches the tables.</summary>
 public sealed class MultipliedBossStats(Multipliers multipliers, BossStats stats) : IBossStats
 {
-    readonly List<AbilityData> abilities = stats.Abilities.ConvertAll(ability => ability.CloneWithMultipliers(multipliers));
+    readonly List<AbilityData> abilities = stats.Abilities.ConvertAll(ability => ability.CloneWithMultipliers(
+        multipliers with { DamageMultiplier = multipliers.DamageMultiplier * stats.DamageMultiplier }));
 
     public float GetHealth() => stats.Health * multipliers.HealthMultiplier;
     public List<AbilityData> GetAbilities() => abilities;

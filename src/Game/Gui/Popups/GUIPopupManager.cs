@@ -54,11 +54,13 @@ public sealed class GUIPopupManager : SceneSingleton<GUIPopupManager>
             return null;
         }
 
+        bool isAskedFor = Intent.IsAnswering;
         try
         {
             if (ServiceLocator.TryGetManager(out AnalyticsManager? analytics)) analytics.TrackPopupOpen(typePopup.ToString());
             if (await ReturnPopupWithId(typePopup, LifeToken) is not { } popup) return null;
 
+            if (!isAskedFor) popup.Get<FocusScope>()?.Interrupt();
             popup.Show(delay, isNeedUnscaledDeltaTime);
             opened[typePopup] = popup;
             popup.OnBeforeDelayedHide.Add(_ => Unmark(typePopup, popup));

@@ -1,5 +1,3 @@
-using static Game.ServiceLocator;
-
 namespace Game;
 
 // What each reward enumeration means. They share words, not numbers, so each is read by name.
@@ -74,22 +72,19 @@ public static partial class Prizes
         _ => Refuse(type),
     };
 
+    /// <param name="reward">Its table counts coins in coin units, which grow with the player's land.</param>
     public static Prize? Of(BiomeReward reward) => reward.RewardType switch
     {
         BiomeRewardType.None => null,
-        BiomeRewardType.Coins => new Prize.Coins(reward.RewardAmount) { Picture = reward.RewardIconReference },
+        BiomeRewardType.Coins => new Prize.Coins(reward.RewardAmount * ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit())
+        {
+            Picture = reward.RewardIconReference,
+        },
         BiomeRewardType.Gems => new Prize.Gems(reward.RewardAmount) { Picture = reward.RewardIconReference },
         BiomeRewardType.Chest => new Prize.Chests(reward.ChestType, reward.RewardAmount) { Picture = reward.RewardIconReference },
         BiomeRewardType.RobotCard when reward.RobotName != RobotNameType.None => new Prize.Cards(reward.RobotName, reward.RewardAmount),
         _ => Refuse(reward.RewardType),
     };
-
-    /// <summary>All that a land bundle holds now. Its table counts coins in coin units.</summary>
-    public static List<Prize?> Of(BiomeData bundle) => [.. bundle.Rewards.Select(reward => Of(reward) switch
-    {
-        Prize.Coins units => units with { Amount = units.Amount * GetManager<CoinUnitManager>().GetCurrentCoinUnit() },
-        var prize => prize,
-    })];
 
     public static Prize? Of(LotterySlotType type, int amount) => type switch
     {
@@ -113,10 +108,6 @@ public static partial class Prizes
         ChestType.Bronze => "GreenKey",
         _ => "BlueKey",
     };
-
-    /// <summary>The kind of reward that the key of that chest is.</summary>
-    public static OfferedReward KeyOf(ChestType chest) =>
-        chest == ChestType.None ? OfferedReward.None : Enum.Parse<OfferedReward>($"{chest}Key");
 
     /// <summary>The kind of reward that the cards of a robot of that rarity are.</summary>
     public static OfferedReward CardsOf(RarityType rarity) => rarity switch

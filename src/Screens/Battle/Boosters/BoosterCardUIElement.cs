@@ -38,9 +38,9 @@ public sealed class BoosterCardUIElement : Script
                 Ui.Label(size: 84).Tinted(Theme.Gold).Sized(Width - Theme.Gap, 96).Pinned(Alignment.Centre, y: -68).As(out card.increase),
                 Ui.Label(size: Theme.BodyText).Sized(Width - 2 * Theme.Gap, 96).Pinned(Alignment.Centre, y: -160).As(out card.title),
                 Ui.Icon("icons/video", 84).Pinned(Alignment.TopRight, x: -24, y: -36).As(out card.videoMark),
-                Keycaps.Letter("").Having(out card.key).Pinned(Alignment.Bottom, y: 4))
+                Keycaps.Digit(out card.key).Pinned(Alignment.Bottom, y: 4))
             .Named("Booster").Sized(Width, Height).Having(out card.face, "Face")
-            .With(new ButtonKeys()).As(out card.keys).As(out card.Button).With(card);
+            .With(new ButtonKeys()).Costing().As(out card.keys).As(out card.Button).With(card);
     }
 
     /// <param name="digit">The number key that picks it.</param>

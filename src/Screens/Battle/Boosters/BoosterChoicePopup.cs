@@ -38,7 +38,7 @@ public sealed class BoosterChoicePopup : GUIPopup, IBoosterChoice
             Ui.Title("boosters.title", Theme.HeadlineText).Sized(1000, 130).Pinned(Alignment.Centre, y: 510),
             Ui.Label().Tinted(Theme.Sky).Sized(1000, 60).Pinned(Alignment.Centre, y: 418).As(out view.boostersLeft),
             Ui.Row(Theme.Gap).High(BoosterCardUIElement.Height).As(out view.row),
-            Ui.Button("hud.leave", Theme.Slate).Named(Ui.Close).OnEscape().Pinned(Alignment.Centre, y: -470))
+            Ui.Button("hud.leave", Theme.Slate).Named(Ui.Close).Costing().OnEscape().Pinned(Alignment.Centre, y: -470))
             .With(new UiGroup()).As(out UiGroup controls).With(view.fresh = new FreshOffer { Controls = controls });
         return Ui.Overlay(PopupType.BoosterChoicePopup, Ui.Box().Stretched().Holding(table), view);
     }

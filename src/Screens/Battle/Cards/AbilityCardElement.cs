@@ -74,10 +74,10 @@ public sealed partial class AbilityCardElement : Script
                 Line(LevelIndicator.Build(), y: -84, uprightY: -226, LevelIndicator.PipSize).As(out card.Indicator),
                 Recipe(card.evolves, card.replaces, Ui.Row(gap: 4).As(out card.partnerIcons)).As(out card.AvailableEvoRoot),
                 Flag("cards.new", Theme.Yellow).Anchored(Alignment.TopLeft, x: Theme.Margin, y: FlagRise).As(out card.NewFlag),
-                Keycaps.Letter("").Having(out card.digit).ByShape(
+                Keycaps.Digit(out card.digit).ByShape(
                     tall => tall.Pinned(Alignment.BottomLeft, x: 22, y: 22), wide => wide.Pinned(Alignment.Bottom)))
             .With(new ButtonKeys { ClicksAtOnce = true }).As(out card.keys)
-            .As(out card.Button).Sounding(default).With(new UiGroup()).As(out card.group).With(card);
+            .Costing().As(out card.Button).Sounding(default).With(new UiGroup()).As(out card.group).With(card);
     }
 
     public void SetCard(Card card, CardSelectContext offer, int levelsPerClick, CancellationToken token)

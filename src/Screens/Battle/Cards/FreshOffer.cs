@@ -1,9 +1,6 @@
 namespace Screens;
 
-/// <summary>
-/// Deals the cards of an offer that interrupts a fight. It heeds the player once the last has landed and the mouse button has rested:
-/// the hands may still be aiming.
-/// </summary>
+/// <summary>Deals the cards of an offer that interrupts a fight.</summary>
 public sealed class FreshOffer : Script
 {
     /// <summary>Of one card.</summary>
@@ -12,24 +9,17 @@ public sealed class FreshOffer : Script
     /// <summary>From one card to the next.</summary>
     const float SecondsApart = 0.1f;
 
-    /// <summary>Seconds for which the mouse button must have rested.</summary>
-    const float RestSeconds = 0.3f;
-
     /// <summary>Over everything that can be pressed.</summary>
     public required UiGroup Controls;
 
     Sequence? dealing;
 
-    /// <summary>In real time: when the last card has landed; none once the offer heeds the player.</summary>
-    float? landed;
-
-    float lastPress;
-
     /// <param name="sizeOf">Its scale on the table, by its place; all are 1 without it.</param>
     public void Deal(IReadOnlyList<Component> cards, Func<int, float>? sizeOf = null)
     {
         Clear();
-        landed = Clock.RealNow + (cards.Count - 1) * SecondsApart + GrowSeconds;
+        InParents<FocusScope>()?.Interrupt();
+        Controls.Interactable = true;
         dealing = Tweens.Sequence().Unscaled().BindTo(this);
         foreach (var (place, card) in cards.Index())
         {
@@ -50,15 +40,6 @@ public sealed class FreshOffer : Script
     public void Clear()
     {
         dealing?.Kill();
-        landed = null;
         Controls.Interactable = false;
-    }
-
-    protected override void OnFrame(float dt)
-    {
-        if (Input.IsDown(Key.MouseLeft)) lastPress = Clock.RealNow;
-        if (!(Clock.RealNow >= landed) || Clock.RealNow < lastPress + RestSeconds) return;
-        landed = null;
-        Controls.Interactable = true;
     }
 }

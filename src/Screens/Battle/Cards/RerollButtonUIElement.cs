@@ -6,7 +6,7 @@ public sealed class RerollButtonUIElement : Script
     /// <summary>In which it comes and goes.</summary>
     internal const float ScaleSeconds = 0.2f;
 
-    const float NoteWidth = 250;
+    const float NoteWidth = 216;
 
     public Button Button = null!;
     public Label PriceText = null!;

@@ -36,6 +36,13 @@ static class Keycaps
     public static SceneObject ForHands(SceneObject key, SceneObject pad) =>
         Ui.Row(key, pad).Named("Keys").With(new DeviceHint(mouse: null, key, pad));
 
+    /// <summary>Of a number key, which a gamepad hasn't.</summary>
+    public static SceneObject Digit(out Label digit)
+    {
+        var cap = Letter("").Having(out digit);
+        return Ui.Row(cap).Named("Keys").With(new DeviceHint(cap, cap, gamepad: null));
+    }
+
     /// <summary>Shows the key to whoever plays with keys.</summary>
     public static SceneObject ForKeys(SceneObject key) => Ui.Row(key).Named("Keys").With(new DeviceHint(mouse: null, key, gamepad: null));
 

@@ -29,6 +29,7 @@ public sealed class AdButton : Component
 
     public void UpdateCost(bool isFree)
     {
+        Button.Costs = !isFree;
         foreach (var element in FreeElements) element.Active = isFree;
         foreach (var element in AdActiveElements) element.Active = !isFree;
     }

@@ -29,7 +29,6 @@ public sealed partial class Deathsplash
     readonly ReviveCostConfig reviveCostConfig = Assets.Load<ReviveCostConfig>(GameTables.ReviveCosts);
 
     IReadOnlyList<int> reviveCosts = [];
-    Tween? reading;
     bool isCounting;
 
     /// <summary>The last price stays for all further revives.</summary>
@@ -80,8 +79,6 @@ public sealed partial class Deathsplash
         (terms.Object.Active, dearer.Active) = (isAdLeft, !isAdLeft);
         timer.View.Object.Pinned(Alignment.Centre, y: isAdLeft ? RoomForTerms / 2 : 0);
         adButton.UpdateAdButton(isAdLeft, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
-        reading?.Kill();
-        reading = Tweens.After(ReadingSeconds, GiveKeys).Unscaled().BindTo(this);
         GiveKeys();
         timer.Initialize(TimerStateDuration, ShowResultState);
         timer.StartTimer();

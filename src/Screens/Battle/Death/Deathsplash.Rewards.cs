@@ -49,6 +49,7 @@ public sealed partial class Deathsplash
     void ShowResultState()
     {
         isCounting = false;
+        Require<FocusScope>().Interrupt();
         ReviveGemsButton.Object.Active = false;
         payout = outcome.PayDefeat();
 

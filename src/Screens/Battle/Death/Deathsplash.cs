@@ -143,19 +143,16 @@ public sealed partial class Deathsplash : Script
     }
 
     /// <summary>
-    /// Whoever still taps a key from the fight must neither spend gems nor start a video. A moment later the keys mean the revive for a
-    /// video, since the countdown would end the run before a newcomer has found out how to choose. Gems are never spent by the space bar.
+    /// The keys mean the revive for a video, since the countdown would end the run before a newcomer has found out how to choose; after it
+    /// they start none.
     /// </summary>
     void GiveKeys()
     {
-        bool isOffered = adButton.Object.Active, isFree = isOffered && !AdErrand.Ads.HasAds();
-        bool isRevive = isCounting && isOffered, isRead = reading is { IsComplete: true }, isMeant = isFree || (isRevive && isRead);
+        bool isMeant = adButton.Object.Active && (isCounting || !AdErrand.Ads.HasAds());
         adButton.Object.HearsSpace(isMeant);
-
-        // Nor must they give up a run that can still be won, also where hands that steer on have led there.
-        exitButton.IsOnlyByChoice = exitButton.IgnoresSpace = isCounting;
+        exitButton.IsOnlyByChoice = isCounting;
         var scope = Require<FocusScope>();
-        scope.First = isFree || isRevive ? adButton.Button : exitButton;
+        scope.First = isMeant ? adButton.Button : exitButton;
         scope.IsOpenChoice = !isMeant && exitButton.Object.Active;
     }
 

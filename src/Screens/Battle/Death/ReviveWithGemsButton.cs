@@ -10,10 +10,8 @@ public sealed class ReviveWithGemsButton : Component
     public static SceneObject Build()
     {
         var revive = new ReviveWithGemsButton();
-        var button = Ui.Button("hud.revive", Theme.Purple, Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out revive.gemsAmountText))
+        return Ui.Button("hud.revive", Theme.Purple, Ui.Amount("icons/gem", size: Theme.ButtonText).Having(out revive.gemsAmountText))
             .Priced(out revive.look).As(out revive.Button).With(revive);
-        revive.Button.IgnoresSpace = true;
-        return button;
     }
 
     public void UpdateVisuals(int gemsAmount)

@@ -35,8 +35,7 @@ public class PauseMenu : Script
                     Ui.Button(GiveUpTerm, Theme.Red, textSize: Theme.LabelText).Flexible()
                         .Calls<PauseMenu>(pause => pause.GiveUpButtonPressed()).As(out giveUp)).Filling()));
 
-        // Who presses the space bar wants to go on, wherever the pointer was left lying.
-        giveUp.Require<Button>().IgnoresSpace = true;
+        giveUp.Require<Button>().IsOnlyByChoice = true;
         return ways;
     }
 

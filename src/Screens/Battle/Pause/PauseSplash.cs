@@ -29,8 +29,8 @@ public sealed class PauseSplash : PauseMenu
 
         var ways = Ways(out var resume, out splash.GiveUpButton, hasPace: true);
         splash.GiveUpButton.Having(out splash.giveUpText);
-        var content = Ui.Box("Halves").ByShape((it, wide) => it.High(wide ? Half.Y : 2 * Half.Y)).Holding(
-            run.Placed(new(new(0, (Half.Y + Theme.Gap) / 2), Half - new Vector2(0, Theme.Gap)), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
+        var content = Ui.Box("Halves").ByShape((it, wide) => it.High(wide ? Half.Y : 2 * Half.Y + Theme.Gap)).Holding(
+            run.Placed(new(new(0, Half.Y / 2 + Theme.Gap), Half - new Vector2(0, Theme.Gap)), new(new(-Half.X / 2 - Theme.Gap, 0), Half)),
             ways.Placed(new(new(0, -Half.Y / 2), Half), new(new(Half.X / 2 + Theme.Gap, 0), Half)));
         return Popup(content, splash, resume).Widening(2 * (Half.X + Theme.Gap + Theme.Margin)).With(splash.cards);
     }

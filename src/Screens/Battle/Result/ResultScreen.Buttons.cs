@@ -49,6 +49,7 @@ public sealed partial class ResultScreen
 
     public override void AndroidBackButtonPressed()
     {
+        if (!Intent.Reaches(BigContinueButton.IsRunning ? BigContinueButton : SmallContinueButton)) return;
         UIEffectManager.PlayClickDefaultButtonEffects();
         BackButtonClicked();
     }
@@ -85,6 +86,8 @@ public sealed partial class ResultScreen
         SpecialOfferButton.Active = offersDoubling && Ads.HasAds();
 
         // Whoever only wants to go on must not start a video, nor throw away what costs none.
+        MultiplyRewardButton.Costs = Ads.HasAds();
+        SmallContinueButton.IsOnlyByChoice = !Ads.HasAds();
         MultiplyRewardButton.Object.HearsSpace(!Ads.HasAds());
         SmallContinueButton.Object.HearsSpace(Ads.HasAds());
         Get<FocusScope>()?.First = !offersDoubling ? BigContinueButton : Ads.HasAds() ? SmallContinueButton : MultiplyRewardButton;
@@ -96,14 +99,10 @@ public sealed partial class ResultScreen
         bool offersDoubling = OffersDoubling(DoublingFromBattle);
         UpdateButtonState(offersDoubling);
         entry?.Kill();
-
-        // A key tapped on from the fight would take the first that appears.
-        Get<FocusScope>()?.Enabled = !offersDoubling;
         entry = Tweens.Sequence().BindTo(this).Wait(after)
             .Append(Enter(MultiplyRewardButton)).Join(Enter(BigContinueButton))
             .Call(() => SetTutorial(offersDoubling ? MultiplyRewardButton : BigContinueButton))
-            .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton))
-            .Call(() => Get<FocusScope>()?.Enabled = true);
+            .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton));
 
         static Tween Enter(Button button)
         {

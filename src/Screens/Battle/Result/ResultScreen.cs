@@ -81,6 +81,7 @@ public sealed partial class ResultScreen : GUIScreen
     {
         ServiceLocator.GetManager<GarageManager>().SetCameraScreen(StageOnScreen.X, StageOnScreen.Y, Vector3.Zero);
         foreach (var counter in Counters) counter.ShowBalance();
+        Get<FocusScope>()?.Interrupt();
         payout = BattlePayout.Take();
 
         // The way on comes first: whatever goes wrong with the show, the player can leave.

@@ -9,6 +9,9 @@ public sealed class AbilityCooldownView : Component
     Image icon = null!, plate = null!;
     ProgressBar shade = null!;
 
+    /// <summary>Shown while there is anything to wait for.</summary>
+    SceneObject secondsLeft = null!;
+
     /// <summary>Round, as a clock is: the square tiles of the pause show levels.</summary>
     public static SceneObject Build()
     {
@@ -21,7 +24,7 @@ public sealed class AbilityCooldownView : Component
                 Ui.Row(gap: 0,
                         Ui.Label(size: Theme.SmallText + 2).Tinted(Theme.Sky).As(out view.ProgressText),
                         Ui.Text("hud.seconds", Theme.SmallText + 2).Tinted(Theme.Sky))
-                    .Pinned(Alignment.Bottom, y: -2))
+                    .Pinned(Alignment.Bottom, y: -2).As(out view.secondsLeft))
             .With(view);
     }
 
@@ -33,8 +36,10 @@ public sealed class AbilityCooldownView : Component
 
     public void UpdateTimer(float elapsedTime, float neededTime)
     {
-        shade.Set(neededTime - elapsedTime, 0, neededTime);
-        ProgressText.SetNumber(Math.Max(0, Maths.CeilToInt(neededTime - elapsedTime)));
+        float left = MathF.Max(0, neededTime - elapsedTime);
+        shade.Set(left, 0, neededTime);
+        ProgressText.SetNumber(Maths.CeilToInt(left));
+        secondsLeft.Active = left > 0;
     }
 }
 

@@ -143,6 +143,8 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
         var best = repairButton.Active && !videoMark.Active ? repairButton : next;
         foreach (var way in new[] { repairButton, adContinueButton, plainContinueButton }) way.HearsSpace(way == best);
         foreach (var look in onwardLooks) look.SetState(best == next);
+        next.Require<Button>().IsOnlyByChoice = best != next;
+        repairButton.Require<Button>().Costs = videoMark.Active;
         Require<FocusScope>().First = best.Require<Button>();
     }
 

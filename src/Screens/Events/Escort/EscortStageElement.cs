@@ -59,7 +59,7 @@ public sealed class EscortStageElement : Script
             Ui.Image(Plates.Rounded(Theme.Radius)).Tinted(Theme.Ink.WithAlpha(0.5f)).Stretched(0, 0, 0, Theme.Lift)
                 .As(out stage.lockedMark)
                 .Holding(Ui.Icon("icons/lock").Placed(new(new(118, -96), new(100)), new(new(0, -194), new(130)))),
-            Ui.Button("escort.play", Theme.Yellow).As(out stage.PlayButton).Quieting(out stage.playFace)
+            Ui.Button("escort.play", Theme.Yellow).Costing().As(out stage.PlayButton).Quieting(out stage.playFace)
                 .Calls<EscortStageElement>(it => it.OnPlayButtonClicked())
                 .Placed(new(new(112, -96), new(236, 112)), new(new(0, -194), new(420, 140))));
     }

@@ -46,7 +46,9 @@ public sealed class EventsPopup : GUIPopup
         {
             var card = await AssetLoaderService.GetSceneObjectAssetAsync(data.ElementReference);
             if (!IsRunning) return;
-            Objects.Create<EventElement>(card, eventsRoot).SetData(data);
+            var element = Objects.Create<EventElement>(card, eventsRoot);
+            element.SetData(data);
+            Require<FocusScope>().First ??= element.InChildren<Button>();
 
             // All cards in one frame would hold up the opening.
             await Tasks.NextFrame();

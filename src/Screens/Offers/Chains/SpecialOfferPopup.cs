@@ -29,6 +29,7 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
 
     ScrollView scroll = null!;
     RobotShowcase showcase = null!;
+    SceneObject figure = null!, robotName = null!;
     OfferDayTimer timer = null!;
     WalletView wallet = null!;
 
@@ -118,7 +119,18 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
     {
         RobotNavigationController.Initialize(robot, OnRobotSelected);
         noRobotsMark.Active = GetActiveRobots().Count == 0;
+        ArrangeStage(WindowShape.IsWide);
         ShowChain(robot);
+    }
+
+    /// <summary>A single robot takes the middle of the stage: there is no other to choose.</summary>
+    void ArrangeStage(bool wide)
+    {
+        bool isAlone = RobotNavigationController.ActiveRobots.Count == 1;
+        RobotNavigationController.Object.Active = !isAlone;
+        float side = isAlone || wide ? 0 : -350;
+        figure.Pinned(Alignment.Centre, side, wide ? isAlone ? 30 : 150 : 34).Scaled(wide ? 1 : 0.44f);
+        robotName.Pinned(Alignment.Centre, side, wide ? 506 : -134).Sized(wide ? 800 : 260, wide ? 110 : 70);
     }
 
     void ShowChain(RobotNameType robot)
@@ -184,16 +196,14 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
 
     SceneObject Stage()
     {
-        var stage = RobotShowcase.BuildStage(out showcase, out var figure, out var name).Holding(
+        var stage = RobotShowcase.BuildStage(out showcase, out figure, out robotName).Holding(
             RobotNavigationController.Build().As(out RobotNavigationController).Placed(
                 tall: new(new(150, 52), RobotNavigationController.Size, Scale: 0.7f),
                 wide: new(new(0, -346), RobotNavigationController.Size, Scale: 0.92f)),
             Ui.Text("chain.noRobots").Inactive().As(out noRobotsMark)
                 .Placed(new(new(150, 52), new(640, 160)), new(new(0, -330), new(800, 160))),
             OfferDayTimer.Build(out timer).Placed(new(new(150, -134), new(660, 64)), new(new(0, -522), new(880, 64))));
-        figure.Placed(tall: new(new(-350, 34), default, Scale: 0.44f), wide: new(new(0, 150), default, Scale: 1));
-        name.Placed(new(new(-350, -134), new(260, 70)), new(new(0, 506), new(800, 110)));
-        return stage;
+        return stage.ByShape((it, wide) => it.InParents<SpecialOfferPopup>()?.ArrangeStage(wide));
     }
 
     SceneObject Snake()

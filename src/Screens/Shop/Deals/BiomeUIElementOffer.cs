@@ -62,7 +62,7 @@ public sealed class BiomeUIElementOffer : Script
     public void Initialize(BiomeData biome, int index, BiomeRoot root)
     {
         currentBiomeData = biome;
-        prizes = Prizes.Of(biome);
+        prizes = [.. biome.Rewards.Select(Prizes.Of)];
         biomeIndex = index;
         parentBiomeRoot = root;
         if (biome.BiomeImageReference.IsValid) biome.BiomeImageReference.SetLoadedSprite(island, LifeToken);

@@ -50,7 +50,7 @@ public sealed class NoAdsOfferButton : Script
 
         // Between the title and the button, where a ribbon's ends have no room.
         var discount = offers.Discount(TextSize).Padded(default(Padding)).Backed(Plates.Well())
-            .Sized(460, 96).Pinned(Alignment.TopRight, -334, -62);
+            .Sized(500, 96).Pinned(Alignment.TopRight, -354, -62);
         var head = Ui.Row(
             Ui.Icon("icons/no-ads", HeadHeight + Theme.Lift),
             Ui.Title("lobby.noAds", Theme.LabelText).Flexible().Aligned(Alignment.Left),

@@ -14,8 +14,10 @@ public sealed class RobotSkillTutorialPopup() : ControlLessonPopup("skill")
         var spot = Ui.Spot(Ui.Shades(), Keycaps.ForHands(Keycaps.Letter(Key.Q), Keycaps.Letter("LT"))).As(out lesson.useSkillButton)
             .With(new ButtonKeys { Keys = [Key.Q, Key.PadLeftTrigger] });
         spot.Require<TapHint>().Explain("guide.skill");
-        return Ui.Overlay(PopupType.RobotSkillTutorialPopup, Ui.Box("Pictures").Stretched().Holding(spot), lesson).Dimming(0)
+        var popup = Ui.Overlay(PopupType.RobotSkillTutorialPopup, Ui.Box("Pictures").Stretched().Holding(spot), lesson).Dimming(0)
             .With(new PopupZoom());
+        popup.Require<FocusScope>().HearsBusyHands = true;
+        return popup;
     }
 
     protected override void OnCreated() => joystick = ControlsManager.FindStick(PlayerControlsType.UseSkill);

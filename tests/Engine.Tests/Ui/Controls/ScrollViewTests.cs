@@ -34,6 +34,39 @@ public class ScrollViewTests : UiTest
         Hear();
     }
 
+    [Fact]
+    public void An_entry_is_shown_in_whole_and_clear_of_the_bar_that_floats_over_the_list()
+    {
+        const int Count = 8;
+        var content = Box("Content", 400).With(new Column()).With(new Fit { Vertical = true }).Holding(Enumerable.Range(0, Count)
+            .Select(i => Box($"Entry{i}", 400, 300).Holding(Box($"Title{i}", 400, 60).With(new Image()).At(0, 120), Clicker($"{i}").At(0, -90))));
+        content.UiRect.AnchorMin = content.UiRect.AnchorMax = content.UiRect.Pivot = Alignment.Top.Anchor;
+        Show(() => Stretched("Page").Holding(
+            Box("List", 400, 700).With(new Mask()).With(new ScrollView { Content = content.UiRect }).Holding(content),
+            Box("Bar", 400, 140).With(new Image()).At(0, 280)));
+        foreach (int entry in new[] { 5, 3, 1 })
+        {
+            ScrollView.Reveal(content.Find($"{entry}")!.UiRect);
+            Play(1);
+            foreach (string part in new[] { $"{entry}", $"Title{entry}" })
+            {
+                var shown = content.Find(part)!;
+                Assert.True(Touches.TopAt(shown.UiRect.ScreenCentre) == shown, $"{part} is hidden.");
+            }
+        }
+    }
+
+    [Fact]
+    public void A_list_that_shrinks_leaves_no_empty_window()
+    {
+        var list = Show(() => ListOf(20)).Require<ScrollView>();
+        list.VerticalPosition = 0;
+        Step();
+        for (int gone = 8; gone < 20; gone++) list.Content!.Object.Find($"{gone}")!.Active = false;
+        Play(1);
+        Near(new(0, 300), list.Content!.AnchoredPosition);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

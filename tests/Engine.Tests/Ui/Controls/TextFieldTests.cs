@@ -47,6 +47,7 @@ public class TextFieldTests : UiTest
     [Theory]
     [InlineData("Enter")]
     [InlineData("Escape")]
+    [InlineData("PadEast")]
     [InlineData("touch elsewhere")]
     [InlineData("hidden")]
     public void The_edit_ends_once_and_keeps_the_text(string how)

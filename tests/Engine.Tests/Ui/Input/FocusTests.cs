@@ -139,6 +139,43 @@ public class FocusTests : UiTest
         Assert.Equal("One", Focused);
     }
 
+    [Fact]
+    public void The_first_arrow_starts_from_the_button_that_the_resting_pointer_has_ringed()
+    {
+        var page = Show(() => Page(Clicker("One").At(-300, 0), Clicker("Two"), Clicker("Three").At(300, 0)));
+        PointAt(page.Find("Two")!.UiRect.ScreenCentre);
+        Hands.Tap(Key.Right);
+        Assert.Equal("Three", Focused);
+    }
+
+    [Fact]
+    public void The_opposite_arrow_leads_back_although_another_button_is_nearer()
+    {
+        Show(() => Page(Clicker("Far").At(-150, 500), Clicker("Near").At(150, 300), Clicker("Wide", 600)));
+        Hands.Tap(Key.Down);
+        Assert.Equal("Far", Focused);
+        Hands.Tap(Key.Down);
+        Assert.Equal("Wide", Focused);
+        Hands.Tap(Key.Up);
+        Assert.Equal("Far", Focused);
+    }
+
+    [Fact]
+    public void Neither_a_nudge_of_the_mouse_nor_another_size_of_the_window_takes_the_ring_from_the_keys()
+    {
+        Show(() => Page(Clicker("One").At(0, 300), Clicker("Two")));
+        PointAt(new(5, 5));
+        Hands.Tap(Key.Down);
+        PointAt(new(6, 5));
+        Screen.Resize(800, 600);
+        PointAt(new(90, 300));
+        Assert.Equal("One", Focused);
+
+        Play(1);
+        PointAt(new(110, 300));
+        Assert.Null(Focused);
+    }
+
     public enum Loss { Taken, SwitchedOff, Replaced, Panel }
 
     [Theory]

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Game.Tests;
 
 public class EscortResumeTests : EscortBattle
@@ -32,6 +34,19 @@ public class EscortResumeTests : EscortBattle
         ReturnToCargo();
         PlayUntil(() => Spawns.CurrentStageIndex > stage, mostSeconds: 3);
         Assert.Equal(Math.Max(0, stage + 1), Spawns.CurrentStageIndex);
+    }
+
+    [Fact]
+    public void A_cargo_saved_when_all_had_less_health_comes_back_whole()
+    {
+        Pilot.PlayUntil(() => Spawns.HasEnemies);
+        CargoHealth.Current = 700;
+        Objects.First<LevelSaver>()!.Save();
+        ReturnToLobby();
+        CurrentRun.Record.LevelDataJson = Regex.Replace(CurrentRun.Record.LevelDataJson!, "\"MaximumCargoHealth\":[^,]*,", "");
+
+        RestartIntoBattle();
+        Assert.Equal(CargoHealth.Maximum, CargoHealth.Current);
     }
 
     static int Supplies => Objects.All<PickableItemTypeMarker>().Count(item => item.Type != PickableItemType.XP);

@@ -10,6 +10,7 @@ public abstract class DummyBattleTest() : BattleTest(enter: false)
 
     protected static CharacterCardsContainer Cards => Robot.Require<CharacterCardsContainer>();
     protected static CardAbilityConfig Deck => Assets.Load<CardAbilityConfig>(GameTables.Cards);
+    protected static ProjectileWeapon Gun => (ProjectileWeapon)Robot.Require<WeaponHandler>().CurrentWeapon!;
 
     /// <param name="isArmed">Its gun keeps its damage, for when it is let fire.</param>
     protected static void Enter(RobotNameType robot, int level = 1, bool isArmed = false)
@@ -20,7 +21,7 @@ public abstract class DummyBattleTest() : BattleTest(enter: false)
         EnterBattle(FirstLand);
         Spawns.Enabled = false;
         Spawns.KillEnemies();
-        if (!isArmed) Robot.Require<WeaponHandler>().CurrentWeapon!.Damage = 0;
+        if (!isArmed) Gun.Damage = 0;
         Robot.Require<WeaponHandler>().Enabled = false;
         Play(0.5f);
     }

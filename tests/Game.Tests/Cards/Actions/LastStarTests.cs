@@ -6,8 +6,6 @@ namespace Game.Tests;
 /// <summary>What the last star of each robot promises, in a real battle.</summary>
 public sealed class LastStarTests : DummyBattleTest
 {
-    static ProjectileWeapon Gun => (ProjectileWeapon)Robot.Require<WeaponHandler>().CurrentWeapon!;
-
     [Theory]
     [InlineData(Rocky, 1, 0)]
     [InlineData(Alfa, 1, 0)]
@@ -64,19 +62,14 @@ public sealed class LastStarTests : DummyBattleTest
 
     static int HurtByOneShotAlongARow()
     {
-        var row = Enumerable.Range(0, 6).Select(i => Dummy(Vector3.Forward * (2 + 1.5f * i))).ToList();
+        Health[] row = [.. Enumerable.Range(0, 6).Select(i => Dummy(Vector3.Forward * (2 + 1.5f * i)))];
         int hurt = 0;
         Gun.Damage = 10;
         var shot = Gun.SpawnProjectile(Robot.Transform.Position + Vector3.Up, 0, 1)!.Require<Projectile>();
         shot.SetDirection(Vector3.Forward, Quaternion.Identity);
         shot.Touch!.HitDamageable.Add(_ => hurt++);
         Play(1.5f);
-
-        foreach (var dummy in row)
-        {
-            Manager<EntityStorage>().RemoveEntity(dummy.Object);
-            dummy.Object.Active = false;
-        }
+        Dismiss(row);
         return hurt;
     }
 }

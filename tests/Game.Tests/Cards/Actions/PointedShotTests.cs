@@ -13,7 +13,7 @@ public sealed class PointedShotTests : DummyBattleTest
     public void Shots_go_where_the_player_points_and_without_a_hand_to_the_nearest(RobotNameType robot)
     {
         Enter(robot);
-        Robot.Require<WeaponHandler>().CurrentWeapon!.Damage = 10;
+        Gun.Damage = 10;
         LetRobotFire(true);
         Health[] near = [Dummy(new(-2.5f, 0, 0)), Dummy(new(0, 0, -2.5f))], pointedAt = [Dummy(new(0, 0, 7))];
 

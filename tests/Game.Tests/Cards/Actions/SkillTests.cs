@@ -201,6 +201,21 @@ public sealed class SkillTests : DummyBattleTest
         Assert.Single(Objects.All<AbilityCooldownView>(inactiveToo: true));
     }
 
+    [Fact]
+    public void A_weapon_that_never_leaves_counts_down_no_longer()
+    {
+        Enter(RobotNameType.Rocky);
+        var blades = Deck.Find(CardAbilityType.DeathPropellers)!;
+        Cards.ApplyNewAbility(blades, blades.Ability.GetMaxLevel() - 1);
+        Play(1);
+        var seconds = Assert.Single(Objects.All<AbilityCooldownView>()).ProgressText.Object;
+        Assert.True(seconds.ActiveInScene);
+
+        Cards.ApplyNewAbility(blades, 1);
+        Play(1);
+        Assert.False(seconds.ActiveInScene);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Automatic_fire_has_a_switch_if_the_robot_allows_it(bool mayChange)
     {

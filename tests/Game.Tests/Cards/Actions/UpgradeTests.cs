@@ -70,8 +70,6 @@ public sealed class UpgradeTests : DummyBattleTest
     public static TheoryData<string, int> EachBooster => AtEachLevel(Boosters.Keys);
     public static TheoryData<string, int> EachSet => AtEachLevel(Sets.Keys);
 
-    static ProjectileWeapon Gun => (ProjectileWeapon)Robot.Require<WeaponHandler>().CurrentWeapon!;
-
     [Fact]
     public void Nothing_is_left_out_here()
     {

@@ -68,6 +68,16 @@ public class DamageSpotTests : SpotTest
         Assert.Equal(enemies.Take(hurt), enemies.Append(outside).Where(enemy => enemy.Current == 90));
     }
 
+    [Fact]
+    public void A_blast_on_the_head_of_a_tall_one_hits_all_who_stand_round_his_feet()
+    {
+        var (tall, near, _) = (Enemy(0), Enemy(2.9f), Enemy(3.1f));
+        var area = Area(1);
+        var spot = Place(area);
+        spot.Transform.Position = Vector3.Up * 5;
+        Assert.Equal([tall, near], area.Damage(spot.Transform));
+    }
+
     [Theory]
     [InlineData(4, 3)]
     [InlineData(2, 2)]

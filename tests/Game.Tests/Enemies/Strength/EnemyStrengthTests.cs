@@ -17,7 +17,7 @@ public class EnemyStrengthTests : ProfileTest
         var champion = new EnemyStatsConfigProvider { Config = common, UnitType = EnemyUnitType.Champion };
         var boss = new BossConfig
         {
-            TierStatsList = [new() { StatsConfig = { Stats = { Abilities = [bite] } } }, new() { Tier = TierType.Tier2 }],
+            TierStatsList = [new() { StatsConfig = { Stats = { Abilities = [bite], DamageMultiplier = 1.5f } } }, new() { Tier = TierType.Tier2 }],
         };
         var config = new EnemyCollectionConfig
         {
@@ -47,7 +47,7 @@ public class EnemyStrengthTests : ProfileTest
     public void A_boss_gets_multiplied_abilities_of_its_own()
     {
         new DefaultLocationInitializer(progress, producer).InitializeBoss(enemy.Object, SpiderLord, TierType.Tier1);
-        Assert.Equal((300, 10, 5), (enemy.Boss!.GetHealth(), ((DamageOnTouchData)enemy.Boss.GetAbilities()[0]).Damage, bite.Damage));
+        Assert.Equal((300, 15, 5), (enemy.Boss!.GetHealth(), ((DamageOnTouchData)enemy.Boss.GetAbilities()[0]).Damage, bite.Damage));
     }
 
     [Fact]

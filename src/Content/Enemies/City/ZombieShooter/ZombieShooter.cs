@@ -18,8 +18,10 @@ static class ZombieShooter
 
     const float Range = 7.5f, SightLength = 12, NailRadius = 0.16f;
 
-    /// <summary>Seconds of taking aim, and of firing.</summary>
-    const float Warning = 0.7f, Firing = 4.5f;
+    /// <summary>
+    /// Seconds of taking aim, and of firing. That ends midway between two nails, so that they are as many at any frame rate.
+    /// </summary>
+    const float Warning = 0.7f, Firing = 4.3f;
 
     /// <summary>Degrees a second while it stands. The slowest robot circles it at 31 from the end of its range.</summary>
     const float Traverse = 24;

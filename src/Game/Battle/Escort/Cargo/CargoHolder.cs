@@ -38,10 +38,11 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     }
 
     /// <summary>For a saved mission, once its timeline goes on.</summary>
-    public void Resume(float savedHealth)
+    /// <param name="share">Of its health, that the cargo still had.</param>
+    public void Resume(float share)
     {
         var health = Cargo.Health;
-        health.Initial = health.Current = MathF.Min(savedHealth, health.Maximum);
+        health.Initial = health.Current = MathF.Min(share, 1) * health.Maximum;
 
         // The pickups of a leg that was already due are in the save.
         bool wasDue = SpawnContext.RemainingSpawnElements.Any(element =>

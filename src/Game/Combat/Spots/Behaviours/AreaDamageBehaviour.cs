@@ -41,7 +41,8 @@ public sealed class AreaDamageBehaviour : SpotBehaviour, IVisualsResizer
     protected override void FindTargets(Vector3 origin, List<Health> found)
     {
         int most = IsTargetLimited && LimitedTargetCount > 0 ? LimitedTargetCount : MostTargets;
-        int count = PhysicsHelper.OverlapSphere(origin, Radius, near, TargetLayerMask);
+        // All stand on the ground, however high up on one of them a shot has burst.
+        int count = PhysicsHelper.OverlapSphere(origin.Flat, Radius, near, TargetLayerMask);
         for (int i = 0; i < count && found.Count < most; i++)
             if (near[i]?.Get<Health>().Live() is { } health) found.Add(health);
     }

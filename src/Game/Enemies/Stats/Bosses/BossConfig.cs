@@ -7,7 +7,7 @@ public sealed class BossConfig
     /// <summary>Names it in the log.</summary>
     public string Name = "";
 
-    public List<BossTierStats> TierStatsList = [];
+    [Stepwise] public List<BossTierStats> TierStatsList = [];
     public FullResistance FullResistance = new();
 
     /// <summary>The first tier stands in for one that is not listed.</summary>

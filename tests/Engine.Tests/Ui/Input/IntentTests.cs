@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-public class BurstTests : UiTest
+public class IntentTests : UiTest
 {
     const float Quick = 0.4f, Pause = 1;
     static readonly Vector2 Middle = new(270, 480);
@@ -67,6 +67,36 @@ public class BurstTests : UiTest
             Play(seconds);
             Hands.Tap(Key.Enter);
         }
+    }
+
+    [Fact]
+    public void A_double_click_presses_nothing_that_the_first_click_has_brought_under_the_pointer()
+    {
+        var page = Show(() => Stretched("Page").With(new FocusScope()).Holding(Clicker("Open"), Clicker("Choose").Inactive()));
+        page.Find("Open")!.Require<Button>().Clicked.Add(() => page.Find("Choose")!.Active = true);
+        ClickAt(Middle);
+        ClickAfter(0.1f);
+        Hear("Open");
+
+        ClickAfter(Quick);
+        Hear("Choose");
+    }
+
+    [Theory]
+    [InlineData(0.25f, false)]
+    [InlineData(0.6f, true)]
+    public void A_page_that_interrupts_hears_rested_hands_and_at_last_also_restless_ones_but_for_what_costs(float apart, bool buys)
+    {
+        PointAt(Middle);
+        var page = Show(() => Stretched("Page").With(new FocusScope()).Holding(Cover(), Shop()));
+        page.Require<FocusScope>().Interrupt();
+        for (float waited = 0; waited < 1; waited += apart) ClickAfter(apart);
+        Assert.Equal(buys, Heard.Contains("Buy"));
+        Heard.Clear();
+
+        page.Find("Buy")!.Require<Button>().Costs = false;
+        for (float waited = 0; waited < 1; waited += apart) ClickAfter(apart);
+        Assert.Contains("Buy", Heard);
     }
 
     void ClickAfter(float seconds)
