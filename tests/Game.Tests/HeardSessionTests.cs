@@ -42,6 +42,8 @@ public class HeardSessionTests : BattleTest
     public void Blows_the_pause_and_a_defeat_are_heard()
     {
         EnterBattle("desert");
+        Step();
+        Assert.InRange(ears.Intensity, 0.3f, 0.6f);
         Expect(() => Pilot.PlayUntil(() => ears.Heard.Contains("sounds/shot") && Clock.Scale > 0), "shot");
         ClearField();
         Play(3);
@@ -53,7 +55,8 @@ public class HeardSessionTests : BattleTest
 
         Expect(() => Hands.Tap(Key.Escape), "popup-open");
         ExpectMusic("desert");
-        Assert.Equal(0, ears.Intensity);
+        Play(15);
+        Assert.InRange(ears.Intensity, 0.1f, 0.3f);
         Expect(() => Press("hud.continue"), "click");
 
         Expect(() => Wound(2), "robot-down");
@@ -69,7 +72,7 @@ public class HeardSessionTests : BattleTest
         Pilot.PlayUntil(() =>
         {
             (float last, before) = (before, ears.Intensity);
-            return before > 0.2f && before == last;
+            return before > 0.5f && before == last;
         });
         using var hold = new TimelineHold(Spawns);
         var levels = Robot.Require<LeveledCharacter>();

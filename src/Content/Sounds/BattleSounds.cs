@@ -12,7 +12,7 @@ static class BattleSounds
             Sine(520, 0.18f).Swell(0.005f).To(210, 0.14f).Fm(0.5f, 2.2f, 0.2f).Vibrato(34, 0.07f));
 
         // Metal on hide, in a range that all else leaves to it: it tells that one is hitting at all.
-        catalogue.AddHit("hit", -25.1f,
+        catalogue.AddHit("hit", -26f,
             Noise(0.055f, 3).BandPass(3900, 3200, 2.5f), Triangle(380, 0.06f, 0.6f).To(160, 0.04f));
 
         catalogue.AddHit("critical-hit", -22,

@@ -12,6 +12,9 @@ public static class GameSounds
     /// <summary>How many takes there are of a sound that comes often.</summary>
     internal const int Takes = 4;
 
+    /// <summary>How much takes differ of a sound that has a band of its own.</summary>
+    const float KnownByColour = 0.4f;
+
     /// <summary>Seconds between two plays of a crowd's sound while the fight is calm.</summary>
     const float CrowdPause = 0.06f;
 
@@ -22,7 +25,10 @@ public static class GameSounds
     const float MusicFade = 0.8f;
 
     /// <summary>The volume of a battle's song and of most of its effects, from the calmest moment to a storm.</summary>
-    const float Calm = 0.3f, Storm = 1.2f;
+    const float Calm = 0, Storm = 1.4f;
+
+    /// <summary>The level under which a battle's song never falls: about 8 dB below the garage's.</summary>
+    const float LeastLevel = 0.032f;
 
     public static void Register(Catalogue catalogue)
     {
@@ -81,7 +87,7 @@ public static class GameSounds
 
     /// <summary>For the player's own shots: several takes, as loud beside one enemy as in a crowd.</summary>
     internal static void AddShot(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
-        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = Blur, IsSteady = true });
+        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones) { Variety = KnownByColour }, Takes) { LeastPause = Blur, IsSteady = true });
 
     /// <summary>For what a whole crowd may do at once, such as dying: several takes, and fewer and softer plays in a din.</summary>
     internal static void AddCrowd(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
@@ -90,7 +96,10 @@ public static class GameSounds
     /// <summary>For the hits of those shots.</summary>
     internal static void AddHit(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
         catalogue.AddSound(name, () =>
-            new AudioClip(new Recipe(loudness, tones), Takes) { LeastPause = CrowdPause, IsOfCrowd = true, IsSteady = true });
+            new AudioClip(new Recipe(loudness, tones) { Variety = KnownByColour }, Takes)
+            {
+                LeastPause = CrowdPause, IsOfCrowd = true, IsSteady = true,
+            });
 
     /// <summary>For what would wear on the ear if it came as often as its cause.</summary>
     internal static void AddSparing(this Catalogue catalogue, string name, float loudness, float leastPause, params Tone[] tones) =>
@@ -109,6 +118,7 @@ public static class GameSounds
         {
             Bus = AudioBus.Music, Key = song.Key, PitchSpread = 0, MostAtOnce = 1,
             FadeIn = song.BeginsAtOnce ? 0 : MusicFade, FadeOut = MusicFade, Openings = [0, song.Reprise], Swell = (Calm, Storm),
+            LeastLevel = LeastLevel,
         };
     });
 }

@@ -2,7 +2,7 @@ using static Engine.Tone;
 
 namespace Content;
 
-/// <summary>The player's machine: motors, metal and its gun.</summary>
+/// <summary>The player's machine: motors and metal.</summary>
 static class RobotSounds
 {
     public static void Register(Catalogue catalogue)
@@ -25,13 +25,6 @@ static class RobotSounds
             Sine(130, 0.12f).To(62, 0.06f),
             Sine(2750, 0.05f, 0.5f).Fm(1.41f, 0.8f, 0.02f),
             Sine(330, 0.05f, 0.15f).Fm(1.41f, 2, 0.05f));
-
-        // A crack with a band of its own, between the tunes below and the hits above.
-        catalogue.AddShot("shot", -27,
-            Noise(0.06f, 8).BandPass(2100, 1800, 2.2f),
-            Square(880, 0.1f, 0.45f).To(190, 0.07f).LowPass(2400, 700),
-            Sine(200, 0.1f, 0.6f).To(75, 0.06f),
-            Noise(0.14f, 0.3f).LowPass(1400, 400));
 
         catalogue.AddVaried("reload", -28,
             Noise(0.03f).BandPass(2600, q: 3),

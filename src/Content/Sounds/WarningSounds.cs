@@ -20,7 +20,7 @@ static class WarningSounds
             Sine(130, 0.16f, 0.5f).To(55, 0.1f));
 
         // It comes with each blow, and never goes on by itself: an alarm that does is soon hated.
-        catalogue.AddWarning("low-health", -21, Hint, [.. Alarm(after: 0.25f), .. Alarm(after: 0.75f)]);
+        catalogue.AddWarning("low-health", -19, Hint, [.. Alarm(after: 0.25f), .. Alarm(after: 0.75f)]);
 
         catalogue.AddWarning("robot-down", -18, Hush,
             Saw(523.3f, 0.5f, 0.7f).Swell(0.02f, 0.45f).To(65.4f, 0.9f).Vibrato(14, 0.05f).LowPass(2600, 300, 2),

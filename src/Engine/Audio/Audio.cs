@@ -77,8 +77,8 @@ public static class Audio
             swell *= playback.Swell;
             if (playback.Bus!.Gain == 0) continue;
 
-            MusicDucking.Ask(playback.Clip!.DucksMusicTo);
-            EffectsDucking.Ask(playback.Clip.DucksEffectsTo);
+            MusicDucking.Ask(playback.DucksMusicTo);
+            EffectsDucking.Ask(playback.Clip!.DucksEffectsTo);
         }
         EffectsSwell = Maths.MoveTowards(EffectsSwell, swell, SwellSpeed * Clock.RealDelta);
         crowding.Step(Clock.RealDelta);

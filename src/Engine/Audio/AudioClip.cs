@@ -76,6 +76,12 @@ public sealed class AudioClip : Asset
     /// </summary>
     public (float Calm, float Storm) Swell { get; init; } = (1, 1);
 
+    /// <summary>
+    /// A song is turned up where it would be softer than this: in its own breaks, and where <see cref="Swell"/> takes it down. It is the
+    /// effective level of its samples, the deepest bass aside.
+    /// </summary>
+    public float LeastLevel { get; init; }
+
     /// <summary>An effect that is as loud in a calm as in a storm, however the song swells: by it the player judges all others.</summary>
     public bool IsSteady { get; init; }
 

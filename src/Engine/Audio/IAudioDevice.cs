@@ -18,4 +18,5 @@ public interface IAudioDevice
 }
 
 /// <summary>How loud a voice is in each ear, and how many of its layers are asked for.</summary>
-public readonly record struct VoiceLevel(float Left, float Right, float Intensity);
+/// <param name="Least">See <see cref="AudioClip.LeastLevel"/>.</param>
+public readonly record struct VoiceLevel(float Left, float Right, float Intensity, float Least = 0);

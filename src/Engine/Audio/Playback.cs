@@ -6,6 +6,9 @@ sealed class Playback
     /// <summary>Seconds from the calmest to the fullest sound.</summary>
     const float SwellTime = 3;
 
+    /// <summary>Seconds before a jingle's end in which only its echo is left, and at most that share of it.</summary>
+    const float EchoTime = 1.6f, EchoShare = 0.5f;
+
     VoiceOptions options;
     VoiceLevel sent;
     float secondsLeft, share, fade, fadeSpeed, heardIntensity;
@@ -30,6 +33,9 @@ sealed class Playback
 
     /// <summary>Its clip's, as far as it has come by now.</summary>
     public float Swell => Maths.Lerp(Clip!.Swell.Calm, Clip.Swell.Storm, heardIntensity);
+
+    /// <summary>Its clip's wish. The music comes back with the echo, or there would be a gap between them.</summary>
+    public float DucksMusicTo => secondsLeft < MathF.Min(EchoTime, EchoShare * Clip!.Length) ? 1 : Clip!.DucksMusicTo;
 
     bool DucksOthers => Clip is { DucksEffectsTo: < 1 } or { DucksMusicTo: < 1 };
 
@@ -88,9 +94,9 @@ sealed class Playback
 
     VoiceLevel Level()
     {
-        float gain = Volume * share * fade * Swell * Bus!.Gain * Ducked();
+        float room = Volume * share * fade * Bus!.Gain * Ducked(), gain = room * Swell;
         var (left, right) = options.Position is { } position ? AudioListener.Hear(position) : (1, 1);
-        return new VoiceLevel(gain * left, gain * right, heardIntensity);
+        return new VoiceLevel(gain * left, gain * right, heardIntensity, room * Clip!.LeastLevel);
     }
 
     float Ducked()

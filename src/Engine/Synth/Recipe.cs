@@ -7,6 +7,9 @@ public sealed class Recipe(float loudness, params Tone[] tones) : ISound
     /// <summary>The shares by which a take's tones stray at most: in pitch, in their filters' cut-offs, in length and in level.</summary>
     const float PitchStray = 0.09f, ColourStray = 0.3f, LengthStray = 0.2f, LevelStray = 0.3f;
 
+    /// <summary>The part of that straying which its takes make use of: less for what is known by its colour.</summary>
+    public float Variety { get; init; } = 1;
+
     Instrument Instrument { get; init; } = new(tones);
 
     public Echo? Echo { get; init; }
@@ -27,7 +30,9 @@ public sealed class Recipe(float loudness, params Tone[] tones) : ISound
 
         var random = new Random(number);
         Tone[] strayed = [.. tones.Select(tone =>
-            tone.Scaled(random.Stray(PitchStray), random.Stray(ColourStray), random.Stray(LengthStray), random.Stray(LevelStray)))];
+            tone.Scaled(Stray(PitchStray), Stray(ColourStray), Stray(LengthStray), Stray(LevelStray)))];
         return new Recipe(loudness, strayed) { Echo = Echo, Instrument = new(strayed) { Seed = number } };
+
+        float Stray(float share) => random.Stray(Variety * share);
     }
 }

@@ -9,16 +9,25 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
 {
     /// <summary>Plays that make a sound worth a line.</summary>
     const int Often = 10;
-    const string Gun = "sounds/shot", Hit = "sounds/hit";
+    const string Hit = "sounds/hit";
+
+    /// <summary>Decibels above all else with which the ear picks a sound out.</summary>
+    public const double Clear = 6;
 
     public required double GarageLufs { get; init; }
+
+    /// <summary>The softest stretch of the song, from the battle's first second to its last.</summary>
+    public required double SoftestSong { get; init; }
+
+    /// <summary>What else is heard while the robot fires, in decibels of each band of a <see cref="Spectrum"/>.</summary>
+    public required double[] Din { get; init; }
     public required double ResultLufs { get; init; }
 
     /// <inheritdoc cref="Fanfare.Rise"/>
     public required double? FanfareRise { get; init; }
 
     /// <summary>The first to fire: helpers with guns come later.</summary>
-    SoundFigures PlayersGun => Sounds.First(sound => sound.Address.StartsWith(Gun, StringComparison.Ordinal));
+    SoundFigures PlayersGun => Sounds.First(sound => sound.Address.StartsWith(GunSound.Any, StringComparison.Ordinal));
 
     public void Print()
     {
@@ -32,7 +41,6 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
 
     public void Judge(Budgets budgets)
     {
-        const double Clear = 6;
         var (gun, hit) = (PlayersGun, Sounds.Single(sound => sound.Address == Hit));
         double loudest = Math.Round(Math.Max(gun.Clearance, hit.Clearance), 1);
         StandsOut(gun, Clear);
@@ -44,6 +52,7 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
         budgets.AtMost($"{Land}: the same note in a row", Sounds.Max(sound => sound.LongestRun), 6, "times");
         budgets.Between($"{Land}: loudness", Lufs, -23.5, -22, "LUFS");
         budgets.AtLeast($"{Land}: from calm ({Calm:0.0}) to storm ({Storm:0.0})", Storm - Calm, 5, "LU");
+        budgets.AtMost($"{Land}: from the garage's song down to the softest of the battle's ({SoftestSong:0.0})", GarageLufs - SoftestSong, 10, "dB");
         budgets.AtMost($"{Land}: loudest sample", Peak, 0.97, "of full scale");
         double[] places = [Lufs, GarageLufs, ResultLufs];
         budgets.AtMost($"{Land}: between garage ({GarageLufs:0.0}), battle and result ({ResultLufs:0.0})", places.Max() - places.Min(), 3, "dB");

@@ -8,7 +8,7 @@ namespace Benchmarks;
 sealed record KitSound(string Song, double[] Colour, double[] FillColour, int Strokes)
 {
     /// <summary>Quieter than this beside the loudest band, nobody hears a difference.</summary>
-    const double Range = 40;
+    public const double Range = 40;
 
     /// <summary>In which each kit is heard.</summary>
     const int Bars = 8;

@@ -10,11 +10,13 @@ sealed class Loudness
     /// <summary>Of 3 s, by which one tells a calm from a storm.</summary>
     const int QuartersInStretch = 30;
 
-
     /// <summary>Of a full-scale sine in one ear, which the standard calls -3.01.</summary>
     const double Offset = -0.691;
     /// <summary>Blocks below the first count as silence, and so do those this far below the average of the others.</summary>
     const double Silence = -70, Pause = 10;
+
+    /// <summary>Energy of what only a machine would hear.</summary>
+    const double Nothing = 1e-12;
 
     /// <summary>A stretch this far below the average of all is no calm, but a pause.</summary>
     const double LongPause = 20;
@@ -47,6 +49,10 @@ sealed class Loudness
             return (levels[levels.Length / 10], levels[levels.Length * 19 / 20]);
         }
     }
+
+    /// <summary>Of the softest stretch, were it silent.</summary>
+    public double Softest => Enumerable.Range(0, quarters.Count - QuartersInStretch + 1)
+        .Min(first => Level(quarters.Skip(first).Take(QuartersInStretch).Average() + Nothing));
 
     public static double Of(ReadOnlySpan<float> samples)
     {

@@ -8,6 +8,9 @@ sealed class RecordedBattle : BattleTest
     /// <summary>Seconds that are heard of the garage and of the result, once their first notes are over.</summary>
     const float Stay = 20;
 
+    /// <summary>When the battle is paused, and for how many seconds.</summary>
+    const float PausedAfter = 40, Pause = 8;
+
     readonly Studio studio;
 
     RecordedBattle(Studio studio) : base(enter: false, keepsFirstGift: true)
@@ -31,13 +34,16 @@ sealed class RecordedBattle : BattleTest
         var (lufs, peak) = (studio.Loudness.Lufs, studio.Peak);
         List<SoundFigures> sounds =
             [.. studio.Strikes.GroupBy(strike => strike.Clip.Address).Select(kind => SoundFigures.Of(kind.Key, [.. kind])).OfType<SoundFigures>()];
+        var shots = studio.Strikes.Where(strike => strike.Clip.Address.StartsWith(GunSound.Any, StringComparison.Ordinal));
+        double[] din = Spectrum.Median([.. shots.Select(shot => shot.Moments[0].Others)]);
+        double softest = studio.Song.Softest;
         double? fanfare = studio.Fanfare?.Rise;
 
         BattleOutcome.ExitLocation(GameState.Result);
         PlayUntil(() => IsInLobby, mostSeconds: 30);
         return new BattleSound($"{land}, {robot}", lufs, calm, storm, peak, seconds, sounds)
         {
-            GarageLufs = garage, ResultLufs = battle.Linger(), FanfareRise = fanfare,
+            GarageLufs = garage, ResultLufs = battle.Linger(), FanfareRise = fanfare, SoftestSong = softest, Din = din,
         };
     }
 
@@ -57,12 +63,30 @@ sealed class RecordedBattle : BattleTest
         var (start, outcome) = (Clock.RealNow, Outcome);
         Pilot.Skill = Skill.Practised;
         Robot.Health!.Hit.Add(hit => hit.Health.Current = hit.Health.Current > 0 ? hit.Health.Current : hit.Health.Maximum);
-        Pilot.PlayUntil(() =>
+        Pilot.PlayUntil(() => IsOver() || (Clock.RealNow - start > PausedAfter && Clock.Scale > 0), 2 * mostSeconds);
+        ReadPause();
+        Pilot.PlayUntil(IsOver, 2 * mostSeconds);
+        return Clock.RealNow - start - Pause;
+
+        bool IsOver()
         {
             studio.Crowd = Spawns.HasBoss ? null : Spawns.EntityCounter.Count;
             studio.Listen();
             return outcome.ExitType is not null || Clock.RealNow - start > mostSeconds;
-        }, 2 * mostSeconds);
-        return Clock.RealNow - start;
+        }
+    }
+
+    /// <summary>The pilot answers every page at once, but a player doesn't.</summary>
+    void ReadPause()
+    {
+        studio.IsOnPage = true;
+        Hands.Hold(Key.Escape);
+        for (float left = Pause; left > 0; left -= FrameTime)
+        {
+            Step();
+            Hands.Release(Key.Escape);
+            studio.Listen();
+        }
+        studio.IsOnPage = false;
     }
 }

@@ -9,8 +9,8 @@ namespace Benchmarks;
 /// </remarks>
 sealed class SoundBenchmark : IBenchmark
 {
-    const string UsualBattles = "forest:Rocky desert:Jackie graveyard:Rocky arctic:Dred inferno:Rocky city:Rocky"
-        + " forest-2:Rocky desert-2:Jackie graveyard-2:Dred inferno-2:Rocky";
+    const string UsualBattles = "forest:Rocky desert:Jackie graveyard:Spectre arctic:Dred inferno:Alfa city:Spider"
+        + " forest-2:Miner desert-2:Jackie graveyard-2:Dred inferno-2:Rocky";
 
     static readonly string? folder = Environment.GetEnvironmentVariable("CORVALT_SOUNDS");
 
@@ -32,6 +32,7 @@ sealed class SoundBenchmark : IBenchmark
         FraySound.JudgeAll(budgets);
 
         using var engine = new EngineTest(GameContent.Catalogue());
+        GunSound.JudgeAll(budgets, ClipsUnder(GunSound.Any), [.. heard.Select(battle => battle.Result)]);
         EffectSound.JudgeAll(budgets, [.. ClipsUnder("sounds/")]);
         SongSound.JudgeAll(budgets, [.. ClipsUnder("music/")]);
         if (folder is null) return;

@@ -8,7 +8,7 @@ namespace Benchmarks;
 sealed record SoundFigures(string Address, int Plays, double Clearance, double Hertz, double Growth, int LongestRun, bool IsWarning)
 {
     /// <summary>A band counts as the sound's own if it holds this share of its loudest band's energy: the ear knows nothing by a whisper.</summary>
-    const double Voice = 0.03;
+    public const double Voice = 0.03;
 
     /// <summary>Energy below which nobody hears it, as while its bus is muted.</summary>
     const double Inaudible = 1e-10;

@@ -30,6 +30,12 @@ static class Spectrum
         return bands;
     }
 
+    /// <summary>Decibels in each band: half of the moments have more.</summary>
+    public static double[] Median(IReadOnlyCollection<double[]> moments) =>
+    [
+        .. Enumerable.Range(0, Bands).Select(band => (double)LandReport.Median(moments.Select(moment => (float)(10 * Math.Log10(moment[band] + 1e-12))))),
+    ];
+
     /// <summary>Fast Fourier transform in place.</summary>
     public static void Transform(Complex[] waves)
     {

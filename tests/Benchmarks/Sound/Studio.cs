@@ -9,7 +9,7 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
     readonly Dictionary<AudioClip, Tape> tapes = [];
     readonly Dictionary<long, Tape> playing = [];
     readonly List<Strike> unheard = [];
-    readonly float[] mix = new float[2 * FrameLength];
+    readonly float[] mix = new float[2 * FrameLength], song = new float[2 * FrameLength];
 
     /// <summary>The end of the whole mix, in the middle of the head.</summary>
     readonly float[] recent = new float[Tape.Stretch];
@@ -19,6 +19,12 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
 
     /// <summary>Since the last <see cref="Rewind"/>.</summary>
     public Loudness Loudness { get; private set; } = new();
+
+    /// <summary>Of the song alone, and of the jingles for which it makes room.</summary>
+    public Loudness Song { get; private set; } = new();
+
+    /// <summary>While it is true, only the <see cref="Song"/> is judged.</summary>
+    public bool IsOnPage { get; set; }
 
     /// <inheritdoc cref="Loudness"/>
     public float Peak { get; private set; }
@@ -34,7 +40,7 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
 
     public void Rewind()
     {
-        (Loudness, Peak) = (new(), 0);
+        (Loudness, Song, Peak) = (new(), new(), 0);
         Strikes.Clear();
         unheard.Clear();
     }
@@ -63,9 +69,15 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
     public void Listen()
     {
         mix.AsSpan().Clear();
-        foreach (var tape in tapes.Values) tape.AddTo(mix);
+        song.AsSpan().Clear();
+        foreach (var tape in tapes.Values)
+        {
+            tape.AddTo(mix);
+            for (int i = 0; i < song.Length && IsMusic(tape.Clip); i++) song[i] += tape.Latest[i];
+        }
+        Song.Add(song);
         Tape.Append(mix, recent);
-        Loudness.Add(mix);
+        if (!IsOnPage) Loudness.Add(mix);
         file?.Add(mix);
         Peak = MathF.Max(Peak, mix.Max(MathF.Abs));
         Fanfare?.Hear();
@@ -74,6 +86,8 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
         Strikes.AddRange(unheard.Where(strike => strike.Hear(frame, recent)));
         unheard.RemoveAll(Strikes.Contains);
     }
+
+    static bool IsMusic(AudioClip clip) => clip.Bus == AudioBus.Music || clip.DucksMusicTo < 1 || Fanfare.Is(clip);
 
     public void Dispose()
     {

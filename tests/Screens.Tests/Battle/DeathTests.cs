@@ -129,6 +129,26 @@ public class DeathTests : HudTest
     }
 
     [Fact]
+    public void While_the_robot_can_come_back_only_its_heart_is_heard()
+    {
+        var ears = new Ears();
+        ReturnToLobby();
+        RestartGame(change: options => options with { Audio = ears });
+        EnterBattle(FirstLand);
+        Die();
+        ears.Heard.Clear();
+        Play(20);
+        Assert.Equal(("sounds/heartbeat", 10), (Assert.Single(ears.Heard.Distinct()), ears.Heard.Count));
+        Assert.Empty(ears.Loops);
+
+        Press("hud.leave");
+        Play(1);
+        ears.Heard.Clear();
+        Play(5);
+        Assert.Empty(ears.Heard);
+    }
+
+    [Fact]
     public void Nothing_warns_of_death_round_the_trophy_of_a_robot_that_barely_won()
     {
         Health.Current = 0.1f * Health.Maximum;

@@ -18,6 +18,18 @@ sealed class Channel(RenderQueue renderer)
     /// <summary>Frames that a single play of an effect waits for its samples; any later it would no longer belong to its cause.</summary>
     const int Patience = Audio.SampleRate / 4;
 
+    /// <summary>
+    /// The shares by which each frame counts for a song's level: it is judged over a third of a second, and without the deepest bass, of which the ear
+    /// makes little.
+    /// </summary>
+    const float Hearing = 3f / Audio.SampleRate, Bass = MathF.Tau * 100 / Audio.SampleRate;
+
+    /// <summary>How often its own volume a soft song is given at most: a rest must not become a roar.</summary>
+    const float MostLift = 4;
+
+    /// <summary>The usual level of a song, which counts until it has been heard.</summary>
+    const float Usual = 0.035f;
+
     /// <summary>The share of a section that has played when the next is ordered.</summary>
     const float OrderAt = 0.4f;
 
@@ -30,7 +42,7 @@ sealed class Channel(RenderQueue renderer)
 
     double position;
     int phraseEnd;
-    float pitch, left, right, upperLayers;
+    float pitch, left, right, upperLayers, bass, energy;
     int waited;
     bool loops, stopped;
 
@@ -64,6 +76,7 @@ sealed class Channel(RenderQueue renderer)
         section = opening = played.NextTake();
         phraseEnd = section.PhraseEndAfter(0);
         upperLayers = UpperLayers;
+        (bass, energy) = (0, Usual * Usual);
         (left, right) = (level.Left, level.Right);
     }
 
@@ -93,7 +106,8 @@ sealed class Channel(RenderQueue renderer)
         if (ringing is var (tail, since) && 2 * (since + position) >= tail[0].Length) ringing = null;
 
         bool closing = held || stopped;
-        var wanted = closing ? Level with { Left = 0, Right = 0 } : Level;
+        float lift = closing ? 0 : Lift();
+        var wanted = Level with { Left = lift * Level.Left, Right = lift * Level.Right };
         for (int i = 0; i < buffer.Length && clip is not null && !(closing && IsSilent); i += 2)
         {
             left += Math.Clamp(wanted.Left - left, -Glide, Glide);
@@ -102,6 +116,7 @@ sealed class Channel(RenderQueue renderer)
 
             var frame = Read(samples!, position);
             if (ringing is var (before, from)) frame += Read(before, from + position);
+            Hear((frame.X + frame.Y) / 2);
             buffer[i] += frame.X * left;
             buffer[i + 1] += frame.Y * right;
 
@@ -110,6 +125,19 @@ sealed class Channel(RenderQueue renderer)
             else if (position >= phraseEnd) phraseEnd = section.PhraseEndAfter(position);
         }
         if (stopped && IsSilent) End();
+    }
+
+    void Hear(float sample)
+    {
+        bass += (sample - bass) * Bass;
+        energy += ((sample - bass) * (sample - bass) - energy) * Hearing;
+    }
+
+    /// <summary>What brings a soft song up to its least level.</summary>
+    float Lift()
+    {
+        float heard = MathF.Sqrt(energy) * MathF.Max(Level.Left, Level.Right);
+        return heard >= Level.Least ? 1 : MathF.Min(MostLift, Level.Least / heard);
     }
 
     void GoOn(short[][] played)

@@ -9,8 +9,16 @@ public abstract class BattleMusic : Script,
     /// <summary>Seconds without music as a boss comes: two bars of his song, which his curtain plays.</summary>
     const float Entrance = 3.64f;
 
-    /// <summary>Seconds without music after a boss: its death and the victory have the stage.</summary>
-    const float Aftermath = 6;
+    /// <summary>Seconds in which a boss's song dies away before the battle's own comes back.</summary>
+    const float Aftermath = 1;
+
+    /// <summary>
+    /// The least intensity of all, for breaks, pauses and an empty field: enough for the tune, which is softer then but never gone.
+    /// </summary>
+    const float Least = 0.18f;
+
+    /// <summary>A battle begins with the tune, however few enemies there are: for so many seconds it has at least that intensity.</summary>
+    const float Presentation = 12, Presented = 0.4f;
 
     /// <summary>The share of the upper layers that plays on while cards or another short question interrupt the fight.</summary>
     const float Room = 0.7f;
@@ -24,20 +32,20 @@ public abstract class BattleMusic : Script,
     /// </summary>
     const float TurnedHealth = 0.505f;
 
+    /// <summary>It stands a little before the effects.</summary>
+    const float Volume = 1.1f;
+
     public AssetRef<AudioClip> Track, BossTrack;
 
     AssetRef<AudioClip> playing;
     Voice voice;
-    float quietUntil;
+    float quietUntil, presentedUntil;
     bool hadBoss, hasTurned, isAsking;
 
     protected abstract bool HasBoss { get; }
 
-    /// <summary>The share of the track's upper layers that is heard. They rest while the battle is paused.</summary>
+    /// <summary>How full the track is, as the fight wants it: 0 is a calm, 1 a storm.</summary>
     protected abstract float Intensity { get; }
-
-    /// <summary>Of the track.</summary>
-    protected virtual float Volume => 1;
 
     float BossIntensity => hasTurned ? 1 : HeldBack;
 
@@ -54,6 +62,7 @@ public abstract class BattleMusic : Script,
     protected override void OnActivated()
     {
         if (ServiceLocator.TryGetManager(out GarageManager? garage)) garage.Theme.Stop();
+        presentedUntil = Clock.RealNow + Presentation;
         ChangeTo(Track);
         Audio.Prepare(BossTrack);
         this.ListenToBus();
@@ -69,8 +78,10 @@ public abstract class BattleMusic : Script,
             quietUntil = Clock.Now + (hadBoss ? Entrance : Aftermath);
         }
         ChangeTo(Clock.Now < quietUntil ? default : hadBoss ? BossTrack : Track);
-        voice.Intensity = (isAsking ? Room : Clock.Scale == 0 ? 0 : 1) * (hadBoss ? BossIntensity : Intensity);
+        voice.Intensity = Heard((isAsking ? Room : Clock.Scale == 0 ? 0 : 1) * (hadBoss ? BossIntensity : Intensity));
     }
+
+    float Heard(float wanted) => MathF.Max(wanted, Clock.RealNow < presentedUntil ? Presented : Least);
 
     void ChangeTo(AssetRef<AudioClip> track)
     {
@@ -78,6 +89,6 @@ public abstract class BattleMusic : Script,
 
         voice.Stop();
         playing = track;
-        voice = Audio.Play(track, new VoiceOptions { Loop = true, Volume = Volume, Intensity = hadBoss ? BossIntensity : 0 });
+        voice = Audio.Play(track, new VoiceOptions { Loop = true, Volume = Volume, Intensity = Heard(hadBoss ? BossIntensity : 0) });
     }
 }

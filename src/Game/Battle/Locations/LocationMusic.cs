@@ -10,16 +10,13 @@ public sealed class LocationMusic : BattleMusic
     const float Memory = 60;
 
     /// <summary>Seconds from a storm to the calm, so that the music doesn't fall with each enemy.</summary>
-    const float Cooling = 8;
+    const float Cooling = 6;
 
     /// <summary>Seconds before a boss in which the song calms down: long enough for the upper layers to end their phrase.</summary>
     const float Hush = 7;
 
-    /// <summary>
-    /// On the training ground, where no crowd comes: the share of the upper layers that is heard, and the volume with which the song fills
-    /// the place almost alone, as the garage's does.
-    /// </summary>
-    const float PeacefulIntensity = 0.8f, PeacefulVolume = 1.2f;
+    /// <summary>On the training ground, where no crowd comes and the song fills the place almost alone, as the garage's does.</summary>
+    const float PeacefulIntensity = 0.8f;
 
     EnemySpawnContext? spawns;
     float heat, largestCrowd;
@@ -27,8 +24,6 @@ public sealed class LocationMusic : BattleMusic
     protected override bool HasBoss => spawns is { HasBoss: true };
 
     protected override float Intensity => spawns is null ? PeacefulIntensity : IsBossNear(spawns) ? 0 : heat;
-
-    protected override float Volume => spawns is null ? PeacefulVolume : 1;
 
     protected override void OnActivated()
     {

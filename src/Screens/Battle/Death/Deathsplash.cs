@@ -57,7 +57,7 @@ public sealed partial class Deathsplash : Script
             Ui.Icon("icons/revive", 340),
             Ui.Text("hud.revive.gift").Wide(860).As(out splash.giftReason),
             Ui.Button("hud.revive.free", Theme.Green).Wide(ButtonWidth).OnSpace()
-                .Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling();
+                .Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling().With(new RestingHeart());
         (splash.usualObjects, splash.TutorialObjects) = ([usual, wallet], [free]);
 
         var title = ResultScreen.Ribbon(Theme.Red, Ui.Label(size: ResultScreen.RibbonText).As(out splash.title)).Wide(960)

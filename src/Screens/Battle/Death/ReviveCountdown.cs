@@ -1,13 +1,14 @@
 namespace Screens;
 
 /// <summary>
-/// A ring that runs out around the seconds left. Near the end it ticks, then beats like a heart, and shakes through its last second.
+/// A ring that runs out around the seconds left. The robot's heart beats softly meanwhile. Near the end the ring ticks, then the heart beats
+/// loud, and the ring shakes through its last second.
 /// </summary>
 public sealed class ReviveCountdown : GUITimerView
 {
     const float Size = 300, Rim = 30;
 
-    /// <summary>It ticks from the first of these many seconds on, and from the second the heart beats.</summary>
+    /// <summary>It ticks from the first of these many seconds on, and from the second the heart beats loud.</summary>
     const int HeardFrom = 10, UrgentFrom = 3;
 
     /// <summary>Beats in the last second.</summary>
@@ -52,8 +53,11 @@ public sealed class ReviveCountdown : GUITimerView
         if (Maths.CeilToInt(beats) != lastBeat)
         {
             lastBeat = Maths.CeilToInt(beats);
-            seconds.SetNumber(Maths.CeilToInt(left));
-            if (left <= HeardFrom) Audio.Play(isUrgent ? "sounds/heartbeat" : "sounds/tick");
+            int second = Maths.CeilToInt(left);
+            seconds.SetNumber(second);
+            if (isUrgent) Audio.Play("sounds/heartbeat");
+            else if (second % RestingHeart.Pause == 0) RestingHeart.Beat();
+            if (!isUrgent && left <= HeardFrom) Audio.Play("sounds/tick");
         }
 
         (ring.Fill, ring.Colour) = (left / time, isUrgent ? Urgent : Calm);

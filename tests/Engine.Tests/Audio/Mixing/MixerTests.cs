@@ -124,7 +124,7 @@ public sealed class MixerTests : EngineTest
         var music = Audio.Play(theme, new() { Loop = true });
         Assert.Equal(Full / 2, Listen(0.5f), Tolerance);
 
-        Audio.Play(Ready(new AudioClip(new SteadySound(1, value: 0)) { DucksMusicTo = 0.2f }));
+        Audio.Play(Ready(new AudioClip(new SteadySound(2, value: 0)) { DucksMusicTo = 0.2f }));
         Assert.Equal(Full * 0.2f, Listen(0.8f), Tolerance);
         Assert.Equal(Full, Listen(2), Tolerance);
 
@@ -152,6 +152,20 @@ public sealed class MixerTests : EngineTest
 
         Audio.Play(Ready(new AudioClip(new SteadySound(0.5f, value: 0.1f)) { DucksEffectsTo = 0.4f }));
         Assert.Equal(Full / 2 + 0.1f, Listen(0.1f), Tolerance);
+    }
+
+    [Fact]
+    public void A_song_is_turned_up_where_it_is_softer_than_its_least_level()
+    {
+        const float Least = 0.02f;
+        var soft = new Recipe(loudness: -40, Tone.Sine(1000, 0.1f).Swell(0.01f, 5));
+        Audio.Play(Ready(new AudioClip(soft) { Bus = AudioBus.Music, PitchSpread = 0, LeastLevel = Least }));
+        Listen(4);
+        Assert.Equal(Least * MathF.Sqrt(2), buffer.Max(), Tolerance);
+
+        AudioBus.Music.Volume = 0.5f;
+        Listen(0.1f);
+        Assert.Equal(Least / MathF.Sqrt(2), buffer.Max(), Tolerance);
     }
 
     [Fact]

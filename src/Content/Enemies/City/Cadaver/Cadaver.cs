@@ -105,7 +105,7 @@ static class Cadaver
             Saw(92, 0.7f).Swell(0.1f, 0.4f).To(54, 1.1f).Vibrato(14, 0.14f).Drive(3).BandPass(640, 260, 2),
             Saw(139, 0.6f, 0.6f).Swell(0.2f, 0.3f).To(88, 1).Vibrato(9, 0.1f).BandPass(1100, 500, 3),
             Noise(0.6f, 0.6f).Swell(0.1f, 0.3f).BandPass(900, 300));
-        catalogue.AddVaried("sack-splat", -21,
+        catalogue.AddVaried("sack-splat", -22.5f,
             Noise(0.22f, 1.2f).BandPass(1300, 280, 2), Sine(190, 0.16f).To(60, 0.1f),
             Sine(320, 0.07f, 0.4f).To(700, 0.06f).After(0.16f));
     }
