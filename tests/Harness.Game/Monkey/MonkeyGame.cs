@@ -211,7 +211,7 @@ public sealed class MonkeyGame : BattleTest
 
     void LookForUnmarkedChange()
     {
-        if (Application.CurrentGameState != GameState.None && UnmarkedChange.Find() is { } change) Complain(change);
+        if (UnmarkedChange.Find() is { } change) Complain(change);
     }
 
     void LeaveWindow()
