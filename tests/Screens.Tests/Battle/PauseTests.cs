@@ -136,6 +136,24 @@ public class PauseTests : HudTest
         PlayUntil(() => Application.CurrentGameState == GameState.Result);
     }
 
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Enter)]
+    public void Whoever_has_gone_to_the_leaving_is_asked_by_either_key(Key press)
+    {
+        Hands.Tap(Key.W);
+        Hands.Tap(Key.Escape);
+        Play(1.5f);
+        Hands.Tap(Key.S);
+        Play(0.3f);
+        Hands.Tap(Key.D);
+        Play(0.3f);
+        Assert.Equal("hud.giveUp", Focus.Current?.Object.Name);
+        Hands.Tap(press);
+        Play(0.5f);
+        Assert.NotNull(Objects.First<ConfirmPopup>());
+    }
+
     [Fact]
     public void Nothing_is_won_behind_a_robot_that_fell_as_the_pause_was_pressed()
     {

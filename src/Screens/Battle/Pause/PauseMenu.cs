@@ -35,7 +35,7 @@ public class PauseMenu : Script
                     Ui.Button(GiveUpTerm, Theme.Red, textSize: Theme.LabelText).Flexible()
                         .Calls<PauseMenu>(pause => pause.GiveUpButtonPressed()).As(out giveUp)).Filling()));
 
-        giveUp.Require<Button>().IsOnlyByChoice = true;
+        giveUp.Require<Button>().Costs = true;
         return ways;
     }
 
