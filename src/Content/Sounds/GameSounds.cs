@@ -25,10 +25,10 @@ public static class GameSounds
     const float MusicFade = 0.8f;
 
     /// <summary>The volume of a battle's song and of most of its effects, from the calmest moment to a storm.</summary>
-    const float Calm = 0, Storm = 1.4f;
+    const float Calm = 0.1f, Storm = 1.4f;
 
     /// <summary>The level under which a battle's song never falls: about 8 dB below the garage's.</summary>
-    const float LeastLevel = 0.032f;
+    const float LeastLevel = 0.0306f;
 
     public static void Register(Catalogue catalogue)
     {

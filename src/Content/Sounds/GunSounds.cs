@@ -41,14 +41,14 @@ static class GunSounds
             Noise(0.08f, 1).Swell(0.02f).BandPass(1500, 800, 2));
 
         // Spider's needles: the ticks of a sewing machine.
-        catalogue.AddShot("shot-gatling", -32.3f,
+        catalogue.AddShot("shot-gatling", -30.8f,
             Noise(0.02f, 6).Swell(0.002f).BandPass(1900, q: 5),
             Sine(2050, 0.018f).Swell(0.002f).To(1700, 0.018f),
             Noise(0.01f, 0.8f).HighPass(8000),
             Sine(420, 0.03f, 0.3f).To(200, 0.03f));
 
         // Alfa's lances of light: they bend down like a drop, and shimmer.
-        catalogue.AddShot("shot-lance", -27.5f,
+        catalogue.AddShot("shot-lance", -25.8f,
             Triangle(2800, 0.13f).Swell(0.004f).To(2000, 0.11f).Vibrato(45, 0.03f),
             Sine(620, 0.12f, 0.25f).Swell(0.004f).To(330, 0.1f),
             Sine(6200, 0.2f, 0.1f).Swell(0.03f).To(4900, 0.2f));

@@ -19,8 +19,8 @@ sealed class Channel(RenderQueue renderer)
     const int Patience = Audio.SampleRate / 4;
 
     /// <summary>
-    /// The shares by which each frame counts for a song's level: it is judged over a third of a second, and without the deepest bass, of which the ear
-    /// makes little.
+    /// The shares by which each frame counts for a song's level: it is judged over a third of a second, and without the deepest bass, of
+    /// which the ear makes little.
     /// </summary>
     const float Hearing = 3f / Audio.SampleRate, Bass = MathF.Tau * 100 / Audio.SampleRate;
 

@@ -33,7 +33,7 @@ public abstract class BattleMusic : Script,
     const float TurnedHealth = 0.505f;
 
     /// <summary>It stands a little before the effects.</summary>
-    const float Volume = 1.1f;
+    const float Volume = 1.15f;
 
     public AssetRef<AudioClip> Track, BossTrack;
 
