@@ -95,13 +95,16 @@ public sealed class UpgradeTests : DummyBattleTest
     {
         Enter(RobotNameType.Rocky, robotLevel);
 
-        List<float> damage = [0];
+        List<float> damage = [0], slowing = [0];
         foreach (var card in Line(type))
         {
             damage.AddRange(DamageByLevel(card));
+            slowing.AddRange(SlowingByLevel(card));
             Assert.Equal(card == type, Cards.TryGetAbility(Deck.Find(type)!.Id, out _));
         }
-        Assert.All(damage.Zip(damage.Skip(1)), step => Assert.True(step.Second > step.First, string.Join(' ', damage)));
+        Assert.All(Enumerable.Range(1, damage.Count - 1), level => Assert.True(
+            damage[level] > damage[level - 1] || (damage[level] == damage[level - 1] && slowing[level] > slowing[level - 1]),
+            $"Level {level}: {string.Join(' ', damage)}"));
 
         Cards.ClearAbilities();
         Play(Bout);
@@ -222,6 +225,13 @@ public sealed class UpgradeTests : DummyBattleTest
         Cards.ApplyNewAbility(Deck.Find(type)!, 1);
         Step(2);
     }
+
+    /// <summary>What a level may add in place of damage: the share of their speed that enemies lose.</summary>
+    static IEnumerable<float> SlowingByLevel(CardAbilityType card) =>
+        Enumerable.Range(0, Deck.Find(card)!.Ability.GetMaxLevel()).Select(level =>
+            Deck.Find(card)!.Ability is ActiveAbilityData { Action: SpawnDamageableSpotsAction spots }
+            && spots.Modifications[level].SpawnData.DamageSpotBehaviour is AreaDamageBehaviour { DamageDealer: SlowdownDamageDealer slow }
+                ? 1 - slow.SlowdownSpeedModifier : 0);
 
     static float[] DamageByLevel(CardAbilityType card) => [.. Enumerable.Range(0, Deck.Find(card)!.Ability.GetMaxLevel()).Select(_ =>
     {
