@@ -71,10 +71,12 @@ public abstract class GameTest : EngineTest
         return Application.LoadScreen.Error;
     }
 
-    /// <summary>Quits as a player does, which saves, and starts again on the same files.</summary>
+    /// <summary>Quits as a player does, which saves, and starts again on the same files. What that would lose fails the test.</summary>
     /// <param name="whileClosed">Moves the clock, or tampers with the files.</param>
     protected void RestartGame(Action? whileClosed = null, Func<EngineOptions, EngineOptions>? change = null)
     {
+        string? lost = UnmarkedChange.Find();
+        Assert.True(lost is null, lost);
         Restart(change);
         whileClosed?.Invoke();
         StartGame();

@@ -28,6 +28,7 @@ public abstract class MetaTest() : GameTest(keepsFirstGift: true)
         (battle.LocationId, battle.MadnessMode) = (land.LocationId, madness);
         ProgressManager.FinishBattle(won, xpLevel: 1);
         var completion = Lands.GetCompleteRewardsOrEmpty(land.LocationId, won ? GameExitType.Win : GameExitType.Lose, madness);
+        if (won) Lands.BookVictory(land.LocationId, madness);
         foreach (var reward in land.WaveRewards.Take(waves).SelectMany(wave => wave.Rewards).Concat(completion))
             Grant(reward.TypeReward, reward.Count);
         Trophies.CalculateProgressValues();

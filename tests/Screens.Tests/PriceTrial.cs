@@ -93,7 +93,7 @@ sealed class PriceTrial
         return view.Icon.Sprite == view.CoinIcon ? $"{Currency.Coins} {caption}"
             : view.Icon.Sprite == view.GemIcon ? $"{Currency.Gems} {caption}"
             : view.Icon.Sprite == view.EnergyIcon ? $"{Currency.Energy} {caption}"
-            : button.Costs && caption.Contains('/') ? $"Keys {caption.Split('/')[0]}"
+            : button.Costs && view.Icon.Sprite != view.AdIcon && caption.Contains('/') ? $"Keys {caption.Split('/')[0]}"
             : "";
     }
 

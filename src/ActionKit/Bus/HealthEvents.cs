@@ -7,6 +7,8 @@ public enum LifeEventKind { Death, Revive }
 
 /// <summary>All that is needed to show a hit. It comes before the death that the hit may cause.</summary>
 /// <param name="Amount">After all factors.</param>
-/// <param name="ColourIndex">0 plain, 1 fire, 2 poison, 3 shock.</param>
 public readonly record struct DamageTakenEvent(
-    Health Health, float Amount, SceneObject? Instigator, Vector3 Direction, bool Critical, int ColourIndex);
+    Health Health, float Amount, SceneObject? Instigator, Vector3 Direction, bool Critical, NumberColour Colour);
+
+/// <summary>Of a damage number: <see cref="FloatingTextSpawner.Colours"/> has them in this order.</summary>
+public enum NumberColour { Plain, Fire, Poison, Shock }

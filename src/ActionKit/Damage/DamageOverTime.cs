@@ -10,7 +10,7 @@ sealed class DamageOverTime : Script, ILifeListener
     public void Add(TouchDamage source, float damage)
     {
         if (source.RepeatCount <= 0) return;
-        wounds.Add(new Wound(damage, source.Dealer, source.FlickerDuration, source.ColourIndex, source.RepeatInterval)
+        wounds.Add(new Wound(damage, source.Dealer, source.FlickerDuration, source.NumberColour, source.RepeatInterval)
         {
             Left = source.RepeatCount,
             Due = Clock.Now + source.RepeatInterval,
@@ -33,12 +33,12 @@ sealed class DamageOverTime : Script, ILifeListener
             var wound = wounds[i];
             if (Clock.Now < wound.Due) continue;
             wounds[i] = wound with { Left = wound.Left - 1, Due = wound.Due + wound.Interval };
-            Require<Health>().Damage(wound.Damage, wound.Owner, wound.Flicker, colourIndex: wound.ColourIndex);
+            Require<Health>().Damage(wound.Damage, wound.Owner, wound.Flicker, colour: wound.Colour);
         }
         wounds.RemoveAll(static wound => wound.Left == 0);
     }
 
-    readonly record struct Wound(float Damage, SceneObject? Owner, float Flicker, int ColourIndex, float Interval)
+    readonly record struct Wound(float Damage, SceneObject? Owner, float Flicker, NumberColour Colour, float Interval)
     {
         public int Left { get; init; }
         public float Due { get; init; }

@@ -65,10 +65,9 @@ public sealed partial class Health : Script
 
     /// <param name="flickerSeconds">How long its meshes flash.</param>
     /// <param name="invincibleSeconds">How long it then takes no damage from anybody.</param>
-    /// <param name="colourIndex">Of the damage number: 0 plain, 1 fire, 2 poison, 3 shock.</param>
     public void Damage(
         float amount, SceneObject? instigator = null, float flickerSeconds = 0, float invincibleSeconds = 0, Vector3 direction = default,
-        bool critical = false, int colourIndex = 0)
+        bool critical = false, NumberColour colour = NumberColour.Plain)
     {
         if (!CanTakeDamage || !(amount > 0) || IsDestroyed) return;
 
@@ -80,7 +79,7 @@ public sealed partial class Health : Script
         invincibleFor = MathF.Max(invincibleFor, invincibleSeconds);
         Flinch(flickerSeconds);
 
-        var hit = new DamageTakenEvent(this, amount, instigator, direction, critical, colourIndex);
+        var hit = new DamageTakenEvent(this, amount, instigator, direction, critical, colour);
         Hit.Raise(hit);
         LevelBus.Raise(hit);
         if (Current <= 0) Kill();

@@ -20,8 +20,7 @@ public sealed partial class TouchDamage : Script
     /// <summary>Seconds for which the victim flashes.</summary>
     public float FlickerDuration = 0.12f;
 
-    /// <summary>The colour of the damage number: 0 plain, 1 fire, 2 poison, 3 shock.</summary>
-    public int ColourIndex;
+    public NumberColour NumberColour;
 
     /// <summary>Read at each hit, so several may share one list.</summary>
     public List<IHitMultiplier> HitMultipliers = [];
@@ -65,7 +64,7 @@ public sealed partial class TouchDamage : Script
         if (!target.CanTakeDamage) return false;
 
         float damage = DrawDamage(target, out bool critical);
-        target.Damage(damage, Dealer, FlickerDuration, InvincibilityDuration, DirectionTo(target), critical, ColourIndex);
+        target.Damage(damage, Dealer, FlickerDuration, InvincibilityDuration, DirectionTo(target), critical, NumberColour);
         if (Repeats && damage > 0 && !target.IsDead) target.GetOrAdd<DamageOverTime>().Add(this, damage);
         HitDamageable.Raise(target);
 

@@ -47,7 +47,7 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     /// Canvas units between the middle of a player and the number of its loss, which stays beside it; at zero it flies like any.
     /// </summary>
     public float PlayerClearance;
-    /// <summary>By colour index: normal, fire, poison, shock.</summary>
+    /// <summary>One for each <see cref="NumberColour"/>.</summary>
     public Gradient[] Colours =
     [
         Gradient.Of(Colour.White), Gradient.Of(Colour.Hex(0xFF8A3D)), Gradient.Of(Colour.Hex(0xA6F04A)), Gradient.Of(Colour.Hex(0x7FD8FF)),
@@ -58,15 +58,15 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
     readonly Stack<FloatingText> spare = [];
     int lane;
 
-    /// <summary>Raised before each number. Criticals and colour indexes above 0 arrive with their colour forced.</summary>
+    /// <summary>Raised before each number. Criticals, and all that are not plain, arrive with their colour forced.</summary>
     public PrepareText? PrepareSpawn;
 
     /// <summary>Nothing for an amount that would read 0.</summary>
     /// <param name="bearer">Whom the number follows.</param>
     /// <param name="tag">A bar that it must not slide under.</param>
     public void Spawn(
-        float damage, Vector3 position, bool critical = false, int colourIndex = 0, Gradient? colour = null, Transform? bearer = null,
-        UiRect? tag = null)
+        float damage, Vector3 position, bool critical = false, NumberColour kind = NumberColour.Plain, Gradient? colour = null,
+        Transform? bearer = null, UiRect? tag = null)
     {
         int number = Maths.RoundToInt(MathF.Min(damage * DisplayFactor, 999_999_999));
         if (number <= 0 || !IsRunning || Specimen is null || MostAtOnce <= 0) return;
@@ -77,8 +77,8 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         (-number).TryFormat(signed, out int length, provider: CultureInfo.InvariantCulture);
         var digits = signed[1..length];
         float intensity = 1;
-        bool forceColour = critical || colourIndex > 0 || colour is not null;
-        var gradient = colour ?? (critical ? CriticalColour : Colours[Math.Clamp(colourIndex, 0, Colours.Length - 1)]);
+        bool forceColour = critical || kind != NumberColour.Plain || colour is not null;
+        var gradient = colour ?? (critical ? CriticalColour : Colours[(int)kind]);
         PrepareSpawn?.Invoke(digits, ref intensity, ref forceColour, ref gradient);
 
         var way = Lanes[lane] * new Vector2(Scatter, Rise);
@@ -104,7 +104,7 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
         var tag = marker?.Bar is { IsShown: true } bar ? bar.UiRect : null;
         var place = tag is null ? hurt.Position + Vector3.Up * e.Health.NumbersRaised : marker!.Place - Vector3.Up * Height;
         Spawn(
-            e.Amount, place, e.Critical, e.ColourIndex, isPlayer ? PlayerColour : null, isPlayer || tag is not null ? hurt : null, tag);
+            e.Amount, place, e.Critical, e.Colour, isPlayer ? PlayerColour : null, isPlayer || tag is not null ? hurt : null, tag);
     }
 
     protected override void OnActivated() => this.ListenToBus();

@@ -36,12 +36,14 @@ static class Gamepads
     }
 
     /// <summary>Keeps the direction; the length rises from 0 at the edge of the dead zone to 1 just before the rim.</summary>
-    public static Vector2 WithoutDeadZone(Vector2 tilt)
+    /// <param name="down">Gamepads count so, the game upwards.</param>
+    public static Vector2 Tilt(float right, float down)
     {
+        var tilt = new Vector2(right, -down);
         float length = tilt.Length();
         return length <= DeadZone ? Vector2.Zero : tilt / length * Math.Min(1, (length - DeadZone) / (FullTilt - DeadZone));
     }
 
     static Vector2 Stick(int pad, GamepadAxis x, GamepadAxis y) =>
-        WithoutDeadZone(new Vector2(Raylib.GetGamepadAxisMovement(pad, x), -Raylib.GetGamepadAxisMovement(pad, y)));
+        Tilt(Raylib.GetGamepadAxisMovement(pad, x), Raylib.GetGamepadAxisMovement(pad, y));
 }

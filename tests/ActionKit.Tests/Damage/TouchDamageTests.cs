@@ -92,6 +92,19 @@ public class TouchDamageTests : EngineTest
         Assert.Equal([(2, false), (6, true)], hits.Heard.Select(hit => (hit.Amount, hit.Critical)));
     }
 
+    [Theory]
+    [InlineData(null, 1)]
+    [InlineData(5, -1)]
+    public void A_hit_pushes_away_from_the_owner_or_from_the_area_if_it_has_none(int? owner, int way)
+    {
+        if (owner is { } x) touch.Owner = Objects.New("Owner").At(x, 0, 0);
+        touch.SetKnockback(KnockbackStyle.AddForce, KnockbackDirection.OwnerPosition, new(0, 0, 9));
+
+        Play(0.2f);
+
+        Assert.Equal(way, MathF.Sign(victim.Transform.Position.X - 1));
+    }
+
     [Fact]
     public void A_harmless_area_pulls_the_way_its_listener_says()
     {

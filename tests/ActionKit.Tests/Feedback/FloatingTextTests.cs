@@ -37,12 +37,12 @@ public class FloatingTextTests : HudTest
         };
         spawner.Spawn(2, default);
         spawner.Spawn(2, default, critical: true);
-        spawner.Spawn(1, default, colourIndex: 2);
+        spawner.Spawn(1, default, kind: NumberColour.Poison);
         spawner.Spawn(0, default);
         Play(0.3f);
 
         Assert.Equal([2, 3, 1], Shown.Select(label => label.Transform.LocalScale.X));
-        Colour[] expected = [Colour.Black, spawner.CriticalColour.Evaluate(0), spawner.Colours[2].Evaluate(0)];
+        Colour[] expected = [Colour.Black, spawner.CriticalColour.Evaluate(0), spawner.Colours[(int)NumberColour.Poison].Evaluate(0)];
         Assert.Equal(expected, Shown.Select(label => label.Colour));
     }
 

@@ -27,7 +27,7 @@ public sealed partial class CardTextRules : Rules
         {
             var levels = FiguresOf(card);
             Breaches.AddRange(
-                from level in terms[card.MetaData.AbilityType].Index()
+                from level in terms.GetValueOrDefault(card.MetaData.AbilityType, []).Index()
                 from language in Texts.Languages
                 let text = table.Find(level.Item, language)
                 from Match word in Word().Matches(text)

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Content.Tests;
@@ -15,6 +16,8 @@ public class DataTests() : EngineTest(GameContent.Catalogue())
         .SelectMany(type => type.GetMethods(Own))
         .ToDictionary(rule => rule.Name);
 
+    static readonly ConcurrentDictionary<string, string> unreadable = [];
+
     public static TheoryData<string> RuleNames => [.. rules.Keys.Order()];
 
     [Theory]
@@ -22,7 +25,17 @@ public class DataTests() : EngineTest(GameContent.Catalogue())
     public void The_authored_data_keeps(string rule)
     {
         var checker = (Rules)Activator.CreateInstance(rules[rule].DeclaringType!)!;
-        rules[rule].Invoke(checker, BindingFlags.DoNotWrapExceptions, binder: null, parameters: null, culture: null);
+        try
+        {
+            rules[rule].Invoke(checker, BindingFlags.DoNotWrapExceptions, binder: null, parameters: null, culture: null);
+        }
+        catch (ContentException error)
+        {
+            // One wrong word keeps many rules from reading their tables: only the first of them tells it.
+            string first = unreadable.GetOrAdd(error.Message, rule);
+            Assert.SkipWhen(first != rule, $"Not checked: \"{first}\" tells why.");
+            Assert.Fail(error.Message);
+        }
 
         Assert.True(checker.Breaches.Count == 0, string.Join('\n', checker.Breaches));
     }

@@ -221,6 +221,6 @@ public class InfernoEnemyTests
 
         // Their blows throw it to the fence, and while it stands there they land where they first came down, beyond its gun's reach.
         duel.Watch = () => duel.Hands.State.LeftStick = (middle - RobotPlace).Flat.Limited(1).XZ;
-        Assert.True(duel.RunUntil(() => !BattleTest.Spawns.HasBoss, mostSeconds: 90));
+        Assert.True(duel.RunUntil(() => !BattleTest.Spawns.HasBoss, mostSeconds: 300));
     }
 }

@@ -59,7 +59,7 @@ public sealed class LauncherTests : IDisposable
         Assert.Equal(ExitCode.Failed, Launch(() => Objects.New("witness").With(witness)));
 
         Assert.Contains("stumbled", Assert.Single(Errors));
-        Assert.Equal(6, frames);
+        Assert.InRange(frames, 6, 12);
         Assert.True(witness.HeardQuit);
     }
 

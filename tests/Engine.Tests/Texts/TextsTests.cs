@@ -31,6 +31,7 @@ public class TextsTests() : EngineTest(Catalogue())
     [InlineData(1, "Win a battle", "Выиграйте бой")]
     [InlineData(3, "Win 3 battles", "Выиграйте 3 боя")]
     [InlineData(12, "Win 12 battles", "Выиграйте 12 боёв")]
+    [InlineData(14, "Win 14 battles", "Выиграйте 14 боёв")]
     [InlineData(21, "Win 21 battles", "Выиграйте 21 бой")]
     [InlineData(105, "Win 105 battles", "Выиграйте 105 боёв")]
     public void A_text_counts_as_its_language_does(int battles, string english, string russian)

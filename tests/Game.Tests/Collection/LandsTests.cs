@@ -93,6 +93,10 @@ public class LandsTests : GameTest
             (balance.CoinsRewardCountForPack2, balance.PriceOfGemsForCoinsPack2));
     }
 
-    static List<LandsRewardData> Win(Land land, bool isMadness = false) =>
-        Lands.GetCompleteRewardsOrEmpty(land.LocationId, GameExitType.Win, isMadness);
+    static List<LandsRewardData> Win(Land land, bool isMadness = false)
+    {
+        var rewards = Lands.GetCompleteRewardsOrEmpty(land.LocationId, GameExitType.Win, isMadness);
+        Lands.BookVictory(land.LocationId, isMadness);
+        return rewards;
+    }
 }

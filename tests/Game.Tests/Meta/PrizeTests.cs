@@ -22,7 +22,7 @@ public class PrizeTests : GameTest
             "SilverKey: Silver 3", "GoldKey: Gold 3", "LegendaryKey: Legendary 3");
         Check<SevenDaysRewardType>(type => Prizes.Of(type, Count), "Coins: Coins 3", "Gems: Gems 3", "Chest: Bronze 1", "Cards: Alfa 3");
         Check<BiomeRewardType>(type => Prizes.Of(new BiomeReward(type, Count, default, ChestType.Gold, RobotNameType.Dred)),
-            "Chest: Gold 3", "RobotCard: Dred 3", $"Coins: Coins {3 * Manager<CoinUnitManager>().GetCurrentCoinUnit()}", "Gems: Gems 3");
+            "Chest: Gold 3", "RobotCard: Dred 3", "Coins: Coins 3", "Gems: Gems 3");
         Check<LotterySlotType>(type => Prizes.Of(type, Count),
             "Gems: Gems 3", "Coins: Coins 3", "RareKeys: Silver 3", "RareEquip: Rare items 3", "EpicKeys: Gold 3",
             "EpicEquip: Epic items 3", "LegendaryKeys: Legendary 3", "Robot: Spectre 3");

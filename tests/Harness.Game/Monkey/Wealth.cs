@@ -22,6 +22,8 @@ public static class WealthExtensions
         CurrentRun.Totals.BattleCount = CurrentRun.Totals.WinCount = dice.Pick(3, 11);
         CurrentRun.Controller.SetRobot(dice.Pick(Enum.GetValues<RobotNameType>()[1..]));
         if (wealth == Wealth.All) Finish();
+        GetModelController<PlayerProgressionModelController>().MarkAsDirty();
+        GetModelController<TalentsModelController>().MarkAsDirty();
     }
 
     /// <summary>Nothing is left to rise or to win.</summary>

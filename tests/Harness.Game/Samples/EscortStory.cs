@@ -14,6 +14,7 @@ public static class EscortStory
         var progression = GetModelController<EscortModeProgressionModelController>();
         foreach (var (mission, count) in stars.Index())
             for (int star = 0; star < count; star++) progression.GetGoalsOf(mission).CompleteGoal(star);
+        progression.MarkAsDirty();
         if (stars.Length < GetManager<EscortModeManager>().MissionsCount) progression.OpenNewMission();
     }
 
@@ -28,7 +29,12 @@ public static class EscortStory
         var escort = GetManager<EscortModeManager>();
         escort.SelectedMissionIndex = mission;
         List<RewardData> rewards = [new(EarnedReward.Coins, 140)];
-        if (cargo is { } share) rewards.AddRange(escort.GetCompleteRewardsOrEmpty(new(mission, GameExitType.Win, 0, share)));
+        if (cargo is { } share)
+        {
+            EscortMissionResult victory = new(mission, GameExitType.Win, 0, share);
+            rewards.AddRange(escort.GetCompleteRewardsOrEmpty(victory));
+            escort.BookVictory(victory);
+        }
         else rewards.AddRange(escort.GetLoseRewards(mission));
         GetModelController<MatchResultModelController>().SetResultData(new()
         {

@@ -53,6 +53,7 @@ public sealed class SampleStage(FakeTimeProvider clock)
         foreach (var land in lands.All.Take(count)) lands.BookVictory(land.LocationId, isMadness: false);
         CurrentRun.Totals.BattleCount += count;
         CurrentRun.Totals.WinCount += count;
+        GetModelController<PlayerProgressionModelController>().MarkAsDirty();
         return this;
     }
 

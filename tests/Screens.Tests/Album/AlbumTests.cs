@@ -39,6 +39,20 @@ public class AlbumTests : GameTest
     }
 
     [Fact]
+    public void Each_stat_of_an_enemy_stands_beside_its_name()
+    {
+        EnemyTierType bat = new(TierType.Tier1, ConcreteEnemyType.BatFlock);
+        var stats = Manager<EnemyCollectionManager>().GetConfigProvider(bat.EnemyType).GetBestiaryStats(bat.TierType);
+        GUIManager.ShowPopupOnce<EnemyDescriptionPopup>(PopupType.EnemyDescriptionPopup, popup => popup.Initialize(bat, null));
+        Play(0.5f);
+        Assert.Equal((stats.HealthPercentage, stats.MovementSpeedPercentage, stats.DamagePerSecondPercentage),
+            (Bar("album.health"), Bar("album.speed"), Bar("album.damage")));
+
+        static float Bar(string term) => Objects.All<StatisticElement>()
+            .Single(stat => stat.InChildren<Label>()!.Text == Texts.Translate(term)).Slider.Value;
+    }
+
+    [Fact]
     public void Every_enemy_has_one_entry_with_a_picture_and_the_list_goes_to_the_new_one()
     {
         var kinds = Manager<EnemyCollectionManager>().TypeConfigPairs

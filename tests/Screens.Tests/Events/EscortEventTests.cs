@@ -24,6 +24,7 @@ public class EscortEventTests : GameTest
         Assert.Equal((1640, 0), Finish(cargo: 0.8f));
         Assert.Equal((140, 0), Finish(cargo: 1));
         Assert.Equal((340, 0), Finish(cargo: null));
+        RestartGame();
         Assert.Equal((2, "***"), (Escort.DataCount, WonStars));
     }
 
@@ -169,6 +170,7 @@ public class EscortEventTests : GameTest
     public void A_mission_shows_its_stars_and_what_is_still_to_win()
     {
         Escort.GetGoalsOf(0).CompleteGoal(1);
+        Escort.MarkAsDirty();
         OpenMissions();
         var (first, second) = (Stages[0], Stages[1]);
         Assert.Same(first.PlayButton, FocusSearch.Start());

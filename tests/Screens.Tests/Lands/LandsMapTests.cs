@@ -134,7 +134,7 @@ public class LandsMapTests : GameTest
         Win(1);
         Assert.True(LandsManager.IsNewLandOpen);
         LandsManager.IsNewLandOpen = false;
-        Assert.NotEmpty(Manager<LandsManager>().GetCompleteRewardsOrEmpty("forest", GameExitType.Win, isMadness: true));
+        Manager<LandsManager>().BookVictory("forest", isMadness: true);
         Assert.False(LandsManager.IsNewLandOpen);
     }
 

@@ -32,7 +32,7 @@ public sealed class DealTests : ShopTest
 
         KillAndStartAgain();
         var bought = Manager<BiomesManager>().Config.Biomes.Take(2).ToList();
-        int won = bought.SelectMany(biome => biome.Rewards).Select(Prizes.Of).OfType<Prize.Coins>().Sum(prize => prize.Amount);
+        int won = bought.SelectMany(Prizes.Of).OfType<Prize.Coins>().Sum(prize => prize.Amount);
         Assert.Equal((gems - bought.Sum(biome => biome.BiomePrice), coins + won, 1), (Wallet.GemsAmount, Wallet.CoinsAmount, SilverKeys));
         Assert.Empty(Manager<BiomesManager>().GetAvailableBiomesForProgress(10));
     }
@@ -47,7 +47,7 @@ public sealed class DealTests : ShopTest
             lands.BookVictory(land.LocationId, isMadness: false);
             foreach (var bundle in Manager<BiomesManager>().GetAvailableBiomesForProgress(index + 1))
             {
-                double worth = bundle.Rewards.Select(Prizes.Of).Sum(WorthOf) / bundle.BiomePrice;
+                double worth = Prizes.Of(bundle).Sum(WorthOf) / bundle.BiomePrice;
                 Assert.True(worth >= bundle.Profit && worth < bundle.Profit + 0.5, $"{bundle.BiomeId} after {index + 1} lands: {worth}");
                 sales++;
             }

@@ -133,6 +133,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
     {
         StartAt("SecondBattle");
         CurrentRun.Totals.BattleCount = 1;
+        Controller<PlayerProgressionModelController>().MarkAsDirty();
         Play(2);
         Objects.First<LevelSaver>()!.Save();
         Robot.Health!.Kill();
@@ -213,6 +214,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         Controller<LandsModelController>().OpenNewLand();
         Controller<CurrenciesModelController>().SetCoins(coins);
         CurrentRun.Totals.BattleCount = 1;
+        Controller<PlayerProgressionModelController>().MarkAsDirty();
         ReturnToLobby();
 
         List<string> pressed = [];

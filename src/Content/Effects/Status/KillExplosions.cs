@@ -35,7 +35,10 @@ static class KillExplosions
     static SceneObject Area(StatusEffectType type, BurstFeedback blast, string sound, float shake) => Objects.New($"{type}Explosion")
         .Inactive()
         .With(new SphereCollider { IsTrigger = true })
-        .With(new TouchDamage { TargetLayers = GameLayers.Enemies, Knockback = KnockbackStyle.AddForce, ColourIndex = (int)type + 1 })
+        .With(new TouchDamage
+        {
+            TargetLayers = GameLayers.Enemies, Knockback = KnockbackStyle.AddForce, NumberColour = type.ToNumberColour(),
+        })
         .As(out TouchDamage touch)
         .With(new DamageOnTouchEffectsApplier { DamageOnTouch = touch })
         .With(new ExplosionArea { Blast = blast })

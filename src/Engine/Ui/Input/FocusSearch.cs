@@ -128,7 +128,7 @@ public static class FocusSearch
         float ahead = Vector2.Dot(between, direction), aside = MathF.Abs(between[across]), gapAside = GapAside(from, to, direction);
         float widestGap = ahead * (along == 0 ? WidestTurnToSide : WidestTurn);
         bool isAhead = ahead > MathF.Max(fromSize[along], toSize[along]) / 2 && gapAside < widestGap;
-        if (to == from || !isAhead || IsPastEdge(to, along)) return float.PositiveInfinity;
+        if (to == from || !isAhead || IsPastEdge(to, along) || IsBehind(from, to, direction)) return float.PositiveInfinity;
 
         float detour = LeavesList(from, to) || DropsOffBar(from, to, along) ? Screen.Size[along] : 0;
         if (LeavesGrid(from, to, along)) detour += Screen.Height * OutOfGrid;
@@ -157,6 +157,12 @@ public static class FocusSearch
     /// </summary>
     static bool IsPastEdge(Control to, int axis) =>
         to.InParents<ScrollView>() is { } list && list != to && !Scrolls(list, axis) && !list.Window.ContainsScreen(to.UiRect.ScreenCentre);
+
+    /// <summary>What a list hides beyond its edge comes into view within the list, and that lies the other way.</summary>
+    static bool IsBehind(Control from, Control to, Vector2 direction) =>
+        to.InParents<ScrollView>() is { } list && !from.Object.IsWithin(list.Object)
+        && !list.Window.ContainsScreen(to.UiRect.ScreenCentre) && !list.Window.ContainsScreen(from.UiRect.ScreenCentre)
+        && Vector2.Dot(list.Window.ScreenCentre - from.UiRect.ScreenCentre, direction) <= 0;
 
     /// <summary>A list is walked to its end before the focus leaves it for the bar that hides its next entry.</summary>
     static bool LeavesList(Control from, Control to) => from.InParents<ScrollView>() is { } list && !to.Object.IsWithin(list.Object);

@@ -29,14 +29,18 @@ public sealed class EscortModeManager : Script
     public IReadOnlyList<RewardData> GetLoseRewards(int missionIndex) => GetMission(missionIndex).LoseRewards;
     public float GetInitialCargoHealth(int missionIndex) => GetMission(missionIndex).InitialCargoHealth;
 
-    /// <summary>Leaves the goals reached for the first time to whoever pays the battle; they count as completed only then.</summary>
-    /// <returns>Their rewards.</returns>
-    public List<RewardData> GetCompleteRewardsOrEmpty(EscortMissionResult result)
+    /// <summary>Those of the goals that are reached for the first time.</summary>
+    public List<RewardData> GetCompleteRewardsOrEmpty(EscortMissionResult result) =>
+        NewlyReached(result).ConvertAll(goal => GetMission(result.MissionIndex).Goals[goal].Reward);
+
+    /// <summary>Leaves these goals to whoever pays the battle; they count as completed only then.</summary>
+    public void BookVictory(EscortMissionResult result) =>
+        NewGoals.SetCompletedGoalsData(new() { MissionIndex = result.MissionIndex, CompletedGoals = NewlyReached(result) });
+
+    List<int> NewlyReached(EscortMissionResult result)
     {
         var goals = GetMission(result.MissionIndex).Goals;
         var before = Progression.GetGoalsOf(result.MissionIndex);
-        List<int> reached = [.. Enumerable.Range(0, goals.Count).Where(i => goals[i].IsCompleted(result) && !before.IsCompletedGoal(i))];
-        NewGoals.SetCompletedGoalsData(new() { MissionIndex = result.MissionIndex, CompletedGoals = reached });
-        return reached.ConvertAll(i => goals[i].Reward);
+        return [.. Enumerable.Range(0, goals.Count).Where(i => goals[i].IsCompleted(result) && !before.IsCompletedGoal(i))];
     }
 }

@@ -11,16 +11,18 @@ public sealed class EscortModeRewards(Health cargo, EnemySpawnContext spawnConte
 {
     static EscortModeManager Escort => ServiceLocator.GetManager<EscortModeManager>();
 
+    EscortMissionResult Victory => new(
+        Escort.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
+        cargo.IsDead ? 0 : cargo.Current / cargo.Maximum);
+
     /// <summary>What an escort that has arrived nowhere has earned.</summary>
     internal static List<Loot> ForLoss(IEnumerable<Loot> collected) => Sum(collected, Escort.GetLoseRewards(Escort.SelectedMissionIndex));
 
-    public List<Loot> GetWinRewards()
-    {
-        var earned = Escort.GetCompleteRewardsOrEmpty(new(
-            Escort.SelectedMissionIndex, GameExitType.Win, spawnContext.EndTime - spawnContext.ElapsedTime,
-            cargo.IsDead ? 0 : cargo.Current / cargo.Maximum));
-        return earned.Count > 0 ? Sum(collectedLoot?.CollectedLoots, earned) : GetLoseRewards();
-    }
+    public List<Loot> GetWinRewards() => Escort.GetCompleteRewardsOrEmpty(Victory) is [_, ..] earned
+        ? Sum(collectedLoot?.CollectedLoots, earned)
+        : GetLoseRewards();
+
+    public void BookVictory() => Escort.BookVictory(Victory);
 
     public List<Loot> GetLoseRewards() => ForLoss(collectedLoot?.CollectedLoots ?? []);
 

@@ -8,13 +8,16 @@ public static class ResultSaver
     /// <summary>The enemies that fell in it.</summary>
     public static LastMatchKillModelController Kills => PlayerProfile.GetModelController<LastMatchKillModelController>();
 
-    public static void Save(string? locationId, GameExitType exitType, string data, int xpLevel, IGameModeRewards modeRewards) =>
+    public static void Save(string? locationId, GameExitType exitType, string data, int xpLevel, IGameModeRewards modeRewards)
+    {
         Save(locationId, exitType, data, xpLevel, loot: exitType switch
         {
             GameExitType.Win => modeRewards.GetWinRewards(),
             GameExitType.LeaveLocation => modeRewards.GetLoseRewards(),
             _ => [],
         });
+        if (exitType == GameExitType.Win) modeRewards.BookVictory();
+    }
 
     internal static void Save(string? locationId, GameExitType exitType, string data, int xpLevel, List<Loot> loot)
     {

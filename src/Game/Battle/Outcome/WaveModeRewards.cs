@@ -20,6 +20,8 @@ public sealed class WaveModeRewards(EnemySpawnContext spawnContext) : IGameModeR
     public List<Loot> GetWinRewards() => Sum(WaveRewards(WavesOfVictory)
         .Concat(Lands.GetCompleteRewardsOrEmpty(CurrentRun.Record.LocationId, GameExitType.Win, CurrentRun.Record.MadnessMode)));
 
+    public void BookVictory() => Lands.BookVictory(CurrentRun.Record.LocationId, CurrentRun.Record.MadnessMode);
+
     static IEnumerable<LandsRewardData> WaveRewards(int waves) => OfWaves.Take(waves).SelectMany(rewards => rewards);
 
     static List<Loot> Sum(IEnumerable<LandsRewardData> rewards)

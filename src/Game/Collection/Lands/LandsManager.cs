@@ -66,14 +66,14 @@ public sealed partial class LandsManager : Script
     public IEnumerable<List<LandsRewardData>> GetWaveRewards(string? locationId, bool isMadness) =>
         GetChosenLand(locationId)?.WaveRewards.Select(wave => isMadness ? wave.Rewards.MultiplyMadnessRewards() : wave.Rewards) ?? [];
 
-    /// <summary>What a victory brings. This also books it, so ask once; the caller grants it.</summary>
-    public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness)
-    {
-        if (exitType != GameExitType.Win) return [];
-        var rewards = VictoryRewards(locationId, isMadness);
-        BookVictory(locationId, isMadness);
-        return rewards;
-    }
+    /// <summary>Only the first victory on a land, and the first in madness, bring anything: ask before it is booked.</summary>
+    public List<LandsRewardData> GetCompleteRewardsOrEmpty(string? locationId, GameExitType exitType, bool isMadness) =>
+        GetChosenLand(locationId) switch
+        {
+            { } land when exitType == GameExitType.Win && !IsWon(land, isMadness) =>
+                isMadness ? land.CompleteRewards.MultiplyMadnessRewards() : land.CompleteRewards.ConvertAll(reward => reward.Clone()),
+            _ => [],
+        };
 
     /// <summary>Counts the land as won, and opens the next one after the first victory. A later one changes nothing.</summary>
     public void BookVictory(string? locationId, bool isMadness)
@@ -103,14 +103,6 @@ public sealed partial class LandsManager : Script
         Model.OpenNewLand();
         IsNewLandOpen = true;
     }
-
-    /// <summary>Only the first victory on a land, and the first in madness, bring anything.</summary>
-    List<LandsRewardData> VictoryRewards(string? locationId, bool isMadness) => GetChosenLand(locationId) switch
-    {
-        { } land when !IsWon(land, isMadness) =>
-            isMadness ? land.CompleteRewards.MultiplyMadnessRewards() : land.CompleteRewards.ConvertAll(reward => reward.Clone()),
-        _ => [],
-    };
 
     bool IsWon(Land land, bool isMadness)
     {

@@ -17,9 +17,6 @@ struct StatusEffectUnit(StatusEffectType type, float duration, float damage = 0,
     public readonly bool IsDone => duration <= UpdateService.CurrentTime - startTime;
     public readonly bool IsDue => type != StatusEffectType.Freeze && UpdateService.CurrentTime >= nextTick;
 
-    /// <summary>Damage numbers have the plain colour first, then one for each effect in the order of the types.</summary>
-    readonly int NumberColour => (int)type + 1;
-
     public static StatusEffectUnit Damaging(StatusEffectDescription description, StatusEffectData data, SceneObject? source) =>
         new(description.StatusEffectType, data.Duration, data.Damage, description.DamageInterval, source);
 
@@ -30,6 +27,6 @@ struct StatusEffectUnit(StatusEffectType type, float duration, float damage = 0,
         // One that had to wait a little does not put off those after it.
         bool keepsBeat = UpdateService.CurrentTime < nextTick + interval;
         nextTick = (keepsBeat ? nextTick : UpdateService.CurrentTime) + interval;
-        victim.Damage(damage, source, colourIndex: NumberColour);
+        victim.Damage(damage, source, colour: type.ToNumberColour());
     }
 }

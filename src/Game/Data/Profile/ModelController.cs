@@ -56,7 +56,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
 
     public Task InitializeAsync()
     {
-        var loader = new FileLoader<T>(Name, path, text => (T?)ProfileJson.ReadFile(text, typeof(T)))
+        var loader = new FileLoader<T>(Name, path, Read)
         {
             IsDoubtful = model => SaneValues.HoldsImpossibleValue(model, CreateModel()),
             OnRecovery = source => ModelControllerEvents.InvokeSaveRecovery(Name, source),
@@ -91,6 +91,13 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     /// <summary>What a new player has. It gets no file until it changes.</summary>
     protected virtual T CreateModel() => new();
 
+    /// <summary>
+    /// Gets each file right after it was read, before anybody judges it, and gives what an older version didn't know the value that fits
+    /// this player. It may meet nonsense, as an empty entry of a list, and marks nothing dirty.
+    /// </summary>
+    [Dormant]
+    protected virtual void Upgrade(T stored) { }
+
     /// <summary>Whether a change would take a balance below zero. Whoever asks for that has not tested it, so it is logged.</summary>
     protected bool Overdraws(long balance, long change)
     {
@@ -116,5 +123,12 @@ public abstract class ModelController<T> : IModelController where T : Model, new
         list.Add(record);
         MarkAsDirty();
         return record;
+    }
+
+    T? Read(string text)
+    {
+        var stored = (T?)ProfileJson.ReadFile(text, typeof(T));
+        if (stored is not null) Upgrade(stored);
+        return stored;
     }
 }

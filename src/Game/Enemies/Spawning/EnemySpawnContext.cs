@@ -124,7 +124,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     /// decide how many enemies it brings.
     /// </summary>
     float PartOf(ISpawnElement element, float until) =>
-        MathF.Min(until, element.EndTime) - (element.MustBeMet ? element.StartTime : ElapsedTime);
+        MathF.Min(until, element.EndTime) - (element.HasBegun ? ElapsedTime : element.StartTime);
 
     bool HasStarted(int index) => index < remaining.Count && remaining[index].StartTime <= ElapsedTime;
 

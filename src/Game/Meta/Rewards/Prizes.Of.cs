@@ -1,3 +1,5 @@
+using static Game.ServiceLocator;
+
 namespace Game;
 
 // What each reward enumeration means. They share words, not numbers, so each is read by name.
@@ -72,19 +74,22 @@ public static partial class Prizes
         _ => Refuse(type),
     };
 
-    /// <param name="reward">Its table counts coins in coin units, which grow with the player's land.</param>
     public static Prize? Of(BiomeReward reward) => reward.RewardType switch
     {
         BiomeRewardType.None => null,
-        BiomeRewardType.Coins => new Prize.Coins(reward.RewardAmount * ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit())
-        {
-            Picture = reward.RewardIconReference,
-        },
+        BiomeRewardType.Coins => new Prize.Coins(reward.RewardAmount) { Picture = reward.RewardIconReference },
         BiomeRewardType.Gems => new Prize.Gems(reward.RewardAmount) { Picture = reward.RewardIconReference },
         BiomeRewardType.Chest => new Prize.Chests(reward.ChestType, reward.RewardAmount) { Picture = reward.RewardIconReference },
         BiomeRewardType.RobotCard when reward.RobotName != RobotNameType.None => new Prize.Cards(reward.RobotName, reward.RewardAmount),
         _ => Refuse(reward.RewardType),
     };
+
+    /// <summary>All that a land bundle holds now. Its table counts coins in coin units.</summary>
+    public static List<Prize?> Of(BiomeData bundle) => [.. bundle.Rewards.Select(reward => Of(reward) switch
+    {
+        Prize.Coins units => units with { Amount = units.Amount * GetManager<CoinUnitManager>().GetCurrentCoinUnit() },
+        var prize => prize,
+    })];
 
     public static Prize? Of(LotterySlotType type, int amount) => type switch
     {

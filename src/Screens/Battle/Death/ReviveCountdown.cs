@@ -1,8 +1,8 @@
 namespace Screens;
 
 /// <summary>
-/// A ring that runs out around the seconds left, while the robot's heart beats softly. Near the end the ring ticks, then the heart beats
-/// loud, and the ring shakes through its last second.
+/// A ring that runs out around the seconds left. The robot's heart beats softly meanwhile. Near the end the ring ticks, then the heart
+/// beats loud, and the ring shakes through its last second.
 /// </summary>
 public sealed class ReviveCountdown : GUITimerView
 {

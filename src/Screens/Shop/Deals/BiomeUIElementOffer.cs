@@ -62,7 +62,7 @@ public sealed class BiomeUIElementOffer : Script
     public void Initialize(BiomeData biome, int index, BiomeRoot root)
     {
         currentBiomeData = biome;
-        prizes = [.. biome.Rewards.Select(Prizes.Of)];
+        prizes = Prizes.Of(biome);
         biomeIndex = index;
         parentBiomeRoot = root;
         if (biome.BiomeImageReference.IsValid) biome.BiomeImageReference.SetLoadedSprite(island, LifeToken);

@@ -150,6 +150,7 @@ public class InterruptedRunTests : BattleTest
         (run.LevelDataJson, run.RobotSaveDataJson) = (Damage(run.LevelDataJson), Damage(run.RobotSaveDataJson));
         run.LocationId = Damage(run.LocationId);
         CurrentRun.Totals.WinCount = 7;
+        Controller<PlayerProgressionModelController>().MarkAsDirty();
 
         RestartGame();
         Play(1.5f);

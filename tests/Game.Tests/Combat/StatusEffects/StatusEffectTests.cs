@@ -32,11 +32,11 @@ public class StatusEffectTests : EffectsTest
     public void With_the_authored_beats_three_effects_on_one_victim_all_hurt()
     {
         var enemy = Enemy();
-        HashSet<int> colours = [];
-        enemy.Health!.Hit.Add(hit => colours.Add(hit.ColourIndex));
+        HashSet<NumberColour> colours = [];
+        enemy.Health!.Hit.Add(hit => colours.Add(hit.Colour));
         foreach (var type in new[] { Burning, Poison, Shock, None }) Effects.ApplyEffect(enemy, Effect(type, damage: 1), null);
         Play(2);
-        Assert.Equal([1, 2, 3], colours.Order());
+        Assert.Equal([NumberColour.Fire, NumberColour.Poison, NumberColour.Shock], colours.Order());
         Assert.Equal(3, Looks(enemy));
     }
 
@@ -61,7 +61,7 @@ public class StatusEffectTests : EffectsTest
         const int Hits = 100;
         var enemy = Enemy(health: 1000);
         float ticked = 0;
-        enemy.Health!.Hit.Add(hit => ticked += hit.ColourIndex > 0 ? hit.Amount : 0);
+        enemy.Health!.Hit.Add(hit => ticked += hit.Colour != NumberColour.Plain ? hit.Amount : 0);
         foreach (var type in new[] { Burning, Poison, Shock }) Effects.ApplyEffect(enemy, Effect(type, damage: 1, seconds: 1), null);
         for (int i = 0; i < Hits; i++)
         {

@@ -32,10 +32,10 @@ public sealed class BossSpawnElement(ISpawnStrategy strategy, float startTime, I
     {
         if (IsEntered) return true;
 
-        // In a continued boss fight, those on the field are the boss's own helpers, and the next ones take their time.
+        // In a continued boss fight, those on the field are the boss's own helpers.
         bool goesOn = context.WaitingBosses.Count > 0;
         if (!goesOn && !context.HeraldBoss()) return false;
-        if (goesOn && additional is EnemySpawnElement helpers) helpers.Resume(helpers.StartTime, helpers.StartTime);
+        if (goesOn && additional is EnemySpawnElement helpers) helpers.SkipFirst();
         IsEntered = true;
         strategy.Spawn();
         return true;

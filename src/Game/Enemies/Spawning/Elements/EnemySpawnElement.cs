@@ -3,16 +3,15 @@ namespace Game;
 /// <summary>Spawns whenever its condition holds.</summary>
 public sealed class EnemySpawnElement(ISpawnCondition condition, ISpawnStrategy strategy, float startTime, float endTime) : ISpawnElement
 {
-    bool hasBegun;
-
     public float StartTime => startTime;
     public float EndTime => endTime;
     public bool IsEntered { get; private set; }
     public bool CanTick => true;
     public ISpawnStrategy Strategy => strategy;
+    public bool HasBegun { get; private set; }
 
     /// <summary>Its first enemies come with its first tick, a frame after the clock has reached it.</summary>
-    public bool MustBeMet => !hasBegun;
+    public bool MustBeMet => !HasBegun;
 
     public void Initialize(EnemySpawnContext context)
     {
@@ -24,17 +23,20 @@ public sealed class EnemySpawnElement(ISpawnCondition condition, ISpawnStrategy 
     /// <param name="now">From where the clock goes on: it may be a little earlier.</param>
     public void Resume(float clockAtSave, float now)
     {
-        hasBegun = true;
+        HasBegun = true;
         float reached = MathF.Min(clockAtSave, endTime);
         condition.Resume(reached - startTime);
         condition.Tick(now - reached);
     }
 
+    /// <summary>Its first enemies are there already, and the next ones take their time.</summary>
+    public void SkipFirst() => Resume(startTime, startTime);
+
     public bool TryEnter() => IsEntered = true;
 
     public void Tick(float step)
     {
-        hasBegun = true;
+        HasBegun = true;
         condition.Tick(step);
         if (condition.IsSatisfied()) strategy.Spawn();
     }

@@ -15,6 +15,9 @@ public interface ISpawnElement
     /// <summary>The timeline still holds it, but a battle that is continued from here must not bring it again.</summary>
     bool IsSpent => false;
 
+    /// <summary>It has been ticked, be it before the battle was continued.</summary>
+    bool HasBegun => true;
+
     /// <summary>
     /// What it brings as the clock reaches it is still to come, though the clock may have passed it a moment ago: a continued battle
     /// starts before it.
