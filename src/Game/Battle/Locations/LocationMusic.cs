@@ -16,7 +16,7 @@ public sealed class LocationMusic : BattleMusic
     const float Hush = 7;
 
     /// <summary>On the training ground, where no crowd comes and the song fills the place almost alone, as the garage's does.</summary>
-    const float PeacefulIntensity = 0.8f;
+    const float PeacefulIntensity = 0.74f;
 
     EnemySpawnContext? spawns;
     float heat, largestCrowd;
