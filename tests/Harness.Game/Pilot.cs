@@ -76,7 +76,7 @@ public sealed class Pilot(Hands hands)
     void Answer()
     {
         var answers = Objects.All<Button>().FindAll(button =>
-            button.Reacts && IsAnswer(button) && button.IsReachable && button.InParents<FocusScope>()?.Hears(button) != false);
+            button.Reacts && IsAnswer(button) && button.IsReachable && Intent.Hears(button.InParents<FocusScope>(), button));
         if (answers.Count == 0) return;
         hands.State.Pointer = Choose(answers).TouchPoint;
         hands.Hold(Key.MouseLeft);

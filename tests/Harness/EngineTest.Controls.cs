@@ -14,7 +14,7 @@ public partial class EngineTest
     public void Press(Control control)
     {
         Reach(control);
-        for (int frame = 0; frame < 2 / FrameTime && control.InParents<FocusScope>()?.Hears(control) == false; frame++) Step();
+        for (int frame = 0; frame < 2 / FrameTime && !Intent.Hears(control.InParents<FocusScope>(), control); frame++) Step();
 
         // Where the pointer was only left lying, the player comes to it anew.
         if (Touches.ControlAt(Hands.State.Pointer) == control) PointAt(-Vector2.One);

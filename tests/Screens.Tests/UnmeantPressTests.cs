@@ -9,23 +9,84 @@ public class UnmeantPressTests() : HudTest(enter: false)
 
     static readonly Key[] keys = [Key.Space, Key.Enter, Key.Escape, Key.Q, Key.PadSouth, Key.PadEast, Key.MouseLeft];
 
-    public static TheoryData<Page, Key> All =>
-        [.. from page in Enum.GetValues<Page>() from key in keys select new TheoryDataRow<Page, Key>(page, key)];
+    /// <summary>Seconds from one tap to the next.</summary>
+    const float Apart = 0.25f;
+
+    /// <summary>Each key alone, and all of them in turn.</summary>
+    public static TheoryData<Page, Key?> All =>
+        [.. from page in Enum.GetValues<Page>() from key in keys.Cast<Key?>().Append(null) select new TheoryDataRow<Page, Key?>(page, key)];
 
     [Theory, MemberData(nameof(All))]
-    public void What_is_tapped_on_from_before_gives_up_skips_buys_and_begins_nothing(Page page, Key key)
+    public void What_is_tapped_on_from_before_gives_up_skips_buys_and_begins_nothing(Page page, Key? key)
     {
-        const int FramesApart = 15;
-        int frame = 0;
-        Hands.State.Pointer = Screen.Size / 2;
         Prepare(page);
-        BeforeFrame += () => Hands.State[key] = frame++ % FramesApart < 4;
+        TapOn(key is { } one ? [one] : keys);
 
         Summon(page);
         PlayUntil(() => Waits(page), mostSeconds: 20);
         var before = Possessions();
         Play(1);
         Assert.Equal((true, false, before), (Waits(page), AdErrand.IsRunning, Possessions()));
+    }
+
+    [Theory]
+    [InlineData(Page.Fall, Key.Escape)]
+    [InlineData(Page.Break, Key.Space)]
+    [InlineData(Page.Cards, Key.D1)]
+    [InlineData(Page.Cards, Key.Enter)]
+    [InlineData(Page.Cards, Key.MouseLeft)]
+    [InlineData(Page.Boosters, Key.Escape)]
+    [InlineData(Page.Result, Key.Space)]
+    [InlineData(Page.Gift, Key.PadSouth)]
+    [InlineData(Page.Continue, Key.Enter)]
+    public void Whoever_goes_on_for_three_seconds_means_it(Page page, Key key)
+    {
+        Prepare(page);
+        TapOn(key);
+        Summon(page);
+        PlayUntil(() => Waits(page), mostSeconds: 20);
+        PlayUntil(() => !Waits(page), mostSeconds: 3.2f);
+    }
+
+    /// <summary>A busy machine holds up both the pictures and the hands: a tap comes late, and several are seen at once.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(8)]
+    [InlineData(9)]
+    [InlineData(12)]
+    public void No_revive_is_given_up_by_mixed_taps_on_a_machine_that_falters(int seed)
+    {
+        var dice = new Random(seed);
+        var waiting = new Queue<Key>();
+        float now = 0, nextTap = 0;
+        Prepare(Page.Fall);
+        Summon(Page.Fall);
+        while (Death is null) Falter();
+        for (float end = now + 2; now < end;) Falter();
+        Assert.Equal((true, false), (Waits(Page.Fall), AdErrand.IsRunning));
+
+        void Falter()
+        {
+            float frame = dice.Next(40) == 0 ? 0.5f * dice.NextSingle() : FrameTime;
+            for (now += frame; nextTap < now; nextTap += Apart + (dice.Next(3) == 0 ? 2 * Apart * dice.NextSingle() : 0))
+                waiting.Enqueue(dice.Next(2) == 0 ? Key.Escape : keys[dice.Next(keys.Length)]);
+            var before = Hands.State;
+            foreach (var key in keys) Hands.Release(key);
+            while (waiting.TryPeek(out var key) && !before[key] && !Hands.State[key]) Hands.Hold(waiting.Dequeue());
+            Step(1, frame);
+        }
+    }
+
+    void TapOn(params Key[] inTurn)
+    {
+        float now = 0;
+        Hands.State.Pointer = Screen.Size / 2;
+        BeforeFrame += () =>
+        {
+            foreach (var key in inTurn) Hands.Release(key);
+            now += FrameTime;
+            if (now % Apart < Apart / 4) Hands.Hold(inTurn[(int)(now / Apart) % inTurn.Length]);
+        };
     }
 
     static (long, long, int, bool) Possessions() => (Wallet.CoinsAmount, Wallet.GemsAmount,

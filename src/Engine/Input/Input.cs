@@ -46,10 +46,13 @@ public static class Input
     static bool IsHeard => MutedBy is not { IsRunning: true };
 
     public static bool IsDown(Key key) => IsHeard && now[key];
-    public static bool WasPressed(Key key) => IsHeard && now[key] && !before[key];
+    public static bool WasPressed(Key key) => IsHeard && IsStruck(key);
 
     /// <summary>What the player's own keyboard has on a key that is a letter in the USA. It changes when he takes another layout.</summary>
     public static string NameOf(Key letter) => source?.NameOf(letter) ?? Enum.GetName(letter)!;
+
+    /// <summary>Pressed in this frame, heard or not.</summary>
+    internal static bool IsStruck(Key key) => now[key] && !before[key];
 
     internal static void Read()
     {

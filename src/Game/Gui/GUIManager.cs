@@ -75,7 +75,7 @@ public sealed class GUIManager : SceneSingleton<GUIManager>
         else if (GUIScreenManager.InstanceIfExist?.ActiveScreen is { IsOpen: true } screen && !IsCovered(screen) && IsMeant(screen))
             screen.AndroidBackButtonPressed();
 
-        static bool IsMeant(Script page) => page.Get<FocusScope>()?.Hears() != false;
+        static bool IsMeant(Script page) => Intent.Hears(page.Get<FocusScope>());
     }
 
     /// <summary>

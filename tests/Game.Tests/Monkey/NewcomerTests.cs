@@ -14,9 +14,6 @@ public class NewcomerTests : GameTest
     /// <summary>Seconds after which a battle is won: all its lessons have had their time.</summary>
     const float BattleSeconds = 25;
 
-    /// <summary>Frames in which a hand rests that means its next press.</summary>
-    const int Reading = 30;
-
     readonly List<string> story = [];
     readonly Warden warden;
     readonly Ledger ledger;
@@ -112,9 +109,8 @@ public class NewcomerTests : GameTest
             if (IsInBattle) Robot.Health!.Immune = true;
             var lesson = Objects.First<ControlLessonPopup>();
             // The other lesson, or a card to pick.
-            bool isHeld = IsInBattle && Clock.Scale == 0 && lesson?.Type != awaited;
-            if (isHeld) monkey.Tap(lesson is null ? Key.D1 : Key.Escape);
-            Watch(isHeld ? Reading : 1);
+            if (IsInBattle && Clock.Scale == 0 && lesson?.Type != awaited) monkey.Tap(lesson is null ? Key.D1 : Key.Escape);
+            Watch(1);
         }
     }
 

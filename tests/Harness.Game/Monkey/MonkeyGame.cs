@@ -38,9 +38,6 @@ public sealed class MonkeyGame : BattleTest
     /// <summary>Seconds that are left out of the battle after each wipe, once all is to end.</summary>
     const float Haste = 2;
 
-    /// <summary>Frames in which a sober player's hand rests between two presses.</summary>
-    const int Reading = 30;
-
     readonly List<string> story = [];
     readonly Warden warden;
     readonly Ledger ledger;
@@ -350,7 +347,7 @@ public sealed class MonkeyGame : BattleTest
             if (IsInBattle && Clock.Scale > 0) HurryToEnd();
             else if (IsOnExcursion && Answer("hud.giveUp")) { }
             else if (!Answer(Answers)) monkey.Tap(Key.Escape);
-            Watch(Reading);
+            Watch(20);
         }
     }
 }

@@ -225,7 +225,7 @@ public class EntryPopupTests() : BattleTest(enter: false)
         if (popup is ContinueGamePopup) Press("ContinueGamePopup/no");
         else if (byKey)
         {
-            PlayUntil(() => popup.Require<FocusScope>().Hears());
+            PlayUntil(() => Intent.Hears(popup.Require<FocusScope>()));
             Hands.Tap(Key.Escape);
         }
         else Press((popup.CloseButton ?? popup.BackButton)!);

@@ -10,9 +10,6 @@ public static class Focus
     /// <summary>Seconds for which it waits for a page that is being built, or for a control that comes back.</summary>
     const float Patience = 0.25f;
 
-    /// <summary>Seconds for which directions must have been let go: between two steps a hand walks on.</summary>
-    const float Rest = 0.25f;
-
     internal static readonly Key[] Directions =
         [Key.Left, Key.Right, Key.Down, Key.Up, Key.A, Key.D, Key.S, Key.W, Key.PadLeft, Key.PadRight, Key.PadDown, Key.PadUp];
 
@@ -30,12 +27,6 @@ public static class Focus
 
     /// <summary>Seconds for which a player who uses keys has seen none.</summary>
     static float missing;
-
-    /// <summary>Seconds since a page has gone, or has covered the ring: for a moment a press is still meant for what was there.</summary>
-    static float sinceTurn = Intent.Moment;
-
-    /// <summary>Seconds since a direction was held.</summary>
-    static float sinceWalk;
 
     /// <summary>The keys steer a robot, and no page lies over it.</summary>
     static bool isSteering;
@@ -59,18 +50,12 @@ public static class Focus
     /// <summary>The direction keys walk, and will be walking still when the next page opens.</summary>
     internal static void LeaveToSteering() => isSteering = pages.Count == 0;
 
-    /// <summary>Lets the page on top hear the player once his hands have rested.</summary>
-    internal static void Settle(float dt)
-    {
-        sinceWalk += dt;
-        if (pages.Exists(static page => page.IsWaiting))
-            Touches.TopAt(Screen.Size / 2)?.InParents<FocusScope>()?.Settle(dt, letsWalk: sinceWalk >= Rest);
-        if (Array.Exists(Directions, Input.IsDown)) sinceWalk = 0;
-    }
+    /// <summary>The page on top, if it has interrupted the player.</summary>
+    internal static FocusScope? TopInterruption() => pages.Exists(static page => page.Interruption is not null)
+        && Touches.TopAt(Screen.Size / 2)?.InParents<FocusScope>() is { Interruption: not null } page ? page : null;
 
     internal static void Step(float dt)
     {
-        sinceTurn += dt;
         Current?.InParents<FocusScope>()?.Reconsider();
         if (Current is not null && !(FocusSearch.CanHold(Current) && IsWelcome(Current))) Clear();
         if (Current is not null) KeepInView(Current, dt);
@@ -113,14 +98,14 @@ public static class Focus
     {
         pages.Add(page);
         if (isSteering) page.Interrupt();
-        if (Current is not null) sinceTurn = 0;
+        if (Current is not null) Intent.Turn();
     }
 
     internal static void Close(FocusScope page)
     {
         pages.Remove(page);
         if (page == pointed) pointed = null;
-        sinceTurn = 0;
+        Intent.Turn();
     }
 
     internal static void Clear()
@@ -135,7 +120,6 @@ public static class Focus
     {
         (Current, highlighted, held, pointed, cameFrom, missing, isOffered, isSteering) = (null, null, null, null, null, 0, false, false);
         pages.Clear();
-        (sinceTurn, sinceWalk) = (Intent.Moment, Rest);
     }
 
     static void KeepInView(Control current, float dt)
@@ -167,12 +151,11 @@ public static class Focus
         // The control under the pointer wears the ring, too.
         var from = Current ?? (highlighted is not null && FocusSearch.CanHold(highlighted) ? highlighted : null);
         var start = from ?? FocusSearch.Start();
-        if (start?.InParents<FocusScope>() is not { HearsSteps: true } page) return;
+        if (start?.InParents<FocusScope>() is not { Interruption: null or { HearsSteps: true } } page) return;
         if (from is null) Choose(start);
         else if (!from.Nudge(direction)) Choose(Next(from, direction));
         if (Current is null) return;
         page.Accept(Current);
-        sinceTurn = Intent.Moment;
         Intent.GoTo(Current);
     }
 
@@ -227,7 +210,7 @@ public static class Focus
     /// </param>
     static void Press(Control? ringed)
     {
-        if (held is not null || sinceTurn < Intent.Moment) return;
+        if (held is not null || Intent.IsTurning) return;
         if (Current is null && ringed is not null && FocusSearch.CanHold(ringed))
         {
             if (ringed.InParents<FocusScope>() is { } page && page == pointed) page.Accept(ringed);
@@ -235,13 +218,12 @@ public static class Focus
         }
         bool isSeen = Current is not null;
         var pressed = Current ?? FocusSearch.Start();
-        if (pressed is null || !IsWelcome(pressed) || pressed.InParents<FocusScope>() is not { } scope || !scope.Hears(pressed)) return;
+        if (pressed is null || !IsWelcome(pressed) || pressed.InParents<FocusScope>() is not { } scope || !Intent.Hears(scope, pressed)) return;
 
         // Unseen, only the main button is pressed, and not where it stands in for another that is gone.
         isSeen |= pressed == FocusSearch.Obvious() && scope.Last is var last && (last is null || last == pressed);
         Choose(pressed);
-        bool isFightsKey = scope.IsInterruption && pressed.IsOnlyByChoice && Input.WasPressed(Key.Space);
-        if (!isSeen || isFightsKey || !Intent.Reaches(pressed)) return;
+        if (!isSeen || !Intent.Reaches(pressed)) return;
         scope.IsTaking = FocusSearch.Offers(pressed);
         held = pressed;
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));

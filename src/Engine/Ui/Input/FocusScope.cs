@@ -13,13 +13,10 @@ public sealed class FocusScope : Component
     public bool IsOpenChoice;
 
     /// <summary>
-    /// Seconds after which a page that has interrupted the player hears directions, the back key, and a press of what
-    /// <see cref="Control.MustBeMeant"/> though he has not gone to it.
+    /// Seconds for which the player's hands must have rested, once this page has interrupted him, before it hears directions, the back key,
+    /// and a press of what <see cref="Control.MustBeMeant"/> though he has not gone to it. At most one.
     /// </summary>
     public float Calm = 0.5f;
-
-    /// <summary>Seconds after that in which it also hears who never stops pressing, if that takes nothing from him.</summary>
-    const float Patience = 1;
 
     /// <summary>It asks for what the hands are doing anyway, as a lesson does, so nothing of it is held back.</summary>
     public bool HearsBusyHands;
@@ -32,18 +29,8 @@ public sealed class FocusScope : Component
     /// <summary>That was pressed to take something, so the next gift is wanted rather than a neighbour.</summary>
     internal bool IsTaking { get; set; }
 
-    /// <summary>Seconds for which it has lain on top.</summary>
-    float age;
-
-    bool hearsPresses = true;
-
-    /// <summary>The player did not ask for it, and it may cost him what he was doing.</summary>
-    internal bool IsInterruption { get; private set; }
-
-    /// <summary>Directions count.</summary>
-    internal bool HearsSteps { get; private set; } = true;
-
-    internal bool IsWaiting => !(hearsPresses && HearsSteps);
+    /// <summary>None where the player's hands were free for it.</summary>
+    internal Interruption? Interruption { get; private set; }
 
     /// <summary>The player has moved to it by himself, although it <see cref="Control.IsOnlyByChoice"/>.</summary>
     Control? chosen;
@@ -61,27 +48,7 @@ public sealed class FocusScope : Component
     /// </summary>
     public void Interrupt()
     {
-        if (HearsBusyHands) return;
-        IsInterruption = true;
-        hearsPresses = HearsSteps = false;
-        age = 0;
-    }
-
-    internal void Settle(float dt, bool letsWalk)
-    {
-        age += dt;
-        hearsPresses |= age >= Intent.Moment && Intent.IsRested;
-        HearsSteps |= age >= Calm && letsWalk;
-    }
-
-    /// <summary>A press counts here; see <see cref="Intent"/>.</summary>
-    /// <param name="control">None for the back key.</param>
-    /// <param name="isChosen">The player has gone to it.</param>
-    public bool Hears(Control? control = null, bool isChosen = false)
-    {
-        if (!IsInterruption) return true;
-        bool isHarmless = control is { MustBeMeant: false };
-        return hearsPresses ? age >= Calm || isHarmless || isChosen : age >= Calm + Patience && (isHarmless || control is null);
+        if (!HearsBusyHands) Interruption = new();
     }
 
     /// <summary>False where the focus must not come by itself.</summary>
@@ -111,8 +78,7 @@ public sealed class FocusScope : Component
     protected override void OnDeactivated()
     {
         Forget();
-        IsInterruption = false;
-        hearsPresses = HearsSteps = true;
+        Interruption = null;
         Focus.Close(this);
     }
 }

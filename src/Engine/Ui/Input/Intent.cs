@@ -1,49 +1,83 @@
 namespace Engine;
 
 /// <summary>
-/// Tells a press that is meant for what it lands on from one that was meant for what stood there before. It is asked for the pointer and
-/// for every key, on every page. What the player has taken the pointer or the ring to, he means. What has come there by itself hears him
-/// after a moment, and if it <see cref="Control.MustBeMeant"/>, once his hands have rested. Of a page that has
-/// <see cref="FocusScope.Interrupt">interrupted</see> him, all waits for that.
+/// Tells a press that is meant for what it lands on from one that was meant for what stood there before. This is the whole rule, for the
+/// pointer and for every key, on every page. What the player has taken the pointer or the ring to, he means. What has come there by itself
+/// hears him after a moment, and if it <see cref="Control.MustBeMeant"/>, once his hands have rested. On a page that has
+/// <see cref="FocusScope.Interrupt">interrupted</see> him all waits for a rest. Whoever goes on without one is heard in the end.
 /// </summary>
 public static class Intent
 {
     /// <summary>Seconds in which nobody has read what has come, and by which a new decision differs from one more tap.</summary>
-    internal const float Moment = 0.45f;
+    const float Moment = 0.45f;
+
+    /// <summary>Seconds for which somebody must have pressed in vain to be heard without a rest; the latter where it takes something.</summary>
+    const float Patience = 1.5f, LongPatience = 2.5f;
+
+    /// <summary>Seconds after which a press begins a new row, and is not one more in vain.</summary>
+    const float Pause = 1;
+
+    /// <summary>Seconds for which directions must have been let go: between two steps a hand walks on.</summary>
+    const float Standstill = 0.25f;
 
     static readonly Key[] pressing = [.. Enum.GetValues<Key>().Except(Focus.Directions)];
 
     static Control? under, meant;
-    static float sinceCame, sincePress;
+    static float sinceCame, sinceTurn, sincePress, sinceWalk, inVain;
+
+    /// <summary>No key and no button was pressed for a moment before this frame.</summary>
+    static bool isRested;
 
     /// <summary>A button is answering a press: what opens now was asked for.</summary>
     public static bool IsAnswering { get; internal set; }
 
-    /// <summary>No key and no button was pressed for a moment before this frame.</summary>
-    internal static bool IsRested { get; private set; }
+    /// <summary>A page has gone, or has covered the ring: for a moment, whoever presses there means what was there.</summary>
+    internal static bool IsTurning => sinceTurn < Moment;
 
     /// <summary>A press would count. Ask before it is answered: it may be the first of several on the same control.</summary>
     public static bool Reaches(Control control)
     {
-        if (control.InParents<FocusScope>()?.Hears(control, isChosen: control == meant) == false) return false;
-        if (!control.MustBeMeant) return true;
-        if (IsRested) meant = control;
-        return control == meant;
+        var page = control.InParents<FocusScope>();
+        if (!Hears(page, control) || IsFightsKey(page, control)) return false;
+        if (control.MustBeMeant)
+        {
+            if (isRested) meant = control;
+            if (control != meant && SecondsInVain(page) < LongPatience) return false;
+        }
+        if (control.Focusable) inVain = 0;
+        return true;
     }
 
     /// <summary>The same for a click, which may find another control than the last one did.</summary>
     internal static bool ReachesUnderPointer(Control control) =>
         Reaches(control) && (sinceCame >= Moment || control.Gives || control.InParents<FocusScope>() is null);
 
+    /// <summary>The page takes presses by now: of that control, or of the back key.</summary>
+    public static bool Hears(FocusScope? page, Control? control = null)
+    {
+        if (page?.Interruption is not { } interruption) return true;
+        bool isHarmless = control is { MustBeMeant: false }, isChosen = control is not null && control == meant;
+        return interruption.Rest >= (isHarmless || isChosen ? Moment : page.Calm)
+            || SecondsInVain(page) >= (isHarmless || control is null ? Patience : LongPatience);
+    }
+
     /// <summary>The player has moved to it.</summary>
-    internal static void GoTo(Control? control) => meant = control;
+    internal static void GoTo(Control? control) => (meant, sinceTurn) = (control, Moment);
+
+    /// <inheritdoc cref="IsTurning"/>
+    internal static void Turn() => sinceTurn = 0;
 
     internal static void Step(float dt)
     {
-        sincePress += dt;
         sinceCame += dt;
-        IsRested = sincePress >= Moment;
-        if (Array.Exists(pressing, Input.WasPressed)) sincePress = 0;
+        sinceTurn += dt;
+        sincePress += dt;
+        sinceWalk += dt;
+        isRested = sincePress >= Moment;
+        inVain = sincePress >= Pause ? 0 : inVain + dt;
+        if (Focus.TopInterruption() is { } page) page.Interruption!.Step(dt, sincePress, hasStopped: sinceWalk >= Standstill, page.Calm);
+        if (Array.Exists(pressing, Input.IsStruck)) sincePress = 0;
+        if (Array.Exists(Focus.Directions, Input.IsDown)) sinceWalk = 0;
     }
 
     /// <param name="ringed">Where the keys press, if there is a ring.</param>
@@ -58,6 +92,36 @@ public static class Intent
         if (isLed || pointed.InParents<ScrollView>() is { IsMoving: true }) sinceCame = Moment;
     }
 
-    internal static void Reset() =>
-        (under, meant, sinceCame, sincePress, IsRested, IsAnswering) = (null, null, Moment, Moment, true, false);
+    internal static void Reset()
+    {
+        (under, meant, isRested, IsAnswering) = (null, null, true, false);
+        (sinceCame, sinceTurn, sincePress, sinceWalk, inVain) = (Moment, Moment, Pause, Standstill, 0);
+    }
+
+    /// <summary>Over a fight the space bar, which is one of its keys, presses nothing that <see cref="Control.IsOnlyByChoice"/>.</summary>
+    static bool IsFightsKey(FocusScope? page, Control control) =>
+        page?.Interruption is not null && control.IsOnlyByChoice && Input.WasPressed(Key.Space);
+
+    /// <summary>Those before the page came don't count.</summary>
+    static float SecondsInVain(FocusScope? page) => MathF.Min(inVain, page?.Interruption?.Age ?? inVain);
+}
+
+/// <summary>What a page that has come while the player's hands were busy has seen of them since.</summary>
+sealed class Interruption
+{
+    /// <summary>Seconds for which it has lain on top.</summary>
+    public float Age { get; private set; }
+
+    /// <summary>The longest time of that in which nothing was pressed.</summary>
+    public float Rest { get; private set; }
+
+    /// <summary>Directions count: the hands don't walk any more.</summary>
+    public bool HearsSteps { get; private set; }
+
+    public void Step(float dt, float sincePress, bool hasStopped, float calm)
+    {
+        Age += dt;
+        Rest = MathF.Max(Rest, MathF.Min(Age, sincePress));
+        HearsSteps |= hasStopped && Age >= calm;
+    }
 }

@@ -16,7 +16,6 @@ static class UiInput
         KeyRepeat.Step(dt);
         TextField.BeginFrame();
         Intent.Step(dt);
-        Focus.Settle(dt);
         Touches.Step();
         Focus.Step(dt);
 

@@ -83,20 +83,37 @@ public class IntentTests : UiTest
     }
 
     [Theory]
-    [InlineData(0.25f, false)]
-    [InlineData(0.6f, true)]
-    public void A_page_that_interrupts_hears_rested_hands_and_at_last_also_restless_ones_but_for_what_costs(float apart, bool buys)
+    [InlineData(0.2f, 1.5f, 2.5f)]
+    [InlineData(0.6f, 0.6f, 0.6f)]
+    public void A_page_that_interrupts_hears_rested_hands_and_restless_ones_later_and_last_for_what_costs(float apart, float free, float dear)
     {
         PointAt(Middle);
         var page = Show(() => Stretched("Page").With(new FocusScope()).Holding(Cover(), Shop()));
-        page.Require<FocusScope>().Interrupt();
-        for (float waited = 0; waited < 1; waited += apart) ClickAfter(apart);
-        Assert.Equal(buys, Heard.Contains("Buy"));
-        Heard.Clear();
+        Assert.InRange(SecondsUntilHeard(costs: true), dear, dear + 1.5f * apart);
+        Assert.InRange(SecondsUntilHeard(costs: false), free, free + 1.5f * apart);
 
-        page.Find("Buy")!.Require<Button>().Costs = false;
-        for (float waited = 0; waited < 1; waited += apart) ClickAfter(apart);
-        Assert.Contains("Buy", Heard);
+        float SecondsUntilHeard(bool costs)
+        {
+            page.Find("Buy")!.Require<Button>().Costs = costs;
+            page.Require<FocusScope>().Interrupt();
+            Heard.Clear();
+            float began = Clock.RealNow;
+            for (int click = 0; click < 20 && Heard.Count == 0; click++) ClickAfter(apart);
+            return Clock.RealNow - began;
+        }
+    }
+
+    [Fact]
+    public void Whoever_presses_through_an_advertisement_has_not_rested()
+    {
+        PointAt(Middle);
+        Show(() => Shop());
+        var mute = Show(Cover);
+        Input.MutedBy = mute.Require<UiRect>();
+        for (int click = 0; click < 5; click++) ClickAfter(Quick);
+        mute.Active = false;
+        ClickAfter(Quick);
+        Hear();
     }
 
     void ClickAfter(float seconds)
