@@ -13,8 +13,8 @@ public sealed class FocusScope : Component
     public bool IsOpenChoice;
 
     /// <summary>
-    /// Seconds for which the player's hands must have rested, once this page has interrupted him, before it hears directions, the back key,
-    /// and a press of what <see cref="Control.MustBeMeant"/> though he has not gone to it. At most one.
+    /// Seconds after which a page that has interrupted the player hears directions, the back key, and a press of what
+    /// <see cref="Control.MustBeMeant"/> though he has not gone to it.
     /// </summary>
     public float Calm = 0.5f;
 

@@ -14,7 +14,7 @@ public static class Intent
     /// <summary>Seconds for which somebody must have pressed in vain to be heard without a rest; the latter where it takes something.</summary>
     const float Patience = 1.5f, LongPatience = 2.5f;
 
-    /// <summary>Seconds after which a press begins a new row, and is not one more in vain.</summary>
+    /// <summary>Seconds without a press that end a row of them, however uneven it was.</summary>
     const float Pause = 1;
 
     /// <summary>Seconds for which directions must have been let go: between two steps a hand walks on.</summary>
@@ -56,9 +56,12 @@ public static class Intent
     public static bool Hears(FocusScope? page, Control? control = null)
     {
         if (page?.Interruption is not { } interruption) return true;
-        bool isHarmless = control is { MustBeMeant: false }, isChosen = control is not null && control == meant;
-        return interruption.Rest >= (isHarmless || isChosen ? Moment : page.Calm)
-            || SecondsInVain(page) >= (isHarmless || control is null ? Patience : LongPatience);
+        bool isHarmless = control is { MustBeMeant: false };
+        if (SecondsInVain(page) >= (isHarmless || control is null ? Patience : LongPatience)) return true;
+        if (interruption.Rest < Moment) return false;
+        if (isHarmless || (control is not null && control == meant)) return true;
+        // Hands that falter for a moment give nothing up.
+        return control is { IsOnlyByChoice: true } ? interruption.Rest >= Pause : interruption.Age >= page.Calm;
     }
 
     /// <summary>The player has moved to it.</summary>

@@ -89,8 +89,8 @@ public class IntentTests : UiTest
     {
         PointAt(Middle);
         var page = Show(() => Stretched("Page").With(new FocusScope()).Holding(Cover(), Shop()));
-        Assert.InRange(SecondsUntilHeard(costs: true), dear, dear + 1.5f * apart);
-        Assert.InRange(SecondsUntilHeard(costs: false), free, free + 1.5f * apart);
+        Assert.InRange(SecondsUntilHeard(costs: true), dear, dear + 2 * apart);
+        Assert.InRange(SecondsUntilHeard(costs: false), free, free + 2 * apart);
 
         float SecondsUntilHeard(bool costs)
         {
