@@ -302,6 +302,25 @@ public class DeathTests : HudTest
     }
 
     [Fact]
+    public void The_escape_that_closes_the_offer_of_gems_twice_over_declines_no_revive()
+    {
+        Die();
+        Play(1);
+        Press("hud.revive");
+        PlayUntil(() => Objects.First<GemsPopup>() is { IsHidden: false });
+        Play(1);
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Hands.Tap(Key.Escape);
+        Play(1);
+        Assert.Equal((null, true), (Objects.First<GemsPopup>(), Shows("hud.revive")));
+
+        Hands.Tap(Key.Escape);
+        Play(0.5f);
+        Assert.False(Shows("hud.revive"));
+    }
+
+    [Fact]
     public void Escape_declines_the_revive_and_then_leaves()
     {
         Die();

@@ -4,7 +4,8 @@ namespace Engine;
 /// Tells a press that is meant for what it lands on from one that was meant for what stood there before. This is the whole rule, for the
 /// pointer and for every key, on every page. What the player has taken the pointer or the ring to, he means. What has come there by itself
 /// hears him after a moment, and if it <see cref="Control.MustBeMeant"/>, once his hands have rested. On a page that has
-/// <see cref="FocusScope.Interrupt">interrupted</see> him all waits for a rest. Whoever goes on without one is heard in the end.
+/// <see cref="FocusScope.Interrupt">interrupted</see> him all waits for a rest; but there, where he has to go on, he is heard in the end
+/// without one. (What a key means where no ring is seen, <see cref="Focus"/> says.)
 /// </summary>
 public static class Intent
 {
@@ -31,7 +32,7 @@ public static class Intent
     /// <summary>A button is answering a press: what opens now was asked for.</summary>
     public static bool IsAnswering { get; internal set; }
 
-    /// <summary>A page has gone, or has covered the ring: for a moment, whoever presses there means what was there.</summary>
+    /// <summary>A page has gone, or has covered the ring: for a moment a press is still meant for what was there.</summary>
     internal static bool IsTurning => sinceTurn < Moment;
 
     /// <summary>A press would count. Ask before it is answered: it may be the first of several on the same control.</summary>
@@ -41,7 +42,7 @@ public static class Intent
         if (!Hears(page, control) || IsFightsKey(page, control)) return false;
         if (control.MustBeMeant)
         {
-            if (isRested) meant = control;
+            if (isRested && !IsTurning) meant = control;
             if (control != meant && SecondsInVain(page) < LongPatience) return false;
         }
         if (control.Focusable) inVain = 0;
@@ -105,8 +106,8 @@ public static class Intent
     static bool IsFightsKey(FocusScope? page, Control control) =>
         page?.Interruption is not null && control.IsOnlyByChoice && Input.WasPressed(Key.Space);
 
-    /// <summary>Those before the page came don't count.</summary>
-    static float SecondsInVain(FocusScope? page) => MathF.Min(inVain, page?.Interruption?.Age ?? inVain);
+    /// <summary>Since the page interrupted him. One that he has asked for sells nothing to a hammering hand.</summary>
+    static float SecondsInVain(FocusScope? page) => MathF.Min(inVain, page?.Interruption?.Age ?? 0);
 }
 
 /// <summary>What a page that has come while the player's hands were busy has seen of them since.</summary>

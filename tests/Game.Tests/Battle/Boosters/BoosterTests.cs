@@ -81,7 +81,7 @@ public class BoosterTests() : BattleTest(enter: false)
         foreach (var button in Choice!.AllInChildren<Button>())
         {
             Hands.State.Pointer = button.TouchPoint;
-            for (int click = 0; click < 4; click++)
+            for (int click = 0; click < 2; click++)
             {
                 Hands.Tap(Key.MouseLeft);
                 Play(0.15f);
