@@ -5,7 +5,7 @@ namespace Engine;
 /// pointer and for every key, on every page. What the player has taken the pointer or the ring to, he means. What has come there by itself
 /// hears him after a moment, and if it <see cref="Control.MustBeMeant"/>, once his hands have rested. On a page that has
 /// <see cref="FocusScope.Interrupt">interrupted</see> him all waits for a rest; but there, where he has to go on, he is heard in the end
-/// without one. (What a key means where no ring is seen, <see cref="Focus"/> says.)
+/// without one, unless the press gives up or spends what is dear. (What a key means where no ring is seen, <see cref="Focus"/> says.)
 /// </summary>
 public static class Intent
 {
@@ -40,10 +40,12 @@ public static class Intent
     {
         var page = control.InParents<FocusScope>();
         if (!Hears(page, control) || IsFightsKey(page, control)) return false;
-        if (control.MustBeMeant)
+        if (control.MustBeMeant && control != meant)
         {
-            if (isRested && !IsTurning) meant = control;
-            if (control != meant && SecondsInVain(page) < LongPatience) return false;
+            // Nobody hammers his gems or a battle away, nor with the tap that has just closed what lay above.
+            bool isGrave = control.IsOnlyByChoice;
+            if (isRested && !(isGrave && IsTurning)) meant = control;
+            else if (isGrave || SecondsInVain(page) < LongPatience) return false;
         }
         if (control.Focusable) inVain = 0;
         return true;
@@ -106,7 +108,7 @@ public static class Intent
     static bool IsFightsKey(FocusScope? page, Control control) =>
         page?.Interruption is not null && control.IsOnlyByChoice && Input.WasPressed(Key.Space);
 
-    /// <summary>Since the page interrupted him. One that he has asked for sells nothing to a hammering hand.</summary>
+    /// <summary>Since the page interrupted him. One that he has asked for lets no hammering hand run on.</summary>
     static float SecondsInVain(FocusScope? page) => MathF.Min(inVain, page?.Interruption?.Age ?? 0);
 }
 
