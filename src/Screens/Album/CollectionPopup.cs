@@ -16,6 +16,8 @@ public sealed class CollectionPopup : GUIPopup
     /// <summary>Both pages share it.</summary>
     ScrollView scroll = null!;
 
+    Button takeAll = null!;
+
     int currentActiveIndex;
     Tween? scrollTween;
 
@@ -29,7 +31,8 @@ public sealed class CollectionPopup : GUIPopup
         popup.scroll.Content = firstPage.UiRect;
         var pages = Ui.Box("Scroll").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
             .Holding(firstPage, cards.Page("album.cards.how", popup.scroll).Inactive()).With(popup.scroll);
-        var all = TakeAll.Build<CollectionPopup>(() => popup.Chosen?.CountNewElements() ?? 0, it => it.TakeAllCoins(), out var watch);
+        var all = TakeAll.Build<CollectionPopup>(() => popup.Chosen?.CountNewElements() ?? 0, it => it.TakeAllCoins(), out var watch)
+            .As(out popup.takeAll);
         var book = Ui.Column(Theme.Gap / 2,
                 Ui.Image(Plates.Well(Theme.Radius)).Named("Book").Holding(pages).Filling().Flexible(),
                 all.Sized(504, AllHeight))
@@ -44,7 +47,7 @@ public sealed class CollectionPopup : GUIPopup
                 grid.CellSize = wide ? new(RailWidth, WideTab) : new(504, TallTab);
             });
         return Ui.Page(PopupType.CollectionPopup, "lobby.collection", Ui.Box().Holding(book, rail).With(watch), popup, Theme.Green,
-            [Currency.Energy, Currency.Coins, Currency.Gems]).Focusing(all.Require<Button>());
+            [Currency.Energy, Currency.Coins, Currency.Gems]);
     }
 
     protected override void OnActivated()
@@ -56,6 +59,10 @@ public sealed class CollectionPopup : GUIPopup
     }
 
     protected override void OnDeactivated() => scrollTween?.Kill();
+
+    /// <summary>With nothing to take the keys begin on the tab that is open.</summary>
+    protected override void OnFrame(float dt) => Require<FocusScope>().First =
+        takeAll.Object.Active ? takeAll : collectionSwitchButtons[currentActiveIndex].Require<Button>();
 
     internal void OnCollectionSwitchButtonClicked(int buttonIndex)
     {

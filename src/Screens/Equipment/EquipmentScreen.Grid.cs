@@ -37,7 +37,8 @@ public sealed partial class EquipmentScreen
 
     void UpdateEquipmentElementsGrid()
     {
-        listed = [.. SortEquipment(FilteredItems())];
+        var shown = currentEquipmentType;
+        listed = [.. SortEquipment(OwnedItems().Where(item => shown == EquipmentType.None || shown == item.Equipment.Type))];
         copies = listed.CountBy(item => item.Equipment.Id).ToDictionary();
         emptyHint.Active = listed.Count == 0;
         forgeFace.SetState(Equipment.GetEquipment().AllEquipmentItems.Count > 0);
@@ -54,7 +55,7 @@ public sealed partial class EquipmentScreen
     }
 
     /// <summary>Nobody taps every item that is marked as worse than what is worn: whoever leaves has seen those.</summary>
-    void ReviewWorseItems() => Equipment.ReviewEquipment([.. listed
+    void ReviewWorseItems() => Equipment.ReviewEquipment([.. OwnedItems()
         .Where(item => item.Equipment.GetDifference(WornIn(item.Equipment.Type)?.Item) == (int)DifferenceType.Worse)
         .Select(item => item.Pair)]);
 
@@ -65,7 +66,7 @@ public sealed partial class EquipmentScreen
         loading = null;
     }
 
-    IEnumerable<IndexedEquipment> FilteredItems()
+    IEnumerable<IndexedEquipment> OwnedItems()
     {
         Dictionary<EquipmentType, int> counted = [];
         foreach (var owned in Equipment.GetEquipment().AllEquipmentItems)
@@ -73,8 +74,7 @@ public sealed partial class EquipmentScreen
             // An item that the table does not know is counted too, as the inventory counts it.
             int index = counted.GetValueOrDefault(owned.EquipmentType);
             counted[owned.EquipmentType] = index + 1;
-            if (!Equipment.TryGetEquipmentById(owned.Id, out var item)) continue;
-            if (currentEquipmentType == EquipmentType.None || currentEquipmentType == item.Type) yield return new(index, item, owned);
+            if (Equipment.TryGetEquipmentById(owned.Id, out var item)) yield return new(index, item, owned);
         }
     }
 
@@ -127,6 +127,9 @@ public sealed partial class EquipmentScreen
     {
         currentEquipmentType = button.SelectedType;
         UpdateFilterButtonsActiveState();
+
+        // The space bar goes on to what the player has just asked to see.
+        Require<FocusScope>().First = EquipmentGrid.Elements is [var cell, ..] ? cell.BackgroundButton : button.Button;
     }
 
     void UpdateFilterButtonsActiveState()

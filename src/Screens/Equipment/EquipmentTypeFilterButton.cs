@@ -12,7 +12,7 @@ public sealed class EquipmentTypeFilterButton : Script
     public Button Button = null!;
     internal Label Caption = null!;
     Image? icon;
-    TwoStateActiveElement look = null!;
+    TabLook look = null!;
 
     public Signal<EquipmentTypeFilterButton> OnClicked { get; } = new();
 
@@ -34,7 +34,7 @@ public sealed class EquipmentTypeFilterButton : Script
                 Ui.Icon(size: IconSize).Pinned(Alignment.Top, y: -42).As(out filter.icon),
                 Ui.Label(size: CaptionSize).Across(Alignment.Bottom, CaptionLines * CaptionSize, y: Theme.Border, margin: 10)
                     .As(out filter.Caption))
-            .As(out filter.Button).With(filter.look = new() { Active = chosen })
+            .As(out filter.Button).With(filter.look = new() { Chosen = chosen })
             .Named($"Filter{type}").Filling().Flexible().With(filter);
     }
 
@@ -44,7 +44,7 @@ public sealed class EquipmentTypeFilterButton : Script
         if (icon is not null) ServiceLocator.GetManager<SpriteManager>().SetEquipmentTypeSprite(SelectedType, icon, token);
     }
 
-    public void SetSelectionState(bool selected) => look.SetActive(selected);
+    public void SetSelectionState(bool selected) => look.IsChosen = selected;
     public void SetIsBlocked(bool blocked) => Button.Interactable = !blocked;
 
     protected override void OnCreated() => Button.Clicked.Add(OnTap);

@@ -54,6 +54,7 @@ public sealed partial class ShopPopup : GUIPopup
         CreateOffers();
         ShowNoAdsButton();
         RobotsPopupIncreaseLight();
+        Listen(Tabs.Changed, (int _) => LeadKeys());
     }
 
     protected override void OnFrame(float dt)
@@ -69,10 +70,26 @@ public sealed partial class ShopPopup : GUIPopup
         SetFree(ShopTab.Savings, PiggyBank.ReadyCount > 0);
         if (GemShelf.HasPackToTake || !hasAds) SetFree(ShopTab.Currencies, GemShelf.HasPackToTake || hasSpots);
         else SetAlarm(ShopTab.Currencies, hasSpots);
+        LeadKeys();
     }
 
     /// <summary>An index beyond the tabs does nothing.</summary>
     internal void SwitchRoot(int index) => Tabs.Selected = index;
+
+    /// <summary>
+    /// They begin on what the open tab gives for nothing or for a key; else on a spot of Robot TV, which no press starts before the ring
+    /// was seen there; and where all has a price, on the tab.
+    /// </summary>
+    void LeadKeys()
+    {
+        var buttons = Tabs.Pages[Tabs.Selected].AllInChildren<PriceButton>();
+        var (gift, scope) = (buttons.Find(static button => button.IsFree), Require<FocusScope>());
+        var spot = gift is null ? buttons.Find(static button => button.AsksForAd) : null;
+        scope.First = (gift ?? spot)?.Button ?? Tabs.Looks[Tabs.Selected].Require<Button>();
+
+        // Whoever plays with keys sees the ring from the start.
+        scope.IsOpenChoice = spot is not null && Input.Device == InputDevice.Mouse;
+    }
 
     void SetFree(ShopTab tab, bool isFree)
     {

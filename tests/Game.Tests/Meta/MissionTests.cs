@@ -134,17 +134,21 @@ public class MissionTests : MetaTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void What_only_the_missing_advertisements_have_won_comes_without_a_page(bool hasPlayed)
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void What_only_the_missing_advertisements_have_won_comes_without_a_page(int played)
     {
+        // Each mission reaches one of them, of coins or gems.
+        var prizes = Missions.GetProgressValues(Day).ConvertAll(prize => prize.GetPrize()!);
         Controller<AdModelController>().SetNoAds3H();
         Missions.RefreshMissions(Day);
-        if (hasPlayed) Missions.IncreaseMissionProgress([Missions.GetMissionSaves(Day)[0].MissionId], int.MaxValue);
-        long coins = Wallet.CoinsAmount;
+        Missions.IncreaseMissionProgress(Missions.GetMissionSaves(Day).Take(played).Select(saved => saved.MissionId), int.MaxValue);
+        long before = Wallet.CoinsAmount + Wallet.GemsAmount;
         MoveClock(TimeSpan.FromDays(1));
         Missions.RefreshMissions(Day);
-        Assert.Equal((true, hasPlayed), (Wallet.CoinsAmount > coins, UnseenPrizes.Any));
+        Assert.Equal(prizes.Take(played + 1).Sum(prize => prize.Amount), Wallet.CoinsAmount + Wallet.GemsAmount - before);
+        Assert.Equal(Prizes.Merge(prizes.Take(played)), UnseenPrizes.Take());
     }
 
     [Fact]

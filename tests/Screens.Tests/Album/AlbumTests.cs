@@ -125,6 +125,20 @@ public class AlbumTests : GameTest
         Assert.Equal(before + 300, Coins);
     }
 
+    [Fact]
+    public void With_nothing_to_take_the_space_bar_does_not_leave_the_tab_that_was_clicked()
+    {
+        Open();
+        Press("album.cards");
+        Play(1);
+        for (int press = 0; press < 3; press++)
+        {
+            Hands.Tap(Key.Space);
+            Play(0.5f);
+        }
+        Assert.NotEmpty(Cards);
+    }
+
     static void Open()
     {
         Objects.First<LobbyScreen>()!.OnCollectionButtonPressed();

@@ -35,17 +35,29 @@ public class EquipmentScreenTests : GameTest
         Assert.Equal(order, Cells.Select(cell => cell.Id));
     }
 
-    [Fact]
-    public void Whoever_leaves_has_seen_what_was_worse_and_only_the_rest_stays_new()
+    [Theory]
+    [InlineData("FilterNone")]
+    [InlineData("FilterBody")]
+    public void Whoever_leaves_has_seen_what_was_worse_and_only_the_rest_stays_new(string lastFilter)
     {
         Open(Mortar, Mortar + "+", Mortar + "++", Hull);
         Operate(CellOf(Mortar + "+").BackgroundButton, "item.equip");
-        Press("FilterBody");
-        Press("FilterNone");
+        Press(lastFilter);
         Press("tab.lobby");
         Play(1);
         Assert.Equal([Mortar + "++", Hull],
             Equipment.GetEquipment().AllEquipmentItems.Where(item => !item.IsReviewed).Select(item => item.Id));
+    }
+
+    [Fact]
+    public void After_a_click_on_a_filter_the_space_bar_opens_the_first_item_that_it_shows()
+    {
+        Open(Mortar, Hull);
+        Press("FilterBody");
+        Play(0.5f);
+        Hands.Tap(Key.Space);
+        Play(0.5f);
+        Assert.Equal("Bastion Hull", Objects.First<ItemPopup>()?.Description.NameText?.Text);
     }
 
     [Fact]

@@ -153,6 +153,16 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
+    public void The_page_says_that_all_gifts_are_doubled_also_when_todays_is_taken()
+    {
+        Do("lobby.calendar");
+        Do("calendar.bonus");
+        Do("Offer");
+        Do("TakeDouble");
+        Assert.Contains("All gifts ×2", Objects.All<Label>().ConvertAll(label => label.Text));
+    }
+
+    [Fact]
     public void The_bonus_doubles_the_last_day_too_and_ends_with_it()
     {
         Calendar.TotalReceivedRewards = 27;

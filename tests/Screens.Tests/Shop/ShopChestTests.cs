@@ -83,6 +83,24 @@ public class ShopChestTests : ShopTest
         Assert.True(cell.AdButton.Button.Interactable);
     }
 
+    [Fact]
+    public void After_a_click_on_the_chests_the_space_bar_rings_the_one_for_an_advertisement_but_opens_one_for_a_key()
+    {
+        Return();
+        Assert.Equal((Cell(ChestType.Wood).AdButton.Button, false), (Focus.Current, AdErrand.IsRunning));
+        ChestKeys.Set(ChestType.Gold, 1);
+        Return();
+        Assert.Equal(PopupType.ChestLootPopup, Top);
+
+        void Return()
+        {
+            PressAndWait("shop.tab.daily");
+            PressAndWait("shop.tab.chests");
+            Hands.Tap(Key.Space);
+            Play(0.5f);
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

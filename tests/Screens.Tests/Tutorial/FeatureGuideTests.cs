@@ -53,7 +53,7 @@ public class FeatureGuideTests : GameTest
     }
 
     [Fact]
-    public void In_an_enlarged_popup_the_arrow_and_its_key_stay_in_the_window()
+    public void In_an_enlarged_popup_the_arrow_and_its_key_stay_in_the_window_and_cover_no_enemy()
     {
         Screen.Resize(1280, 720);
         (Controller<TutorialModelController>().IsTutorialEnable, Data.Passed) = (true, false);
@@ -61,9 +61,12 @@ public class FeatureGuideTests : GameTest
         GUIManager.ShowPopupOnce<LandInformationPopup>(PopupType.LandInformationPopup,
             popup => popup.InitializeScreen(Manager<LandsManager>().All[1], locked: false, madness: false));
         Play(2);
-        var hint = Objects.First<LandInformationPopup>()!.InChildren<TapHint>()!;
+        var popup = Objects.First<LandInformationPopup>()!;
+        var hint = popup.InChildren<TapHint>()!;
         var (key, window) = (hint.Object.Find("Key")!.UiRect.WorldArea, hint.UiRect.Canvas!.UiRect.WorldArea);
         Assert.True(hint.Transform.WorldScale.X > 1 && window.Contains(key.Min) && window.Contains(key.Max), $"{key} in {window}");
+        Assert.All(popup.EnemiesContainer.Children.Select(enemy => enemy.UiRect.WorldArea),
+            enemy => Assert.True(key.Min.X >= enemy.Max.X || key.Max.Y <= enemy.Min.Y, $"{key} on {enemy}"));
     }
 
     [Theory]

@@ -47,15 +47,14 @@ public sealed partial class MissionManager
         var ended = Saved.Where(IsExpired).Select(saved => saved.UpdateType).Distinct().ToList();
         if (ended.Count == 0) return [];
 
-        var owed = ended.ToDictionary(period => period, period => WhatIsLeftOf(period).ToList());
-        var played = ended.FindAll(period => GetMissionSaves(period).Exists(saved => saved.IsCollected && !FinishesByItself(saved)));
+        var owed = ended.SelectMany(WhatIsLeftOf).ToList();
         Saved.RemoveAll(IsExpired);
         ended.ForEach(Model.ResetRewardsCollected);
         Store();
-        Prizes.Give(owed.Values.SelectMany(prizes => prizes), nameof(MissionManager));
+        Prizes.Give(owed.Select(won => won.Prize), nameof(MissionManager));
 
         // Else each day would begin with a page of prizes for nothing.
-        UnseenPrizes.Add(played.SelectMany(period => owed[period]));
+        UnseenPrizes.Add(owed.Where(won => won.IsEarned).Select(won => won.Prize));
         return ended;
     }
 
@@ -63,16 +62,21 @@ public sealed partial class MissionManager
     bool FinishesByItself(MissionSaveData saved) =>
         GetMissionData(saved.MissionId).MissionType == MissionType.AdViewCount && !AdErrand.Ads.HasAdsSince(saved.StartTime);
 
-    /// <summary>Finished missions count as claimed, and their points win prizes too.</summary>
-    IEnumerable<Prize?> WhatIsLeftOf(UpdateMissionType period)
+    /// <summary>
+    /// Finished missions count as claimed, and their points win prizes too. What the player would not have without a mission that finished
+    /// by itself, he has not earned.
+    /// </summary>
+    IEnumerable<(Prize? Prize, bool IsEarned)> WhatIsLeftOf(UpdateMissionType period)
     {
         for (int i = 0; i < Saved.Count; i++)
         {
             if (Saved[i].UpdateType != period || !IsClaimable(Saved[i])) continue;
             Saved[i] = Saved[i] with { IsCollected = true };
-            yield return PrizeOf(Saved[i]);
+            yield return (PrizeOf(Saved[i]), !FinishesByItself(Saved[i]));
         }
-        foreach (var (_, milestone) in this.GetUnclaimedProgressRewards(period)) yield return milestone.GetPrize();
+        int earned = PointsOf(GetMissionSaves(period).Where(saved => !FinishesByItself(saved)));
+        foreach (var (_, milestone) in this.GetUnclaimedProgressRewards(period))
+            yield return (milestone.GetPrize(), milestone.MaxValue <= earned);
     }
 
     void FillMissions(UpdateMissionType type)

@@ -92,10 +92,7 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
     }
 
     /// <summary>The points of the period's claimed missions.</summary>
-    public int GetProgressValue(UpdateMissionType type) => CompletionConfig is null
-        ? 0
-        : GetMissionSaves(type).Where(saved => saved.IsCollected).Select(saved => rewards[saved.RewardId])
-            .Where(reward => reward.Type == EarnedReward.MissionPoints).Sum(reward => reward.Amount);
+    public int GetProgressValue(UpdateMissionType type) => CompletionConfig is null ? 0 : PointsOf(GetMissionSaves(type));
 
     /// <summary>The prizes along the period's bar of points. The popup grants them.</summary>
     public List<DailyMissionsProgressValue> GetProgressValues(UpdateMissionType type) =>
@@ -111,6 +108,9 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
 
     static int IndexOf(string missionId) => Saved.FindIndex(saved => saved.MissionId == missionId);
     static void Store() => Model.SetMissionsProgress(Saved);
+
+    int PointsOf(IEnumerable<MissionSaveData> missions) => missions.Where(saved => saved.IsCollected)
+        .Select(saved => rewards[saved.RewardId]).Where(reward => reward.Type == EarnedReward.MissionPoints).Sum(reward => reward.Amount);
 
     bool IsClaimable(MissionSaveData saved) => !saved.IsCollected && saved.Progress >= GetMissionData(saved.MissionId).Target;
 

@@ -29,7 +29,7 @@ public sealed class RewardMonthPopup : GUIPopup
     /// <summary>What the last day holds: Jackie, or once she is won a chest.</summary>
     SceneObject[] jackieGoal = [], chestGoal = [];
 
-    /// <summary>Stand where the buttons were: that today's gift is taken, and why it is twice what its tile shows.</summary>
+    /// <summary>That today's gift is taken, in place of the buttons; and that each gift is twice what its tile shows.</summary>
     SceneObject takenNote = null!, doubledNote = null!;
 
     List<CalendarDay> views = [];
@@ -125,7 +125,8 @@ public sealed class RewardMonthPopup : GUIPopup
     void UpdateButtons()
     {
         bool isDoubled = Bonus.HasDailyBonusCalendar() || !AdErrand.Ads.HasAds();
-        takeDoubleButton.Active = doubledNote.Active = CanCollect && isDoubled;
+        doubledNote.Active = isDoubled;
+        takeDoubleButton.Active = CanCollect && isDoubled;
         takeButton.Active = watchButton.Active = bonusButton.Active = CanCollect && !isDoubled;
         takenNote.Active = !CanCollect;
         bonusOffer.ShowGift(Texts.Translate("calendar.bonus"));

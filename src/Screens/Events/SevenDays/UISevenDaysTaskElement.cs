@@ -31,7 +31,10 @@ public sealed class UISevenDaysTaskElement : Component
     {
         var task = new UISevenDaysTaskElement();
         var row = TaskBoard.Row(SevenDaysLook.Rows, out task.Row, out task.focus);
-        task.Row.Tile.Object.Holding(Ui.Icon(SevenDaysLook.Points, StarSize).Pinned(Alignment.TopRight, -Theme.Lift, -1.5f * TaskBoard.Gap)
+
+        // On the corner of the prize, but over the ring of the keys, which reaches there from "Claim".
+        task.Row.ClaimButton.Object.Parent!.Holding(Ui.Icon(SevenDaysLook.Points, StarSize)
+            .Pinned(Alignment.Left, -Theme.Gap - Theme.Lift, task.Row.Tile.UiRect.Size.Y / 2 - 1.5f * TaskBoard.Gap)
             .Holding(Ui.Label(size: Theme.SmallText).Stretched(0, 0, Theme.Lift, 0).As(out task.pointsText)));
         task.Row.ClaimButton.Object.Calls<UISevenDaysTaskElement>(it => it.CollectReward());
         return row.With(task);

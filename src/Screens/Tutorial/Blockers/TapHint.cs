@@ -64,20 +64,26 @@ public sealed class TapHint : Script
         if (target != pointedAt)
         {
             pointedAt = target;
-            TurnTo(ClearestSide());
+            var covered = PartsBeside();
+            TurnTo(ClearestSide(covered));
+            HangKeys(covered);
             KeepInWindow();
         }
         pointer.AnchoredPosition = side * (Distance + Swing * MathF.Abs(MathF.Sin(MathF.PI * Clock.RealNow / BeatSeconds)));
     }
 
-    /// <summary>Above or below if nothing is lost by it, towards the middle of the window.</summary>
-    Vector2 ClearestSide()
+    /// <summary>All words and pictures that must not be lost.</summary>
+    List<Rect> PartsBeside()
     {
-        var area = pointedAt.Button;
-        var middle = area.Centre;
-        var (inwards, across) = (middle.Y < 0 ? Vector2.UnitY : -Vector2.UnitY, middle.X < 0 ? Vector2.UnitX : -Vector2.UnitX);
         var pictures = Objects.All<Image>().Where(image => image.KeepProportions).Select(image => image.UiRect).Where(IsBeside);
-        var covered = WordsBeside().Select(label => label.UiRect).Concat(pictures).Select(it => it.WorldArea).ToList();
+        return [.. WordsBeside().Select(label => label.UiRect).Concat(pictures).Select(it => it.WorldArea)];
+    }
+
+    /// <summary>Above or below if nothing is lost by it, towards the middle of the window.</summary>
+    Vector2 ClearestSide(List<Rect> covered)
+    {
+        var middle = pointedAt.Button.Centre;
+        var (inwards, across) = (middle.Y < 0 ? Vector2.UnitY : -Vector2.UnitY, middle.X < 0 ? Vector2.UnitX : -Vector2.UnitX);
         var window = Window;
         return new[] { inwards, across, -across, -inwards }.MinBy(way =>
         {
@@ -99,6 +105,15 @@ public sealed class TapHint : Script
         reason.SetAnchors(edge, edge);
         reason.Pivot = keys.Pivot;
         reason.AnchoredPosition = to * (new Vector2(Distance + Swing + ArrowSize) + SizeOf(keys));
+    }
+
+    /// <summary>What they would cover behind an arrow that lies flat, they leave free under it.</summary>
+    void HangKeys(List<Rect> covered)
+    {
+        var place = PlaceAt(side);
+        if (side.X == 0 || !covered.Exists(it => Overlap(it, place))) return;
+        keys.Pivot = keys.Pivot with { Y = 1 };
+        keys.AnchoredPosition = new(side.X * Distance, -ArrowSize / 2);
     }
 
     /// <summary>Beside a word or an edge of the window the hoop is narrower there, and the sentence stands further in.</summary>

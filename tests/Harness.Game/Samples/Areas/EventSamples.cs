@@ -33,6 +33,11 @@ public sealed class EventSamples : SampleArea
             (Calendar.TotalReceivedRewards, Calendar.LastReceivedRewardTime) = (6, Clock.Utc);
             GetModelController<RobotsModelController>().UnlockRobot(RobotNameType.Jackie);
         }),
+        Sample.Popup("calendar-doubled", PopupType.RewardMonthPopup).Given(_ =>
+        {
+            (Calendar.TotalReceivedRewards, Calendar.LastReceivedRewardTime) = (6, Clock.Utc);
+            MonthRewardManager.Bonus.ActivateDailyBonus();
+        }),
         Sample.Popup("calendar-offer", PopupType.DailyBonusForCalendarOfferPopup),
         Sample.Popup("patrol-first", PopupType.AutoModePopup),
         Sample.Popup("patrol-twentieth", PopupType.AutoModePopup).Given(stage => stage.WinLands(5).Pass(TimeSpan.FromHours(5.4))),
