@@ -31,6 +31,7 @@ public class UnmeantPressTests() : HudTest(enter: false)
 
     [Theory]
     [InlineData(Page.Fall, Key.Space)]
+    [InlineData(Page.Fall, Key.Escape)]
     [InlineData(Page.Break, Key.Space)]
     [InlineData(Page.Cards, Key.D1)]
     [InlineData(Page.Cards, Key.Enter)]

@@ -5,7 +5,7 @@ namespace Engine;
 /// pointer and for every key, on every page. What the player has taken the pointer or the ring to, he means. What has come there by itself
 /// hears him after a moment, and if it <see cref="Control.MustBeMeant"/>, once his hands have rested. On a page that has
 /// <see cref="FocusScope.Interrupt">interrupted</see> him all waits for a rest; but there, where he has to go on, he is heard in the end
-/// without one, unless the press gives up or spends what is dear. (What a key means where no ring is seen, <see cref="Focus"/> says.)
+/// without one, unless the press spends what is dear. (What a key means where no ring is seen, <see cref="Focus"/> says.)
 /// </summary>
 public static class Intent
 {
@@ -42,10 +42,10 @@ public static class Intent
         if (!Hears(page, control) || IsFightsKey(page, control)) return false;
         if (control.MustBeMeant && control != meant)
         {
-            // Nobody hammers his gems or a battle away, nor with the tap that has just closed what lay above.
-            bool isGrave = control.IsOnlyByChoice;
+            // The tap that has just closed what lay above gives nothing up; and nobody hammers his gems away.
+            bool isGrave = control.IsOnlyByChoice, isDear = isGrave && control.Costs;
             if (isRested && !(isGrave && IsTurning)) meant = control;
-            else if (isGrave || SecondsInVain(page) < LongPatience) return false;
+            else if (isDear || SecondsInVain(page) < LongPatience) return false;
         }
         if (control.Focusable) inVain = 0;
         return true;
