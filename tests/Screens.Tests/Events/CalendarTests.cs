@@ -162,6 +162,21 @@ public class CalendarTests : GameTest
         Assert.Contains("All gifts ×2", Objects.All<Label>().ConvertAll(label => label.Text));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Some_hours_without_advertisements_promise_nothing_for_tomorrow(bool forGood)
+    {
+        if (forGood) AdErrand.Ads.SetNoAds();
+        else AdErrand.Ads.SetNoAds3H();
+        Do("lobby.calendar");
+        Assert.True(SaysDoubled());
+        Do("TakeDouble");
+        Assert.Equal(forGood, SaysDoubled());
+
+        static bool SaysDoubled() => Objects.All<Label>().Exists(label => label.Text == "All gifts ×2");
+    }
+
     [Fact]
     public void The_bonus_doubles_the_last_day_too_and_ends_with_it()
     {

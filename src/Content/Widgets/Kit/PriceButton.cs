@@ -39,13 +39,13 @@ public sealed class PriceButton : Script
     /// <summary>Keeps true whatever can change under the present look.</summary>
     Action? refresh;
 
+    TimeLeft timeLeft;
+
     /// <summary>It can be pressed, and takes nothing that the player could spend on anything else.</summary>
     public bool IsFree => Button.Reacts && (Button.Gives || Face.Sprite == GiftFace);
 
     /// <summary>It can be pressed for an advertisement.</summary>
     public bool AsksForAd => Button.Reacts && !IsFree && Face.Sprite == AdFace;
-
-    TimeLeft timeLeft;
 
     public void ShowPrice(Price price, string heading = "")
     {

@@ -53,7 +53,7 @@ public static class Intent
 
     /// <summary>The same for a click, which may find another control than the last one did.</summary>
     internal static bool ReachesUnderPointer(Control control) =>
-        Reaches(control) && (sinceCame >= Moment || control.Gives || control.InParents<FocusScope>() is null);
+        (sinceCame >= Moment || control.Gives || control.InParents<FocusScope>() is null) && Reaches(control);
 
     /// <summary>The page takes presses by now: of that control, or of the back key.</summary>
     public static bool Hears(FocusScope? page, Control? control = null)
@@ -68,7 +68,7 @@ public static class Intent
     }
 
     /// <summary>The player has moved to it.</summary>
-    internal static void GoTo(Control? control) => (meant, sinceTurn) = (control, Moment);
+    internal static void GoTo(Control control) => (meant, sinceTurn) = (control, Moment);
 
     /// <inheritdoc cref="IsTurning"/>
     internal static void Turn() => sinceTurn = 0;
@@ -80,8 +80,11 @@ public static class Intent
         sincePress += dt;
         sinceWalk += dt;
         isRested = sincePress >= Moment;
-        inVain = sincePress >= Pause ? 0 : inVain + dt;
-        if (Focus.TopInterruption() is { } page) page.Interruption!.Step(dt, sincePress, hasStopped: sinceWalk >= Standstill, page.Calm);
+
+        // What is pressed while an advertisement or another page covers it is not pressed there in vain.
+        var page = Focus.TopInterruption();
+        inVain = page is null || sincePress >= Pause ? 0 : inVain + dt;
+        page?.Interruption!.Step(dt, sincePress, hasStopped: sinceWalk >= Standstill, page.Calm);
         if (Array.Exists(pressing, Input.IsStruck)) sincePress = 0;
         if (Array.Exists(Focus.Directions, Input.IsDown)) sinceWalk = 0;
     }

@@ -125,7 +125,10 @@ public sealed class RewardMonthPopup : GUIPopup
     void UpdateButtons()
     {
         bool isDoubled = Bonus.HasDailyBonusCalendar() || !AdErrand.Ads.HasAds();
-        doubledNote.Active = isDoubled;
+
+        // Some hours without advertisements may be over before the next gift.
+        var nextGift = CanCollect ? Clock.Utc : UpdateMissionType.Day.GetEndTime();
+        doubledNote.Active = Bonus.HasDailyBonusCalendar() || !AdErrand.Ads.HasAdsSince(nextGift);
         takeDoubleButton.Active = CanCollect && isDoubled;
         takeButton.Active = watchButton.Active = bonusButton.Active = CanCollect && !isDoubled;
         takenNote.Active = !CanCollect;

@@ -107,7 +107,7 @@ public sealed class TapHint : Script
         reason.AnchoredPosition = to * (new Vector2(Distance + Swing + ArrowSize) + SizeOf(keys));
     }
 
-    /// <summary>What they would cover behind an arrow that lies flat, they leave free under it.</summary>
+    /// <summary>Where they would cover something behind an arrow that lies flat, they hang under it instead.</summary>
     void HangKeys(List<Rect> covered)
     {
         var place = PlaceAt(side);

@@ -116,6 +116,46 @@ public class IntentTests : UiTest
         Hear();
     }
 
+    [Theory]
+    [InlineData(Key.MouseLeft)]
+    [InlineData(Key.Enter)]
+    public void Nor_has_he_pressed_in_vain_on_a_page_below_it_that_had_interrupted_him(Key key)
+    {
+        PointAt(Middle);
+        var page = Show(() => Stretched("Page").With(new FocusScope()).Holding(Cover(), Shop()));
+        page.Require<FocusScope>().Interrupt();
+        Play(3);
+        var mute = Show(Cover, order: 1);
+        Input.MutedBy = mute.Require<UiRect>();
+        Tap(times: 10);
+        mute.Active = false;
+        Tap(times: 3);
+        Hear();
+
+        void Tap(int times)
+        {
+            for (int tap = 0; tap < times; tap++)
+            {
+                Play(Quick);
+                Hands.Tap(key);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_click_that_came_too_soon_to_count_makes_the_next_no_more_meant()
+    {
+        PointAt(Middle);
+        Play(Pause);
+        Show(() => Stretched("Page").With(new FocusScope()).Holding(Cover(), Shop()));
+        ClickAfter(0.3f);
+        ClickAfter(0.2f);
+        Hear();
+
+        ClickAfter(Pause);
+        Hear("Buy");
+    }
+
     void ClickAfter(float seconds)
     {
         Play(seconds);
