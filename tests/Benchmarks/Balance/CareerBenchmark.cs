@@ -45,9 +45,8 @@ sealed class CareerBenchmark : IBenchmark
             where seed <= runs.ElementAtOrDefault((int)habit)
             select new Job(habit, RhythmOf(seed), seed, land);
         var newcomers =
-            from seed in Enumerable.Range(1, lands is [null] && runs[(int)Habit.Modest] > 0 ? Newcomers : 0)
-            from habit in Beginners
-            select new Job(habit, RhythmOf(seed), seed, null, IsNewcomer: true);
+            from seed in Enumerable.Range(1, lands is [null] && runs[(int)Habit.Modest] > 0 ? Newcomers * Beginners.Length : 0)
+            select new Job(Beginners[seed % Beginners.Length], RhythmOf(seed), seed, null, IsNewcomer: true);
         var visits =
             from seed in Enumerable.Range(1, runs.ElementAtOrDefault(Enum.GetValues<Habit>().Length))
             from place in RiftVisit.Places
@@ -145,7 +144,9 @@ sealed class CareerBenchmark : IBenchmark
         budgets.AtLeast($"newcomers who win the second land by try {TriesOfSecondLand}",
             100.0 * second.Count(tries => tries is [.., { IsWon: true }] && tries.Count <= TriesOfSecondLand) / second.Count, 90, "%");
 
-        var first = newcomers.FindAll(career => career.Habit == Habit.Modest).ConvertAll(career => LandsOf(career)[0]);
+        budgets.Between("newcomers who win their first battle",
+            100.0 * newcomers.Count(career => career.Attempts[0].IsWon) / newcomers.Count, 25, 75, "%");
+        var first = newcomers.FindAll(career => career.Habit != Habit.Greedy).ConvertAll(career => LandsOf(career)[0]);
         budgets.Between("the first land takes", first.Average(tries => tries.Count), 1.8, 3, "tries");
         budgets.AtLeast("its quickest victory", first.Min(tries => tries[^1].Seconds) / 60, 2, "minutes");
         budgets.AtMost("its slowest victory", first.Max(tries => tries[^1].Seconds) / 60, 4, "minutes");
