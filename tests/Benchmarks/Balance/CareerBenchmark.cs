@@ -146,7 +146,7 @@ sealed class CareerBenchmark : IBenchmark
 
         budgets.Between("newcomers who win their first battle",
             100.0 * newcomers.Count(career => career.Attempts[0].IsWon) / newcomers.Count, 25, 75, "%");
-        var first = newcomers.FindAll(career => career.Habit != Habit.Greedy).ConvertAll(career => LandsOf(career)[0]);
+        var first = newcomers.FindAll(career => career.Habit == Habit.Modest).ConvertAll(career => LandsOf(career)[0]);
         budgets.Between("the first land takes", first.Average(tries => tries.Count), 1.8, 3, "tries");
         budgets.AtLeast("its quickest victory", first.Min(tries => tries[^1].Seconds) / 60, 2, "minutes");
         budgets.AtMost("its slowest victory", first.Max(tries => tries[^1].Seconds) / 60, 4, "minutes");

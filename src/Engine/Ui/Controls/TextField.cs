@@ -8,6 +8,10 @@ public sealed class TextField : Control
     /// <summary>Seconds that the caret is on, and then off.</summary>
     const float Blink = 0.5f;
 
+    /// <summary>What ends the edit, also for who has come to it with a gamepad and finds no keyboard there.</summary>
+    static readonly Key[] endings =
+        [Key.Enter, Key.Escape, Key.PadSouth, Key.PadEast, Key.PadUp, Key.PadDown, Key.PadLeft, Key.PadRight];
+
     static TextField? editing;
     static bool tookTheKeys;
 
@@ -27,10 +31,6 @@ public sealed class TextField : Control
     float sinceTouched;
 
     public TextField() => Focusable = true;
-
-    /// <summary>What ends the edit, also for who has come to it with a gamepad and finds no keyboard there.</summary>
-    static readonly Key[] endings =
-        [Key.Enter, Key.Escape, Key.PadSouth, Key.PadEast, Key.PadUp, Key.PadDown, Key.PadLeft, Key.PadRight];
 
     /// <summary>A field has the keyboard, or had it in this frame: letters, arrows and Escape mean nothing else.</summary>
     public static bool IsTyping => editing is not null || tookTheKeys;
