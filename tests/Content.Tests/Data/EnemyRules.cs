@@ -7,7 +7,7 @@ namespace Content.Tests;
 public sealed class EnemyRules : Rules
 {
     /// <summary>No robot comes to the random land with less.</summary>
-    const int FirstRandomLandLevel = 27;
+    const int FirstRandomLandLevel = 25;
 
     static readonly EnemyUnitType[] UnitTypes = [.. Enum.GetValues<EnemyUnitType>().Where(unit => unit != EnemyUnitType.None)];
 
