@@ -14,11 +14,11 @@ static class InfernoMusic
         Echo = new(0.6f, 0.15f),
         Verse = new("Em | Em F | Em | Am | G | Em | F | Em", """
             E5 - - - - . B4 . | E5 - . E5 A5 - F5 -  | E5 - - - . . . .  | . A5 . A5 C6 - A5 - | B5 - - - G5 - D5 - |
-            G5 - E5 - - - . . | A5 - . A5 F5 - C5 D5 | C5 B4 - - . . . .
+            G5 - E5 - - - . . | A5 - . A5 F5 - D5 C5 | A4 B4 - - . . . .
             """),
         Reply = new("Em | Em F | Em | C | Dm | G | F | Em", """
             E5 - - - - . B4 .   | E5 - . E5 A5 - F5 -  | B5 - - - . . . .  | . C6 . C6 G5 - E5 - | A5 - . A5 F5 - D5 - |
-            D5 - G5 - B5 - D6 - | C6 - . C6 A5 - G5 F5 | F5 E5 - - . . . .
+            D5 - G5 - B5 - D6 - | C6 - . C6 A5 - F5 C5 | D5 E5 - - . . . .
             """),
         Chorus = new("C | G | Am | Em | C | G | F | F", """
             G5 - . G5 C6 - G5 - | A5 - B5 - - - . .  | C6 - - - A5 - . A5  | A5 - G5 - - - . E5 |
