@@ -33,7 +33,7 @@ static class WarningSounds
             Square(587, 0.12f, 0.7f).Swell(0.01f, 0.1f).To(698, 0.14f).LowPass(2100).After(0.13f),
             Saw(110, 0.1f, 0.5f).Swell(0.24f).To(165, 0.3f).LowPass(600));
 
-        catalogue.AddWarning("stone-grind", -17, Hint,
+        catalogue.AddWarning("stone-grind", -16, Hint,
             Noise(0.25f, 1.5f).Swell(0.3f).Drive(3).BandPass(350, 1100),
             Saw(78, 0.25f, 0.5f).Swell(0.3f).To(126, 0.5f).Vibrato(19, 0.15f).LowPass(900));
 
