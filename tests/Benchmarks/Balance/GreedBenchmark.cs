@@ -1,4 +1,5 @@
 using Game;
+using static Game.ServiceLocator;
 
 namespace Benchmarks;
 
@@ -20,6 +21,12 @@ sealed class GreedBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
+        JudgeDay(budgets);
+        JudgeLateDay(budgets);
+    }
+
+    static void JudgeDay(Budgets budgets)
+    {
         using var player = new GreedyPlayer();
         Report($"the first visit with {GreedyPlayer.LandsWon} lands won", player.Visit(), player);
         Console.WriteLine($"he was in {string.Join(", ", player.Seen.Order())}");
@@ -27,7 +34,7 @@ sealed class GreedBenchmark : IBenchmark
         var day = SpendDay(player);
         Report("the 24 hours after it", day, player);
         foreach (var (got, most) in day.Amounts.Zip(MostADay.Amounts)) budgets.AtMost("free in a day", got.Amount, most.Amount, got.Name);
-        budgets.AtMost("its coins are those of", (double)day.Coins / CoinsOfVictory(), MostVictories, "victories");
+        budgets.AtMost("its coins are those of", (double)day.Coins / PayOfVictory(GreedyPlayer.LandsWon, EarnedReward.Coins), MostVictories, "victories");
         budgets.Summary.Add(("Free in a day", $"{day}"));
 
         var cheated = player.TurnClockBackAndForth();
@@ -39,13 +46,22 @@ sealed class GreedBenchmark : IBenchmark
         budgets.AtMost("for turning it again", cheated.Amounts.Sum(of => of.Amount), 0, "things");
     }
 
-    /// <summary>With the reward doubled, as anyone has it who takes all gifts.</summary>
-    static int CoinsOfVictory()
+    /// <summary>Once there is only the Rift, which pays in gems more than in coins.</summary>
+    static void JudgeLateDay(Budgets budgets)
     {
-        var land = ServiceLocator.GetManager<LandsManager>().All[GreedyPlayer.LandsWon];
-        return 2 * land.WaveRewards.SelectMany(wave => wave.Rewards).Concat(land.CompleteRewards)
-            .Where(reward => reward.TypeReward == EarnedReward.Coins).Sum(reward => reward.Count);
+        int lands = LandLevels.ByLocation.Count;
+        using var player = new GreedyPlayer(lands);
+        Report($"the first visit with all {lands} lands won", player.Visit(), player);
+        var day = SpendDay(player);
+        Report("the 24 hours after it", day, player);
+        var pack = GetManager<BalanceManager>().Config.CoinPacks[^1];
+        double coinsPerGem = (double)pack.CoinUnits * GetManager<BalanceManager>().GetCoinUnit() / pack.Price;
+        budgets.AtMost("in the Rift a day of gifts is worth", (day.Coins + day.Gems * coinsPerGem)
+            / (PayOfVictory(lands, EarnedReward.Coins) + PayOfVictory(lands, EarnedReward.Gems) * coinsPerGem), MostVictories, "victories");
     }
+
+    /// <summary>With the reward doubled, as anyone has it who takes all gifts.</summary>
+    static int PayOfVictory(int land, EarnedReward type) => 2 * GetManager<LandsManager>().All[land].PayOf(type);
 
     // From noon to noon.
     static Haul SpendDay(GreedyPlayer player)

@@ -182,8 +182,8 @@ sealed class Newcomer(Habit habit, Rhythm rhythm, int seed) : GaragePlayer(seed)
 
     bool Refill()
     {
-        if (Wallet.GemsAmount >= Manager<BalanceManager>().PriceInGemsEnergy) Press("Buy");
-        else if (Energy.RemainingAdViewedCount > 0 && habit != Habit.Unsold) Press("Watch");
+        if (Energy.RemainingAdViewedCount > 0 && habit != Habit.Unsold) Press("Watch");
+        else if (Wallet.GemsAmount >= Manager<BalanceManager>().PriceInGemsEnergy) Press("Buy");
         else return false;
         PlayUntil(() => !IsTired, mostSeconds: 60);
         Play(Glance);

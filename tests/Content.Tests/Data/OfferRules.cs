@@ -11,6 +11,22 @@ public sealed class OfferRules : Rules
         .At(t => t.CoinUnitsByLocations).Must(units => units.Count == Assets.Load<LandsConfig>(GameTables.Lands).Lands.Count)
         .Must(units => units[0] >= 6 && units.SequenceEqual(units.Order()));
 
+    public void On_every_land_energy_costs_more_than_the_coins_that_it_finds_and_coins_are_neither_dear_nor_a_gift()
+    {
+        const int PatrolEnergy = 5, PatrolFinds = 12, FindsInAUnit = 6, DearestVictory = 200, MostVictories = 3;
+        var shop = Assets.Load<BalanceConfig>(GameTables.Balance);
+        var units = Assets.Load<CoinUnitConfig>(GameTables.CoinUnits).CoinUnitsByLocations;
+        float gemsPerUnit = shop.CoinPacks.Max(pack => (float)pack.Price / pack.CoinUnits);
+        float energyOfPatrol = (float)PatrolEnergy / shop.EnergyForGems * shop.EnergyPrice;
+        foreach (var (land, unit) in Table<LandsConfig>(GameTables.Lands).Each(t => t.Lands).Zip(units))
+        {
+            float coinsOfPatrol = PatrolFinds * MathF.Round((float)unit / FindsInAUnit) / unit * gemsPerUnit;
+            float coinsOfVictory = (float)land.Value.PayOf(EarnedReward.Coins) / unit * gemsPerUnit;
+            land.Must(_ => energyOfPatrol >= coinsOfPatrol).Must(_ => coinsOfVictory <= DearestVictory)
+                .Must(it => it.PayOf(EarnedReward.Gems) <= MostVictories * coinsOfVictory);
+        }
+    }
+
     public void The_mega_chest_has_four_steps_that_can_be_granted() => Table<MegaChestConfig>(GameTables.MegaChest)
         .Must(t => t.Rewards.Count == 4)
         .Each(t => t.Rewards).Must(step => step.RewardType is Coins or Gems or SilverChest or BronzeChest or SilverKey or BronzeKey);

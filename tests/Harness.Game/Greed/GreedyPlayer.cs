@@ -7,18 +7,17 @@ public sealed class GreedyPlayer : GameTest
 {
     public const int LandsWon = 6;
 
-    /// <summary>About what so many lands bring. It is enough for gear and talents.</summary>
-    const int Trophies = 240;
-
     static readonly TimeSpan Turn = TimeSpan.FromDays(9);
 
     readonly Raid raid;
 
-    public GreedyPlayer()
+    /// <param name="landsWon">Once each, which is enough for gear and talents.</param>
+    public GreedyPlayer(int landsWon = LandsWon)
     {
         raid = new(this);
         Screen.Resize(SampleVisit.Wide.Width, SampleVisit.Wide.Height);
-        new SampleStage(WallClock).WinLands(LandsWon).Give(trophies: Trophies);
+        new SampleStage(WallClock).WinLands(landsWon)
+            .Give(trophies: Manager<LandsManager>().All.Take(landsWon).Sum(land => land.PayOf(EarnedReward.Trophy)));
         ReturnToLobby();
         raid.EmptyPurse();
     }
