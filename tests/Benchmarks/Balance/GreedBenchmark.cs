@@ -34,7 +34,8 @@ sealed class GreedBenchmark : IBenchmark
         var day = SpendDay(player);
         Report("the 24 hours after it", day, player);
         foreach (var (got, most) in day.Amounts.Zip(MostADay.Amounts)) budgets.AtMost("free in a day", got.Amount, most.Amount, got.Name);
-        budgets.AtMost("its coins are those of", (double)day.Coins / PayOfVictory(GreedyPlayer.LandsWon, EarnedReward.Coins), MostVictories, "victories");
+        budgets.AtMost("its coins are those of",
+            (double)day.Coins / PayOfVictory(GreedyPlayer.LandsWon, EarnedReward.Coins), MostVictories, "victories");
         budgets.Summary.Add(("Free in a day", $"{day}"));
 
         var cheated = player.TurnClockBackAndForth();

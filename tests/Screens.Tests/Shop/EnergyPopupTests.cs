@@ -14,8 +14,8 @@ public class EnergyPopupTests : GameTest
     static EnergyPopup Popup => Objects.First<EnergyPopup>()!;
 
     [Theory]
-    [InlineData(9, 9, 0)]
-    [InlineData(10, 0, 50)]
+    [InlineData(39, 39, 0)]
+    [InlineData(40, 0, 20)]
     public void Gems_buy_energy_only_when_there_are_enough(int gems, int gemsLeft, int energy)
     {
         Controller<CurrenciesModelController>().SetGems(gems);
@@ -32,9 +32,9 @@ public class EnergyPopupTests : GameTest
             Press("Buy");
             Play(pause);
         }
-        Assert.Equal(90, Controller<CurrenciesModelController>().GemsAmount);
+        Assert.Equal(60, Controller<CurrenciesModelController>().GemsAmount);
         Press("Buy");
-        Assert.Equal((80, 100), (Controller<CurrenciesModelController>().GemsAmount, Energy.EnergyCount));
+        Assert.Equal((20, 40), (Controller<CurrenciesModelController>().GemsAmount, Energy.EnergyCount));
     }
 
     [Fact]
