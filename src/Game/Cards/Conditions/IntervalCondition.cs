@@ -12,7 +12,8 @@ public sealed class IntervalCondition : TriggeredCondition<IntervalConditionModi
 
     float Needed => CurrentModification.AlwaysOut
         ? CurrentModification.Interval
-        : CurrentModification.Interval * TalentsExtensions.GetAbilityReloadMultiplier() * (container?.AbilitiesReloadModifier ?? 1);
+        : MathF.Max(CurrentModification.Stays, CurrentModification.Interval
+            * TalentsExtensions.GetAbilityReloadMultiplier() * (container?.AbilitiesReloadModifier ?? 1));
 
     public override void Initialize(Character character, int level)
     {
@@ -50,4 +51,7 @@ public sealed class IntervalConditionModification
 
     /// <summary>What it puts out stays until the next beat: an earlier one would only break off its hits.</summary>
     public bool AlwaysOut;
+
+    /// <summary>Seconds for which it stays otherwise. However much the beat is shortened, it is no shorter than that.</summary>
+    public float Stays;
 }

@@ -31,13 +31,13 @@ public class ProjectileTests : ShootingRange
         Assert.Equal([false, false, true], Flying[0].Object.Children.Select(model => model.Active));
     }
 
-    [Fact]
-    public void A_flickering_projectile_hurts_at_once_and_then_at_its_weapons_beat()
+    [Theory, InlineData(20), InlineData(60), InlineData(144)]
+    public void A_flickering_projectile_hurts_at_once_and_then_at_its_weapons_beat(float framesInASecond)
     {
         var gun = Gun(() => Bullet(new Projectile { Speed = 0 }).As(out Collider area)
             .With(new FlickeringDamageOnTouch { DamageOnTouchColliders = [area], StartWhenEnabled = true }));
         gun.Object.Add(new ProjectileWeaponFlickering());
-        Fit(gun, new FlickeringProjectileModule { DamageCooldown = 0.5f });
+        Fit(gun, new FlickeringProjectileModule { DamageCooldown = 0.15f });
         (gun.Piercing, gun.PierceCount) = (true, 99);
         gun.Transform.Position = new(0, 1, 5);
         var dummy = Dummy(0, 5);
@@ -45,8 +45,8 @@ public class ProjectileTests : ShootingRange
         Fire(gun);
         Step();
         Assert.Equal(10, Lost(dummy));
-        Play(1.2f);
-        Assert.Equal(30, Lost(dummy));
+        Play(1.4f, 1 / framesInASecond);
+        Assert.Equal(100, Lost(dummy));
     }
 
     [Fact]

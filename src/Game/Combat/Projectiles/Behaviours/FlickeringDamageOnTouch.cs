@@ -13,7 +13,7 @@ public sealed class FlickeringDamageOnTouch : Script, IReusable
     public bool StartWhenEnabled;
 
     bool flickers, isLit;
-    float timer;
+    float untilPulse;
     float? ownInterval;
     int startedInFrame;
 
@@ -25,7 +25,7 @@ public sealed class FlickeringDamageOnTouch : Script, IReusable
     {
         flickers = true;
         isLit = false;
-        timer = float.PositiveInfinity;
+        untilPulse = 0;
         startedInFrame = Clock.Frame;
         SetCollidersActive(true);
     }
@@ -52,8 +52,10 @@ public sealed class FlickeringDamageOnTouch : Script, IReusable
     {
         // A projectile hits nothing in the frame of its birth, so the first pulse lasts into the next.
         if (!flickers || dt <= 0 || startedInFrame == Clock.Frame) return;
-        timer = isLit ? 0 : timer + dt;
-        isLit = !isLit && timer >= FlickeringInterval;
+        isLit = !isLit && untilPulse <= 0;
+        // What a pulse comes too late, the next one comes earlier.
+        if (isLit) untilPulse += FlickeringInterval;
+        untilPulse -= dt;
         SetCollidersActive(isLit);
     }
 }
