@@ -3,9 +3,10 @@ namespace Benchmarks;
 /// <summary>Is what one earns needed, and can what one needs be earned, for weeks? Plays <see cref="Career"/>s.</summary>
 /// <remarks>
 /// CORVALT_RUNS="4 4 4 4 4" says how many of each <see cref="Habit"/>, half of them in each <see cref="Rhythm"/>, and CORVALT_HOURS how
-/// long they play. One more number is how often a profile that has just won the last land visits each land of the Rift at each of six
-/// levels. CORVALT_STANDINGS names a folder that keeps how they came to each land; with it, CORVALT_LANDS="city inferno" plays only
-/// these from there, "city+" goes on after it, and CORVALT_MODE=Escort plays that whenever it can be played.
+/// long they play. One more number is how often a profile that has just won the last land visits each land of the Rift at each of
+/// <see cref="RiftVisit.Levels"/>. CORVALT_STANDINGS names a folder that keeps how they came to each land; with it,
+/// CORVALT_LANDS="city inferno" plays only these from there, "city+" goes on after it, and CORVALT_MODE=Escort plays that whenever it can
+/// be played.
 /// </remarks>
 sealed class CareerBenchmark : IBenchmark
 {

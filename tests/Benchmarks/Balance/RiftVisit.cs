@@ -19,7 +19,10 @@ static class RiftVisit
     /// <summary>Seconds for which a boss should stand under fire.</summary>
     const double ShortestBoss = 15, LongestBoss = 60;
 
-    public static readonly int[] Levels = [28, 31, 34, 37, 40, 50];
+    /// <summary>The level of the first who come. There only the bosses are judged.</summary>
+    const int FirstVisits = 25;
+
+    public static readonly int[] Levels = [FirstVisits, 28, 31, 34, 37, 40, 50];
 
     /// <summary>The lands that the Rift draws.</summary>
     public static readonly IReadOnlyList<string> Places = [.. LandLevels.ByLocation.Keys.Skip(3)];
@@ -41,13 +44,14 @@ static class RiftVisit
             Console.WriteLine($"Rift at level {level}: won {won:0} % of {of.Count}, health {health:0} %; "
                 + string.Join(", ", of.GroupBy(visit => visit.Outing.Place).Select(place =>
                     $"{place.Key} {string.Join(' ', place.Select(visit => visit.IsWon ? $"{100 * visit.LeastHealth:0}" : $"lost {visit.Seconds:0} s"))}")));
+        foreach (var (level, _, _, of) in levels) JudgeBosses(budgets, level, of);
+        levels.RemoveAll(level => level.Level == FirstVisits);
         foreach (var (i, (level, won, health, _)) in levels.Index().Skip(1))
         {
             budgets.AtLeast($"the Rift is won at level {level}", won, levels.Take(i).Max(lower => lower.Won) - Luck, "%");
             if (levels.FindAll(lower => lower.Level <= level - Climb) is [_, ..] lowest)
                 budgets.AtLeast($"its least health at level {level}", health, lowest.Max(lower => lower.Health), "%");
         }
-        foreach (var (level, _, _, of) in levels) JudgeBosses(budgets, level, of);
     }
 
     static void JudgeBosses(Budgets budgets, int level, List<Attempt> visits)
