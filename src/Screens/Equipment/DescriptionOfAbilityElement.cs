@@ -66,7 +66,7 @@ public sealed class DescriptionOfAbilityElement : Script
         };
         // Written as the robot's own stat is, so that the player finds there what the item promises here.
         var stat = RobotStatsContext.GetStat(type).GetStatViewData(ServiceLocator.GetManager<VehicleManager>().GetSelectedRobot());
-        return (icon, term, (stat with { Value = Equipment.GetAdditionalDamageByType(item.Id, item.Type) }).Written);
+        return (icon, term, (stat with { Value = Equipment.GetAdditionalDamageByType(item.Id, item.Type), Times = 1 }).Written);
     }
 
     static void SetEquipmentSetStats(EquipmentSetInfoView view, IEquipment item, bool replaces)

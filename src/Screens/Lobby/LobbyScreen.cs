@@ -50,10 +50,11 @@ public sealed partial class LobbyScreen : GUIScreen
     }
 
     /// <summary>Shows where the pay of a battle has gone: from the robot's feet to its counters.</summary>
+    /// <param name="won">Without what the page of the result has already counted.</param>
     internal static void BringHome(List<Loot> won)
     {
         if (Objects.First<LobbyScreen>() is not { } lobby || lobby.InChildren<WalletView>() is not { } wallet) return;
-        var money = won.Select(Prizes.Of).OfType<Prize>().Where(prize => prize is Prize.Coins or Prize.Gems);
+        var money = won.Select(Prizes.Of).OfType<Prize>().Where(prize => prize is Prize.Coins or Prize.Gems && prize.Amount > 0);
         foreach (var (line, prize) in money.Index()) wallet.Collect(prize, from: lobby.turntable, line);
     }
 

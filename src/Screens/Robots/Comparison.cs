@@ -14,7 +14,7 @@ static class Comparison
 /// <summary>A new robot's damage and health, beside those of the robot that fights.</summary>
 public sealed class RobotComparison : Component
 {
-    static readonly Vector2 Cell = new(420, 84);
+    static readonly Vector2 Cell = new(460, 84);
 
     readonly Dictionary<StatType, Label> lines = [];
     Label comparedWith = null!;
@@ -37,14 +37,14 @@ public sealed class RobotComparison : Component
         {
             var stat = RobotStatsContext.GetStat(type);
             var (before, after) = (stat.GetStatViewData(fighting), stat.GetStatViewData(robot));
-            float gain = after.Value * after.ViewFormat.Multiplier - before.Value * before.ViewFormat.Multiplier;
-            line.Text = Comparison.Write(before.Written, after.Written, Math.Sign(gain));
+            line.Text = Comparison.Write(before.Written, after.Written, Math.Sign(after.Total - before.Total));
         }
     }
 
     SceneObject Line(StatType type, AssetRef<Sprite> icon)
     {
-        var line = Ui.Row(gap: Theme.Gap / 2, Ui.Icon(icon, 64), Ui.Label().As(out Label text))
+        var line = Ui.Row(gap: Theme.Gap / 2,
+                Ui.Spacer(), Ui.Icon(icon, 64), RobotWidgets.Number(Theme.LabelText, out var text), Ui.Spacer())
             .Padded(new Padding(Theme.Gap, Theme.Gap, 0, 0)).Backed(Plates.Panel(Theme.Night, Theme.SmallRadius));
         lines[type] = text;
         return line;

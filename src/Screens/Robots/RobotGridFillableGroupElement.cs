@@ -12,7 +12,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
     /// <summary>Of all that stands below the picture, which takes the rest of the cell.</summary>
     const float WordsHeight = 298;
 
-    const float NameHeight = 56, LockSize = 56, CardsHeight = 42, FocusDuration = 0.1f;
+    const float NameHeight = 56, LockSize = 56, CountHeight = 42, FocusDuration = 0.1f;
 
     /// <summary>Of the two numbers, which stand at the same height in all cells to be compared, and leave room for the buttons.</summary>
     const float StrengthY = 188, StrengthHeight = 44;
@@ -42,6 +42,11 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 
     SceneObject cards = null!;
 
+    /// <summary>By how much the shots that a gun fires at once multiply its damage.</summary>
+    Label timesText = null!;
+
+    SceneObject times = null!;
+
     NewItemsIndicator newIndicator = null!;
     SceneObject lockMark = null!, lockedFace = null!;
 
@@ -57,15 +62,13 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
             ActiveSprite = Plates.Face(Theme.Green, Theme.Radius, glossy: false),
             InactiveSprite = Plates.Face(Ready, Theme.Radius, glossy: false),
         });
-        var owned = Ui.Row(gap: 4, Ui.Icon("icons/card", CardsHeight - 8), Ui.Label(size: Theme.SmallText).As(out cell.CardsText))
-            .Padded(new Padding(10, 12, 0, 2)).High(CardsHeight)
-            .With(new Image { Sprite = Plates.Well(CardsHeight / 2), TakesTouches = false });
         return Ui.Card(Theme.Night, face,
                 Ui.Image(Plates.Face(Theme.Deep, Theme.Radius, glossy: false)).Stretched().As(out cell.lockedFace),
                 Ui.Image().Stretched(Indent, Indent, Indent, WordsHeight).As(out cell.rarityPlate).Holding(
                     Ui.Icon().Stretched(6, 6, 6, 14).As(out cell.icon),
                     Ui.Icon("icons/lock", LockSize).Anchored(Alignment.TopLeft, 6, -6).As(out cell.lockMark),
-                    owned.Anchored(Alignment.BottomRight, -8, 14).As(out cell.cards)),
+                    Count("icons/swords", out cell.timesText).Anchored(Alignment.TopLeft, 8, -8).As(out cell.times),
+                    Count("icons/card", out cell.CardsText).Anchored(Alignment.BottomRight, -8, 14).As(out cell.cards)),
                 Ui.Label().Across(Alignment.Bottom, NameHeight, y: WordsHeight - NameHeight + 2, margin: Indent).As(out cell.nameText),
                 Ui.Paragraph(size: Theme.SmallText).Aligned(Alignment.Top)
                     .Across(Alignment.Bottom, WordsHeight - NameHeight - ButtonHeight - Indent, y: ButtonHeight + Indent, margin: Indent)
@@ -81,7 +84,10 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         RobotType = robot;
         var (vehicles, standing) = (ServiceLocator.GetManager<VehicleManager>(), new RobotStanding(robot));
         nameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        damageText.Text = RobotStatsContext.GetStat(StatType.Damage).GetStatViewData(robot).Written;
+        var damage = RobotStatsContext.GetStat(StatType.Damage).GetStatViewData(robot);
+        damageText.Text = (damage with { Times = 1 }).Written;
+        timesText.Text = CountConverter.Times(damage.Times);
+        times.Active = damage.Times > 1;
         healthText.Text = RobotStatsContext.GetStat(StatType.Health).GetStatViewData(robot).Written;
         strength.Active = standing.IsUnlocked;
         lockMark.Active = lockedFace.Active = !standing.IsUnlocked;
@@ -105,19 +111,16 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         focusImage.TweenAlpha(isSelected ? 1 : 0, FocusDuration);
     }
 
+    static SceneObject Count(AssetRef<Sprite> icon, out Label number) =>
+        Ui.Row(gap: 4, Ui.Icon(icon, CountHeight - 8), Ui.Label(size: Theme.SmallText).As(out number))
+            .Padded(new Padding(10, 12, 0, 2)).High(CountHeight)
+            .With(new Image { Sprite = Plates.Well(CountHeight / 2), TakesTouches = false });
+
     SceneObject Strengths()
     {
         var row = Ui.Row(gap: 1,
-            Ui.Spacer(), Ui.Icon("icons/swords", 30), Number(out damageText),
-            Ui.Spacer(), Ui.Icon("icons/heart", 30), Number(out healthText), Ui.Spacer());
+            Ui.Spacer(), Ui.Icon("icons/swords", 30), RobotWidgets.Number(Theme.SmallText, out damageText),
+            Ui.Spacer(), Ui.Icon("icons/heart", 30), RobotWidgets.Number(Theme.SmallText, out healthText), Ui.Spacer());
         return row.Named("Strengths");
-
-        // Long ones give way.
-        static SceneObject Number(out Label number)
-        {
-            var text = Ui.Label(size: Theme.SmallText).Filling().Flexible(1e-6f).As(out number);
-            number.Wraps = false;
-            return text;
-        }
     }
 }

@@ -28,6 +28,7 @@ public sealed class RobotStatsPopup : GUIPopup, IFilledByOpener
             var whole = stat.GetStatViewData(robot);
             var parts = stat.StatsSources.Where(source => source is not IOptionalStatSource optional || optional.CanShow(robot))
                 .Select(source => stat.GetStatSourceViewData(whole, source, robot)).ToList();
+            if (whole.Times > 1) parts.Add(new(whole.Times, new(Format: $"{CountConverter.XPrefix}{{0}}"), "stat.shots", "icons/bullets"));
             if (parts.Count > 0) Objects.Create<RobotStatsGroupElement>(new(RobotStatsGroupElement.Build), groups).Show(whole, parts);
         }
     }

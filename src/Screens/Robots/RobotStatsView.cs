@@ -33,6 +33,7 @@ public sealed class RobotStatsView : Script
         countUp?.Kill();
         float multiplier = ServiceLocator.GetManager<VehicleManager>().GetRobotStats(robot).VisualDamageMultiplier;
         DamageView.Format = DamageView.Format with { Multiplier = multiplier };
+        DamageView.Times = DamageStat.ShotsAtOnce(robot);
         Show(target = NumbersOf(robot));
         Promise(robot);
     }
@@ -42,6 +43,7 @@ public sealed class RobotStatsView : Script
     {
         countUp?.Kill();
         (var from, target) = (shown, NumbersOf(robot));
+        DamageView.Times = DamageStat.ShotsAtOnce(robot);
         Show(from);
         ShowNext(default);
         countUp = Tweens.Of(this, () => from, Show, target, UpdateStatsDelaySeconds).Eased(Ease.Linear).Delayed(SnoozeDelaySeconds)
@@ -107,6 +109,9 @@ public sealed class RobotStatsElementView : Component
     /// <summary>From the value of the rules to the number that the player reads.</summary>
     internal ViewFormat Format = new();
 
+    /// <inheritdoc cref="StatViewData.Times"/>
+    internal int Times = 1;
+
     public static SceneObject Build(StatHeaderViewData stat)
     {
         var view = new RobotStatsElementView { Format = stat.ViewFormat };
@@ -129,6 +134,7 @@ public sealed class RobotStatsElementView : Component
     public void UpdateText(float from, float add = 0)
     {
         var (number, gain) = (Format.GetFormattedValue(from), Format.GetFormattedValue(MathF.Round(add, GainDecimals)));
+        number += StatViewData.WrittenTimes(Times);
         Text.Text = add > 0 && gain != "0" ? $"{number} <color={UpgradeColor}>+{gain}</color>" : number;
     }
 }

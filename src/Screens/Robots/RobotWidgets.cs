@@ -10,6 +10,14 @@ static class RobotWidgets
             Ui.Label(size: textSize).As(out value))
         .High(textSize * 1.55f).Filling();
 
+    /// <summary>For a row with spacers, in which long ones give way.</summary>
+    public static SceneObject Number(float textSize, out Label number)
+    {
+        var text = Ui.Label(size: textSize).Filling().Flexible(1e-6f).As(out number);
+        number.Wraps = false;
+        return text;
+    }
+
     public static SceneObject Section(params IEnumerable<SceneObject> lines) =>
         Ui.Column(gap: Theme.Lift, lines).Padded(Theme.Gap).Backed(Plates.Well()).Filling();
 }

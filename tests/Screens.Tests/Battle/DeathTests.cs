@@ -31,7 +31,7 @@ public class DeathTests : HudTest
         Health.Damage(float.MaxValue, Objects.First<EnemyTypeMarker>()!.Object);
         Play(0.5f);
         Assert.Equal(["Last blow: Spider"], LastBlows());
-        string headline = Objects.First<LastBlow>()!.Title.Text;
+        string headline = Texts.Translate(Objects.First<LastBlow>()!.Title.Term);
         PlayUntil(() => Shows("hud.revive"));
         Assert.Equal(["Last blow: Spider"], LastBlows());
         Assert.Contains(Objects.All<Label>(), label => label.Text == headline);
@@ -41,6 +41,18 @@ public class DeathTests : HudTest
 
         static IEnumerable<string> LastBlows() =>
             Objects.All<Label>().Select(label => label.Text).Where(text => text.StartsWith("Last blow", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void The_headline_of_the_fall_follows_a_language_that_is_chosen_before_its_page_opens()
+    {
+        Health.Kill();
+        Play(0.5f);
+        Texts.SetLanguage("Russian");
+        PlayUntil(() => Death is not null);
+        Play(0.5f);
+        string headline = Texts.Translate(Objects.First<LastBlow>()!.Title.Term);
+        Assert.Contains(Death!.AllInChildren<Label>(), label => label.Text == headline);
     }
 
     [Theory]

@@ -42,15 +42,17 @@ public class ResultScreenTests : GameTest
             kills[0].Faces.Where(face => face.Object.Active).Select(face => face.Sprite));
     }
 
-    [Fact]
-    public void What_was_won_is_brought_into_the_garage()
+    [Theory]
+    [InlineData(1.5f, 0)]
+    [InlineData(ShowSeconds, 800)]
+    public void What_the_page_has_not_counted_yet_flies_into_the_garages_counter(float seconds, int counted)
     {
         Open();
-        Play(ShowSeconds);
+        Play(seconds);
         Press("Continue");
         PlayUntil(() => Objects.First<LobbyScreen>() is not null);
         var coins = Objects.First<LobbyScreen>()!.InChildren<WalletView>()!.Coins!;
-        Assert.Equal(before.Coins, coins.Value);
+        Assert.Equal(before.Coins + counted, coins.Value);
         Play(2);
         Assert.Equal((800, before.Coins + 800), (Gain.Item1, coins.Value));
     }

@@ -98,6 +98,7 @@ public class WaveTests : HudTest
         Assert.Equal(("hud.repair", "Repair only"), (pause.HealthButtonText.Term, pause.ContinueButtonText.Text));
         Press("hud.repair");
         Assert.Equal((Health.Maximum, false), (Health.Current, AdErrand.IsRunning));
+        Assert.Equal((true, "hud.repair"), (pause.IsRunning, pause.HealthButtonText.Term));
     }
 
     [Fact]

@@ -11,16 +11,11 @@ static class GunStars
     /// <summary>On top of what the gun has, so once after each time that its values are written.</summary>
     public static void AddTo(ProjectileWeapon gun, RobotNameType robot)
     {
-        if (Bonus(robot, AbilityBonusCategory.Pierce) is > 0 and var pierces)
+        if (StatsExtensions.GetRankBonus(robot, AbilityBonusCategory.Pierce) is > 0 and var pierces)
             (gun.Piercing, gun.PierceCount) = (true, pierces + (gun.Piercing ? gun.PierceCount : 0));
 
-        if (Bonus(robot, AbilityBonusCategory.Multishot) is not (> 0 and var shots)) return;
+        if (StatsExtensions.GetRankBonus(robot, AbilityBonusCategory.Multishot) is not (> 0 and var shots)) return;
         gun.ProjectilesPerShot += shots;
         if (gun.Spread == Vector3.Zero && !gun.SideBySide) gun.Spread = Vector3.Up * (FanStep * (gun.ProjectilesPerShot - 1));
     }
-
-    static int Bonus(RobotNameType robot, AbilityBonusCategory category) =>
-        StatsExtensions.TryGetRankAbility(robot, category, out var ability)
-            ? (int)StatsExtensions.BonusesOf([ability], category).Sum(bonus => bonus.Value)
-            : 0;
 }

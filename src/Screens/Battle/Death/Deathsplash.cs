@@ -24,7 +24,7 @@ public sealed partial class Deathsplash : Script
     AdButton adButton = null!;
 
     Button exitButton = null!;
-    Label title = null!;
+    TranslatedText title = null!;
 
     /// <summary>Who felled the robot.</summary>
     SceneObject striker = null!;
@@ -60,7 +60,7 @@ public sealed partial class Deathsplash : Script
                 .Calls<Deathsplash>(death => death.ReviveFromTutorial())).Filling().With(new RestingHeart());
         (splash.usualObjects, splash.TutorialObjects) = ([usual, wallet], [free]);
 
-        var title = ResultScreen.Ribbon(Theme.Red, Ui.Label(size: ResultScreen.RibbonText).As(out splash.title)).Wide(960)
+        var title = ResultScreen.Ribbon(Theme.Red, Ui.Text("hud.cargo.lost", ResultScreen.RibbonText).As(out splash.title)).Wide(960)
             .With(new Arrival { FromScale = 1.8f, Seconds = 0.35f });
         LastBlow.Line(StrikerHeight, out splash.strikerPicture, out splash.strikerName).As(out splash.striker);
         return Ui.Overlay(Ui.Column(Theme.Margin, wallet, title, splash.striker, usual, free).With(new UiGroup()).As(out splash.controls))
@@ -87,7 +87,7 @@ public sealed partial class Deathsplash : Script
         SoundManager.Instance?.Mute(SoundTrack.Music);
 
         var blow = Objects.First<LastBlow>()!;
-        title.Text = isCargoLost ? Texts.Translate("hud.cargo.lost") : blow.Title.Text;
+        title.Term = isCargoLost ? "hud.cargo.lost" : blow.Title.Term;
         striker.Active = !isCargoLost && blow.TryShow(strikerPicture, strikerName);
         coinCounter.Set(Wallet.CoinsAmount);
         gemCounter.Set(Wallet.GemsAmount);

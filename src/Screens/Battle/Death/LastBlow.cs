@@ -12,7 +12,7 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
         ["pauseSplash.title.01", "pauseSpalsh.title.02", "pauseSlash.title.03", "YOU ARE DEAD", "Move to survive"];
 
     /// <summary>The page of the robot's death says the same.</summary>
-    public Label Title = null!;
+    public TranslatedText Title = null!;
 
     /// <summary>Whose hit the robot took last; none for one that nobody dealt.</summary>
     EnemyTierType? striker;
@@ -33,7 +33,7 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
             Ui.Image(Plates.Outline(RingRadius / 2)).Tinted(Theme.Bad).Named("Striker").Sized(RingRadius).Scaled(2).Inactive()
                 .With(new Beckon { FirstBeat = 0.2f, SecondBeat = 0.1f }).As(out blow.ring),
             Ui.Column(Theme.Margin,
-                    ResultScreen.Ribbon(Theme.Red, Ui.Label(size: ResultScreen.RibbonText).As(out blow.Title)).Wide(960),
+                    ResultScreen.Ribbon(Theme.Red, Ui.Text(titleTerms[0], ResultScreen.RibbonText).As(out blow.Title)).Wide(960),
                     // The longest names would else reach beyond the sides of a tall window.
                     Line(PictureSize, out blow.picture, out blow.name).As(out blow.line)
                         .ByShape((it, wide) => it.Scaled(wide ? 1 : 0.72f)))
@@ -88,7 +88,7 @@ sealed class LastBlow : Script, IBusListener<LevelEvent>
         // An alert would still send a fallen robot into the next wave. The page of its death brings them back.
         HudManager.Instance?.SetElementsVisible(false);
         shade.Active = banner.Active = true;
-        Title.Text = Texts.Translate(Rand.Pick(titleTerms));
+        Title.Term = Rand.Pick(titleTerms);
         ring.Active = strikerBody is not null;
         line.Active = TryShow(picture, name);
         float low = -(UiRect.Canvas?.Size.Y ?? 0) - bannerHeight;

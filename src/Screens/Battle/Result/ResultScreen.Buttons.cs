@@ -151,7 +151,8 @@ public sealed partial class ResultScreen
         Navigation.State = GameState.Lobby;
 
         // The new state has asked for the lobby already. This request overtakes that one, since only it can bring the pay along.
-        if (payout is { } won) GUIScreenManager.Instance?.ShowNextScreen(ScreenType.Lobby, () => LobbyScreen.BringHome(won.Loot));
+        if (payout is null) return;
+        GUIScreenManager.Instance?.ShowNextScreen(ScreenType.Lobby, () => LobbyScreen.BringHome(Counters.ConvertAll(it => it.Missing)));
     }
 
     SceneObject Buttons() => Ui.Box("Buttons").Holding(

@@ -35,6 +35,9 @@ public sealed partial class ResultScreen : GUIScreen
     /// <summary>Shown only for a victory.</summary>
     SceneObject[] celebration = [];
 
+    /// <summary>The land's picture and name, which leave the middle to a new robot.</summary>
+    SceneObject place = null!;
+
     Label landName = null!;
     Image landPicture = null!;
     EnemyGroupContainer kills = null!;
@@ -126,7 +129,9 @@ public sealed partial class ResultScreen : GUIScreen
         landName.Text = land.Name;
         land.LandVisual.LandImageReference.SetLoadedSprite(landPicture, LifeToken);
         NewRobot.Object.Active = paid.NewRobot != RobotNameType.None;
-        if (NewRobot.Object.Active) NewRobot.UpdateRobot(land);
+        if (!NewRobot.Object.Active) return;
+        NewRobot.UpdateRobot(land);
+        place.Pinned(Alignment.Centre, -344, -60).Scaled(0.5f);
     }
 
     void ShowRewards(BattlePayout paid)
@@ -163,15 +168,16 @@ public sealed partial class ResultScreen : GUIScreen
 
     SceneObject Hero(out SceneObject rays)
     {
-        var newRobot = Ui.Tile(Theme.Purple, 200, Ui.Icon(size: 164).As(out Image portrait)).Named("NewRobot")
-            .Holding(Ui.Text("ui.result.newRobot", Theme.BodyText).Tinted(Theme.Gold).Pinned(Alignment.Bottom, y: -20))
-            .Holding(Ui.Label().Pinned(Alignment.Top, y: 24).As(out Label name))
+        var newRobot = Ui.Tile(Theme.Purple, 320, Ui.Icon(size: 280).As(out Image portrait)).Named("NewRobot")
+            .Holding(Ui.Text("ui.result.newRobot", Theme.TitleText).Tinted(Theme.Gold).Pinned(Alignment.Bottom, y: -44))
+            .Holding(Ui.Label(size: Theme.ButtonText).Pinned(Alignment.Top, y: 34).As(out Label name))
             .With(new UnlockedRobotView { RobotImage = portrait, NameText = name }).With(new Arrival { FromScale = 0, Seconds = 0.5f });
         return Ui.Box("Hero").Holding(
             rays = Ui.Image(Lights.Rays).Tinted(Theme.Gold).Sized(1240).Pinned(Alignment.Centre).Inactive(),
-            Ui.Icon(size: 430).Pinned(Alignment.Centre, y: -18).With(new Arrival { Seconds = 0.4f }).As(out landPicture),
-            Ui.Label(size: Theme.ButtonText + 6).Sized(ReportWidth, 80).Pinned(Alignment.Bottom, y: 88).As(out landName),
-            newRobot.Pinned(Alignment.Centre, 350, -50).As(out NewRobot).Inactive(),
+            Ui.Box("Place").Sized(HeroSize.X, HeroSize.Y).Pinned(Alignment.Centre).As(out place).Holding(
+                Ui.Icon(size: 430).Pinned(Alignment.Centre, y: -18).With(new Arrival { Seconds = 0.4f }).As(out landPicture),
+                Ui.Label(size: Theme.ButtonText + 6).Sized(ReportWidth, 80).Pinned(Alignment.Bottom, y: 88).As(out landName)),
+            newRobot.Pinned(Alignment.Centre, y: -76).As(out NewRobot).Inactive(),
             Banner("ui.result.victory", Theme.Yellow).As(out WinImage),
             Banner("ui.result.madness", Theme.Purple).As(out WinMadnessImage),
             Banner("ui.result.defeat", Theme.Red).As(out DefeatImage));

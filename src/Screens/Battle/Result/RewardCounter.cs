@@ -27,6 +27,9 @@ public sealed class RewardCounter : Script
         return number.Object.Add(new RewardCounter { Type = type, Number = number, flight = flight, arrivalSound = sound });
     }
 
+    /// <summary>What has not flown into it yet.</summary>
+    public Loot Missing => new(Type, (int)(Balance - Number.Value));
+
     public void ShowBalance()
     {
         Number.Writer = CountConverter.ToText;

@@ -193,7 +193,6 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
     {
         Repair();
         if (Robot is { } robot) MagnetPickable.CallExperience(robot.Transform);
-        CheckHealthButtonActive(false);
         Close();
     }
 

@@ -21,6 +21,7 @@ public sealed class LastStarTests : DummyBattleTest
 
         EnterWithStars(robot, 1);
         Assert.Equal((hurtBefore + pierces, 1, 1 + shots), (HurtByOneShotAlongARow(), shotsBefore, ShotsOfOneUse()));
+        Assert.Equal(1 + shots, RobotStatsContext.GetStat(StatType.Damage).GetStatViewData(robot).Times);
     }
 
     [Fact]

@@ -42,6 +42,7 @@ public sealed class BattleSamples : SampleArea
         Sample.Scene("base", EnterBase),
         Sample.Scene("base-fallen", LoseBase),
         Sample.Screen("result", ScreenType.Result, GameState.Result).Given(StoreVictory).Settling(4),
+        Sample.Screen("result-robot", ScreenType.Result, GameState.Result).Given(StoreRobot).Settling(4),
         Sample.Screen("result-left", ScreenType.Result, GameState.Result).Given(StoreDefeat).Settling(4),
     ];
 
@@ -210,6 +211,19 @@ public sealed class BattleSamples : SampleArea
             LocationID = "desert",
             GameExitType = GameExitType.Win,
             Loot = [new(EarnedReward.Coins, 800), new(EarnedReward.Trophy, 13), new(EarnedReward.Gems, 20)],
+        });
+    }
+
+    /// <summary>The first robot that a land brings.</summary>
+    static void StoreRobot(SampleStage stage)
+    {
+        stage.WinLands(2);
+        Fell((ConcreteEnemyType.Ghost, 402), (ConcreteEnemyType.Skeleton, 318), (ConcreteEnemyType.Reaper, 1));
+        Controller<MatchResultModelController>().SetResultData(new()
+        {
+            LocationID = "graveyard",
+            GameExitType = GameExitType.Win,
+            Loot = [new(EarnedReward.Coins, 960), new(EarnedReward.Trophy, 15), new(EarnedReward.Gems, 20)],
         });
     }
 

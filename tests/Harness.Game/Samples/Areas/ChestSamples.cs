@@ -22,7 +22,7 @@ public sealed class ChestSamples : SampleArea
             popup => popup.InitializeRoots(30, (int)ChestType.Silver, canBuy: true, null, isFromLands: true, freeOpen: false)),
 
         Robot("chest-robot-epic", new(RobotNameType.Spectre, 3)),
-        Robot("chest-robot-legendary", new(RobotNameType.Alfa, 1)),
+        Robot("chest-robot-legendary", new(RobotNameType.Alfa, 1)).Given(RobotSamples.FightWithFourShots),
         Robot("chest-robot-rare", new(RobotNameType.Jackie, 10)),
 
         Mega("mega-new", watched: 0, taken: 0),

@@ -26,6 +26,7 @@ public sealed class RobotSamples : SampleArea
                 while (robots.GetGlobalLevel() < 20) robots.IncreaseRobotLevel();
             })
             .Then(_ => Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner)),
+        Sample.Screen("robots-four-shots", ScreenType.SelectVehicle, GameState.SelectVehicle).Given(FightWithFourShots),
         Sample.Screen("robots-locked", ScreenType.SelectVehicle, GameState.SelectVehicle)
             .Given(_ => Controller<RobotsModelController>().AddRobotsCards(RobotNameType.Dred, 7))
             .Then(_ => Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Dred)),
@@ -35,13 +36,19 @@ public sealed class RobotSamples : SampleArea
             .Given(_ => Controller<RobotsModelController>().UnlockRobot(RobotNameType.Dred))
             .Then(_ => Objects.First<RobotSelectPopup>()!.Robots.Elements[1].BackgroundButton.Clicked.Raise()),
         Sample.Popup("robot-choice", PopupType.RobotSelectPopup).Over(GameState.SelectVehicle)
-            .Given(_ =>
-            {
-                var robots = Controller<RobotsModelController>();
-                robots.UnlockRobot(RobotNameType.Dred);
-                robots.AddRobotsCards(RobotNameType.Spider, 3);
-            }),
-        Sample.Popup<RobotStatsPopup>("robot-stats", PopupType.RobotStatsPopup, popup => popup.Initialize(RobotNameType.Rocky))
-            .Over(GameState.SelectVehicle),
+            .Given(FightWithFourShots)
+            .Given(_ => Controller<RobotsModelController>().AddRobotsCards(RobotNameType.Spider, 3)),
+        Sample.Popup<RobotStatsPopup>("robot-stats", PopupType.RobotStatsPopup, popup => popup.Initialize(RobotNameType.Dred))
+            .Over(GameState.SelectVehicle).Given(FightWithFourShots),
     ];
+
+    /// <summary>Dred's last star adds three; at this level the numbers are the longest.</summary>
+    internal static void FightWithFourShots(SampleStage stage)
+    {
+        var robots = Controller<RobotsModelController>();
+        robots.UnlockRobot(RobotNameType.Dred);
+        robots.IncreaseAbilityStars(RobotNameType.Dred, 4);
+        while (robots.GetGlobalLevel() < 50) robots.IncreaseRobotLevel();
+        CurrentRun.Controller.SetRobot(RobotNameType.Dred);
+    }
 }

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Of one shot of the robot's own gun. It is written as what that makes in a second, which compares robots.</summary>
+/// <summary>
+/// Of one shot of the robot's own gun. It is written as what that makes in a second, and how many shots do so at once: together they
+/// compare robots.
+/// </summary>
 public sealed class DamageStat() : ValueStat(
     new DamageBaseRobotStatSource(), new DamageEquipmentStatSource(), new DamageTalentStatSource(),
     new DamageStarRankStatSource(), new DamagePercentageStarRankStatSource())
@@ -12,8 +15,11 @@ public sealed class DamageStat() : ValueStat(
         var shot = base.GetStatViewData(robotType);
         float perSecond = StatsExtensions.Vehicles.GetRobotStats(robotType).VisualDamageMultiplier
             / RobotStatsContext.GetStat(StatType.RateOfFire).GetValue(robotType);
-        return shot with { ViewFormat = shot.ViewFormat with { Multiplier = perSecond } };
+        return shot with { ViewFormat = shot.ViewFormat with { Multiplier = perSecond }, Times = ShotsAtOnce(robotType) };
     }
+
+    /// <summary>Every gun fires one, until a star adds more.</summary>
+    public static int ShotsAtOnce(RobotNameType robotType) => 1 + StatsExtensions.GetRankBonus(robotType, AbilityBonusCategory.Multishot);
 }
 
 sealed class DamageBaseRobotStatSource : BaseRobotStatSource

@@ -5,7 +5,16 @@ public enum StatType { None = 0, Health = 1, Speed = 2, Damage = 3, RateOfFire =
 /// <summary>One line of a screen that lists stats.</summary>
 public readonly record struct StatViewData(float Value, ViewFormat ViewFormat, string NameKey, AssetRef<Sprite> IconReference)
 {
-    public string Written => ViewFormat.GetFormattedValue(Value);
+    /// <summary>How many such values work at once, which is written beside them.</summary>
+    public int Times { get; init; } = 1;
+
+    public string Written => ViewFormat.GetFormattedValue(Value) + WrittenTimes(Times);
+
+    /// <summary>What is written, as one number to compare.</summary>
+    public float Total => Value * ViewFormat.Multiplier * Times;
+
+    /// <summary>Nothing for a single one.</summary>
+    public static string WrittenTimes(int times) => times > 1 ? $" {CountConverter.Times(times)}" : "";
 }
 
 public interface IHasStatViewData

@@ -42,6 +42,10 @@ public static class StatsExtensions
         return found is not null;
     }
 
+    /// <summary>What that ability adds; 0 without one.</summary>
+    internal static int GetRankBonus(RobotNameType robotType, AbilityBonusCategory category) =>
+        TryGetRankAbility(robotType, category, out var ability) ? (int)BonusesOf([ability], category).Sum(bonus => bonus.Value) : 0;
+
     internal static IEnumerable<AbilityBonus> BonusesOf(IEnumerable<RobotAbility> abilities, AbilityBonusCategory category) =>
         abilities.SelectMany(ability => ability.Bonuses).Where(bonus => bonus.Category == category);
 }
