@@ -9,7 +9,7 @@ public sealed class SkillKeys : IJoystickKeys
     /// <summary>Real seconds after which a press is no tap any more.</summary>
     const float TapSeconds = 0.2f;
 
-    /// <summary>Real seconds for which a mouse that was moved is still in the hand.</summary>
+    /// <summary>Real seconds for which a mouse that was moved is still in the hand, even if it holds no button.</summary>
     const float Grip = 3;
 
     static readonly (Key Board, Key Pad)[] Slots =
@@ -37,7 +37,7 @@ public sealed class SkillKeys : IJoystickKeys
         // The last aim stays when the thumb leaves the stick before the finger leaves the button.
         if (Input.IsDown(board))
         {
-            if (Clock.RealNow - Input.PointerMovedAt < Grip) aim = (Cursor.FromRobot() / Reach).Limited(1);
+            if (Input.IsDown(Key.MouseLeft) || Clock.RealNow - Input.PointerMovedAt < Grip) aim = (Cursor.FromRobot() / Reach).Limited(1);
         }
         else if (Input.RightStick != Vector2.Zero) aim = Input.RightStick;
         return aim;

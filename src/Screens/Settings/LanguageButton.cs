@@ -34,7 +34,7 @@ public sealed class LanguageButton : Script
     {
         var chosen = Ui.Image(Plates.Face(Theme.Green, Theme.Radius)).Stretched();
         var title = Ui.Label(Titles.GetValueOrDefault(language, language)).Stretched(Theme.Gap, Theme.Gap, 0, Theme.Border);
-        return Ui.Button(Theme.Slate, Theme.Radius, chosen, title).Named(language).Sized(Width, SettingsPopup.RowHeight)
+        return Ui.Button(Theme.Slate, Theme.Radius, chosen, title).Named(language).Sized(Width, SettingsPopup.RowHeight).Costing()
             .With(new TwoStateActiveElement { Active = chosen }).As(out TwoStateActiveElement look)
             .With(new LanguageButton { Language = language, look = look })
             .Calls<LanguageButton>(it => it.OnChangeLanguageButtonPressed());

@@ -90,17 +90,20 @@ public class BattleInputTests : HudTest
         Assert.InRange(Vector2.Distance(new(expected, 0), released!.Value), 0, 0.01f);
     }
 
-    [Fact]
-    public void A_skill_key_that_is_held_does_not_aim_at_a_forgotten_mouse()
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 0.5f)]
+    public void A_skill_key_that_is_held_aims_at_a_mouse_that_lies_still_only_while_its_button_is_held(bool isButtonHeld, float expected)
     {
         Vector2? released = null;
         skill.PointerUp.Add(() => released = skill.Direction);
         PointAtGround(5, 1);
+        if (isButtonHeld) Hands.Hold(Key.MouseLeft);
         Play(5);
         Hands.Hold(Key.E);
         Play(0.4f);
         Hands.Release(Key.E);
         Step();
-        Assert.Equal(Vector2.Zero, released);
+        Assert.InRange(Vector2.Distance(new(expected, 0), released!.Value), 0, 0.01f);
     }
 }

@@ -22,6 +22,19 @@ public class PauseTests : HudTest
     }
 
     [Fact]
+    public void Escape_pressed_twice_in_a_row_is_back_in_the_fight_whatever_the_hands_steer()
+    {
+        Hands.Hold(Key.W);
+        Play(0.5f);
+        Hands.Tap(Key.Escape);
+        Play(0.2f);
+        Assert.True(GameManager.Instance!.Paused);
+        Hands.Tap(Key.Escape);
+        Play(0.2f);
+        Assert.False(GameManager.Instance!.Paused);
+    }
+
+    [Fact]
     public void The_pause_page_shows_while_another_window_has_the_focus()
     {
         Play(1);

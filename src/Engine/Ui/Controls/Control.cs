@@ -14,7 +14,7 @@ public abstract class Control : Component
 
     /// <summary>
     /// A press spends what is dear, undoes, gives up, or leads off the page. So the focus rests here only while the player has moved it here
-    /// himself; and on a page that has interrupted a fight the space bar, which was one of its keys, doesn't press it.
+    /// himself; and on a page that has interrupted him the space bar doesn't press it while his hands still walk.
     /// </summary>
     public bool IsOnlyByChoice;
 

@@ -50,9 +50,10 @@ public static class Focus
     /// <summary>The direction keys walk, and will be walking still when the next page opens.</summary>
     internal static void LeaveToSteering() => isSteering = pages.Count == 0;
 
-    /// <summary>The page on top, if it has interrupted the player.</summary>
-    internal static FocusScope? TopInterruption() => pages.Exists(static page => page.Interruption is not null)
-        && Touches.TopAt(Screen.Size / 2)?.InParents<FocusScope>() is { Interruption: not null } page ? page : null;
+    /// <summary>The page that has interrupted the player, while it is in sight.</summary>
+    internal static FocusScope? TopInterruption() => pages.FindLast(static page => page.Interruption is not null
+        && (IsOnTop(page, Screen.Size / 2)
+            || UiInput.Running.Exists(control => control.InParents<FocusScope>() == page && IsOnTop(page, control.TouchPoint))));
 
     internal static void Step(float dt)
     {
@@ -121,6 +122,8 @@ public static class Focus
         (Current, highlighted, held, pointed, cameFrom, missing, isOffered, isSteering) = (null, null, null, null, null, 0, false, false);
         pages.Clear();
     }
+
+    static bool IsOnTop(FocusScope page, Vector2 pixel) => Touches.TopAt(pixel)?.InParents<FocusScope>() == page;
 
     static void KeepInView(Control current, float dt)
     {
@@ -210,7 +213,7 @@ public static class Focus
     /// </param>
     static void Press(Control? ringed)
     {
-        if (held is not null || Intent.IsTurning) return;
+        if (held is not null) return;
         if (Current is null && ringed is not null && FocusSearch.CanHold(ringed))
         {
             if (ringed.InParents<FocusScope>() is { } page && page == pointed) page.Accept(ringed);
@@ -218,7 +221,8 @@ public static class Focus
         }
         bool isSeen = Current is not null;
         var pressed = Current ?? FocusSearch.Start();
-        if (pressed is null || !IsWelcome(pressed) || pressed.InParents<FocusScope>() is not { } scope || !Intent.Hears(scope, pressed)) return;
+        if (pressed is null || !IsWelcome(pressed) || pressed.InParents<FocusScope>() is not { } scope) return;
+        if (!Intent.FollowsTurn(pressed) || !Intent.Hears(scope, pressed)) return;
 
         // Unseen, only the main button is pressed, and not where it stands in for another that is gone.
         isSeen |= pressed == FocusSearch.Obvious() && scope.Last is var last && (last is null || last == pressed);

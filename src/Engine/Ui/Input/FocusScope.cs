@@ -13,12 +13,12 @@ public sealed class FocusScope : Component
     public bool IsOpenChoice;
 
     /// <summary>
-    /// Seconds after which a page that has interrupted the player hears directions, the back key, and a press of what
+    /// Seconds after which a page that has interrupted the player hears directions, and a press of what
     /// <see cref="Control.MustBeMeant"/> though he has not gone to it.
     /// </summary>
     public float Calm = 0.5f;
 
-    /// <summary>It asks for what the hands are doing anyway, as a lesson does, so nothing of it is held back.</summary>
+    /// <summary>It was asked for, or asks for what the hands are doing anyway, as a lesson does: nothing of it is held back.</summary>
     public bool HearsBusyHands;
 
     readonly List<SceneObject> wayToLast = [];

@@ -3,16 +3,19 @@ namespace Engine;
 /// <summary>
 /// Tells a press that is meant for what it lands on from one that was meant for what stood there before. This is the whole rule, for the
 /// pointer and for every key, on every page. What the player has taken the pointer or the ring to, he means. What has come there by itself
-/// hears him after a moment, and if it <see cref="Control.MustBeMeant"/>, once his hands have rested. On a page that has
-/// <see cref="FocusScope.Interrupt">interrupted</see> him all waits for a rest; but there, where he has to go on, he is heard in the end
-/// without one, unless the press spends what is dear. (What a key means where no ring is seen, <see cref="Focus"/> says.)
+/// hears who goes on from one thing to the next, but no double click; and if it <see cref="Control.MustBeMeant"/>, only rested hands. On a
+/// page that has <see cref="FocusScope.Interrupt">interrupted</see> him all waits for a rest; but there, where he has to go on, he is heard
+/// in the end without one, unless the press spends what is dear. (What a key means where no ring is seen, <see cref="Focus"/> says.)
 /// </summary>
 public static class Intent
 {
     /// <summary>Seconds in which nobody has read what has come, and by which a new decision differs from one more tap.</summary>
     const float Moment = 0.45f;
 
-    /// <summary>Seconds for which somebody must have pressed in vain to be heard without a rest; the latter where it takes something.</summary>
+    /// <summary>Seconds by which two presses are neither a double click nor hammering, but each meant.</summary>
+    const float Beat = 0.3f;
+
+    /// <summary>Seconds of pressing in vain after which a page hears without a rest; the latter where it takes something.</summary>
     const float Patience = 1.5f, LongPatience = 2.5f;
 
     /// <summary>Seconds without a press that end a row of them, however uneven it was.</summary>
@@ -26,25 +29,22 @@ public static class Intent
     static Control? under, meant;
     static float sinceCame, sinceTurn, sincePress, sinceWalk, inVain;
 
-    /// <summary>No key and no button was pressed for a moment before this frame.</summary>
-    static bool isRested;
+    /// <summary>Seconds before this frame in which no key and no button was pressed.</summary>
+    static float rest;
 
     /// <summary>A button is answering a press: what opens now was asked for.</summary>
     public static bool IsAnswering { get; internal set; }
-
-    /// <summary>A page has gone, or has covered the ring: for a moment a press is still meant for what was there.</summary>
-    internal static bool IsTurning => sinceTurn < Moment;
 
     /// <summary>A press would count. Ask before it is answered: it may be the first of several on the same control.</summary>
     public static bool Reaches(Control control)
     {
         var page = control.InParents<FocusScope>();
-        if (!Hears(page, control) || IsFightsKey(page, control)) return false;
+        if (!Hears(page, control)) return false;
         if (control.MustBeMeant && control != meant)
         {
             // The tap that has just closed what lay above gives nothing up; and nobody hammers his gems away.
             bool isGrave = control.IsOnlyByChoice, isDear = isGrave && control.Costs;
-            if (isRested && !(isGrave && IsTurning)) meant = control;
+            if (rest >= Moment && !(isGrave && sinceTurn < Moment)) meant = control;
             else if (isDear || SecondsInVain(page) < LongPatience) return false;
         }
         if (control.Focusable) inVain = 0;
@@ -53,25 +53,30 @@ public static class Intent
 
     /// <summary>The same for a click, which may find another control than the last one did.</summary>
     internal static bool ReachesUnderPointer(Control control) =>
-        (sinceCame >= Moment || control.Gives || control.InParents<FocusScope>() is null) && Reaches(control);
+        (control.Gives || control.InParents<FocusScope>() is null || Follows(control, sinceCame)) && Reaches(control);
 
     /// <summary>The page takes presses by now: of that control, or of the back key.</summary>
     public static bool Hears(FocusScope? page, Control? control = null)
     {
-        if (page?.Interruption is not { } interruption) return true;
-        bool isHarmless = control is { MustBeMeant: false };
-        if (SecondsInVain(page) >= (isHarmless || control is null ? Patience : LongPatience)) return true;
-        if (interruption.Rest < Moment) return false;
-        if (isHarmless || (control is not null && control == meant)) return true;
-        // Hands that falter for a moment give nothing up.
-        return control is { IsOnlyByChoice: true } ? interruption.Rest >= Pause : interruption.Age >= page.Calm;
+        if (page?.Interruption is not { } hands) return true;
+        if (control is not { MustBeMeant: true })
+            return (hands.Age >= Moment && hands.Rest >= Beat) || SecondsInVain(page) >= Patience;
+
+        // Hands that still walk, and those that falter for a moment, give nothing up. The space bar lies beneath them.
+        if (control.IsOnlyByChoice && sinceWalk < page.Calm / 2 && Input.WasPressed(Key.Space)) return false;
+        if (SecondsInVain(page) >= LongPatience) return true;
+        if (control == meant) return hands.Rest >= Moment;
+        return hands.Rest >= (control.IsOnlyByChoice ? Pause : Moment) && hands.Age >= page.Calm;
     }
 
     /// <summary>The player has moved to it.</summary>
     internal static void GoTo(Control control) => (meant, sinceTurn) = (control, Moment);
 
-    /// <inheritdoc cref="IsTurning"/>
+    /// <summary>A page has gone, or has covered the ring.</summary>
     internal static void Turn() => sinceTurn = 0;
+
+    /// <summary>The press of a key is not still meant for what was there before that.</summary>
+    internal static bool FollowsTurn(Control control) => Follows(control, sinceTurn);
 
     internal static void Step(float dt)
     {
@@ -79,7 +84,7 @@ public static class Intent
         sinceTurn += dt;
         sincePress += dt;
         sinceWalk += dt;
-        isRested = sincePress >= Moment;
+        rest = sincePress;
 
         // What is pressed while an advertisement or another page covers it is not pressed there in vain.
         var page = Focus.TopInterruption();
@@ -103,13 +108,13 @@ public static class Intent
 
     internal static void Reset()
     {
-        (under, meant, isRested, IsAnswering) = (null, null, true, false);
-        (sinceCame, sinceTurn, sincePress, sinceWalk, inVain) = (Moment, Moment, Pause, Standstill, 0);
+        (under, meant, IsAnswering) = (null, null, false);
+        (sinceCame, sinceTurn, sincePress, rest, sinceWalk, inVain) = (Moment, Moment, Pause, Pause, Standstill, 0);
     }
 
-    /// <summary>Over a fight the space bar, which is one of its keys, presses nothing that <see cref="Control.IsOnlyByChoice"/>.</summary>
-    static bool IsFightsKey(FocusScope? page, Control control) =>
-        page?.Interruption is not null && control.IsOnlyByChoice && Input.WasPressed(Key.Space);
+    /// <summary>What came that many seconds ago has been seen; or it takes nothing, and the hands go on to it at a calm pace.</summary>
+    static bool Follows(Control control, float sinceNew) =>
+        control.MustBeMeant ? sinceNew >= Moment : sinceNew >= Beat || rest is >= Beat and < Pause;
 
     /// <summary>Since the page interrupted him. One that he has asked for lets no hammering hand run on.</summary>
     static float SecondsInVain(FocusScope? page) => MathF.Min(inVain, page?.Interruption?.Age ?? 0);

@@ -19,7 +19,12 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 
     Tween? mourning;
 
-    public void SendPauseSplashEvent() => Request(PausePopup);
+    public void SendPauseSplashEvent()
+    {
+        // Only a battle that is continued pauses by itself.
+        PausePopup.Get<FocusScope>()?.HearsBusyHands = Intent.IsAnswering;
+        Request(PausePopup);
+    }
 
     public void SendDeathSplashEvent()
     {

@@ -156,6 +156,18 @@ public class IntentTests : UiTest
         Hear("Buy");
     }
 
+    [Fact]
+    public void A_small_page_that_interrupts_beside_the_middle_is_heard_too()
+    {
+        var page = Show(() => Stretched("Page").With(new FocusScope()).Holding(Clicker("Take").At(0, 600)));
+        PointAt(page.Find("Take")!.UiRect.ScreenCentre);
+        page.Require<FocusScope>().Interrupt();
+        Hands.Tap(Key.MouseLeft);
+        Hear();
+        ClickAfter(Pause);
+        Hear("Take");
+    }
+
     void ClickAfter(float seconds)
     {
         Play(seconds);
