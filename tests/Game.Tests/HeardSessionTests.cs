@@ -28,6 +28,8 @@ public class HeardSessionTests : BattleTest
         ExpectMusic("boss-forest");
         Expect(() =>
         {
+            Conquer(() => ears.Heard.Contains("sounds/victory"));
+            Assert.Empty(ears.Loops);
             Conquer(() => IsInLobby);
             Play(ResultShow);
         }, "victory", "coin");

@@ -47,10 +47,10 @@ static class GunSounds
             Noise(0.01f, 0.8f).HighPass(8000),
             Sine(420, 0.03f, 0.3f).To(200, 0.03f));
 
-        // Alfa's lances of light: they bend down like a drop, and shimmer.
-        catalogue.AddShot("shot-lance", -25.8f,
+        // Alfa's lances of light: they bend down like a drop, and shimmer. The drop falls where the ear is keenest, so it is soft.
+        catalogue.AddShot("shot-lance", -29.8f,
             Triangle(2800, 0.13f).Swell(0.004f).To(2000, 0.11f).Vibrato(45, 0.03f),
-            Sine(620, 0.12f, 0.25f).Swell(0.004f).To(330, 0.1f),
-            Sine(6200, 0.2f, 0.1f).Swell(0.03f).To(4900, 0.2f));
+            Sine(620, 0.12f, 0.5f).Swell(0.004f).To(330, 0.1f),
+            Sine(6200, 0.2f, 0.2f).Swell(0.03f).To(4900, 0.2f));
     }
 }

@@ -21,6 +21,12 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
 
     /// <summary>What else is heard while the robot fires, in decibels of each band of a <see cref="Spectrum"/>.</summary>
     public required double[] Din { get; init; }
+
+    /// <summary>Decibels by which the explosion in which the boss bursts is louder than those before it.</summary>
+    public required double LastBlast { get; init; }
+
+    /// <summary>Of the victory: decibels above all else, or 0 if none came.</summary>
+    public required double Jingle { get; init; }
     public required double ResultLufs { get; init; }
 
     /// <inheritdoc cref="Fanfare.Rise"/>
@@ -48,6 +54,8 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
         StaysAsLoud(gun);
         StaysAsLoud(hit);
         if (FanfareRise is { } rise) budgets.AtMost($"{Land}: from the fanfare's first bar to the rest", rise, 8, "dB");
+        budgets.AtLeast($"{Land}: the boss's last blast beside the explosions before it", LastBlast, -1, "dB");
+        budgets.AtLeast($"{Land}: above all else, the victory's jingle", Jingle, Clear, "dB");
         foreach (var warning in Sounds.Where(sound => sound.IsWarning)) StandsOut(warning, loudest);
         budgets.AtMost($"{Land}: the same note in a row", Sounds.Max(sound => sound.LongestRun), 6, "times");
         budgets.Between($"{Land}: loudness", Lufs, -23.5, -22, "LUFS");

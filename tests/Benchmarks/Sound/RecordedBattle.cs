@@ -11,6 +11,8 @@ sealed class RecordedBattle : BattleTest
     /// <summary>When the battle is paused, and for how many seconds.</summary>
     const float PausedAfter = 40, Pause = 8;
 
+    const string Jingle = "sounds/victory";
+
     readonly Studio studio;
 
     RecordedBattle(Studio studio) : base(enter: false, keepsFirstGift: true)
@@ -39,11 +41,11 @@ sealed class RecordedBattle : BattleTest
         double softest = studio.Song.Softest;
         double? fanfare = studio.Fanfare?.Rise;
 
-        BattleOutcome.ExitLocation(GameState.Result);
-        PlayUntil(() => IsInLobby, mostSeconds: 30);
+        var (lastBlast, jingle) = battle.Win();
         return new BattleSound($"{land}, {robot}", lufs, calm, storm, peak, seconds, sounds)
         {
             GarageLufs = garage, ResultLufs = battle.Linger(), FanfareRise = fanfare, SoftestSong = softest, Din = din,
+            LastBlast = lastBlast, Jingle = jingle,
         };
     }
 
@@ -74,6 +76,25 @@ sealed class RecordedBattle : BattleTest
             studio.Listen();
             return outcome.ExitType is not null || Clock.RealNow - start > mostSeconds;
         }
+    }
+
+    /// <summary>Fights on if the boss still stands, and listens until the garage.</summary>
+    (double LastBlast, double Jingle) Win()
+    {
+        ListenUntil(() => Outcome.DefeatedBossCount > 0);
+        int before = studio.Blasts.Count;
+        ListenUntil(() => IsInLobby);
+
+        double usual = studio.Blasts.Take(before).Average(blast => blast.Energy);
+        var last = studio.Blasts.Skip(before).MinBy(blast => blast.Pitch)!;
+        var jingle = SoundFigures.Of(Jingle, studio.Strikes.FindAll(strike => strike.Clip.Address == Jingle));
+        return (10 * Math.Log10(last.Energy / usual), jingle?.Clearance ?? 0);
+
+        void ListenUntil(Func<bool> done) => Pilot.PlayUntil(() =>
+        {
+            studio.Listen();
+            return done();
+        });
     }
 
     /// <summary>The pilot answers every page at once, but a player doesn't.</summary>

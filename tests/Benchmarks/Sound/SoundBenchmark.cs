@@ -4,7 +4,7 @@ namespace Benchmarks;
 
 /// <summary>Listens where nobody can: is the gun heard in a fight, does a note hammer, does each land have a sound of its own?</summary>
 /// <remarks>
-/// CORVALT_BATTLES="forest:Rocky city:Dred" names the battles, CORVALT_SECONDS their longest length,
+/// CORVALT_BATTLES="forest:Rocky city:Dred" names the battles, CORVALT_SECONDS how long each fight is judged at most,
 /// and CORVALT_SOUNDS a folder for every recording and its spectrogram.
 /// </remarks>
 sealed class SoundBenchmark : IBenchmark

@@ -32,6 +32,9 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
     /// <inheritdoc cref="Loudness"/>
     public List<Strike> Strikes { get; } = [];
 
+    /// <inheritdoc cref="Loudness"/>
+    public List<Blast> Blasts { get; } = [];
+
     /// <summary>The last one.</summary>
     public Fanfare? Fanfare { get; private set; }
 
@@ -42,6 +45,7 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
     {
         (Loudness, Song, Peak) = (new(), new(), 0);
         Strikes.Clear();
+        Blasts.Clear();
         unheard.Clear();
     }
 
@@ -54,6 +58,7 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
         tape.Mixer.Start(id, clip, pitch, loop, level);
         if (clip.Bus != AudioBus.Music) unheard.Add(new Strike(tape, frame, pitch, Crowd));
         if (Fanfare.Is(clip)) Fanfare = new(tape);
+        if (Blast.Is(clip)) Blasts.Add(new(tape, pitch));
     }
 
     public void Change(long id, VoiceLevel level) => playing.GetValueOrDefault(id)?.Mixer.Change(id, level);
@@ -81,6 +86,7 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
         file?.Add(mix);
         Peak = MathF.Max(Peak, mix.Max(MathF.Abs));
         Fanfare?.Hear();
+        foreach (var blast in Blasts) blast.Hear();
         frame++;
 
         Strikes.AddRange(unheard.Where(strike => strike.Hear(frame, recent)));

@@ -9,8 +9,11 @@ public abstract class BattleMusic : Script,
     /// <summary>Seconds without music as a boss comes: two bars of his song, which his curtain plays.</summary>
     const float Entrance = 3.64f;
 
-    /// <summary>Seconds in which a boss's song dies away before the battle's own comes back.</summary>
-    const float Aftermath = 1;
+    /// <summary>
+    /// Seconds from a boss's death until the battle's own song comes back. It is at its calmest then and would turn his last blasts
+    /// down, so the jingle of the victory begins first.
+    /// </summary>
+    const float Aftermath = 4;
 
     /// <summary>
     /// The least intensity of all, for breaks, pauses and an empty field: enough for the tune, which is softer then but never gone.
