@@ -11,6 +11,11 @@ window_libraries=(
     libGL.so.1:libgl1
 )
 
+# Who asks for help needs no screen. A program answers by itself, other scripts with what stands at their top.
+asks=false
+[[ ! " $* " =~ \ (--help|-h|--version)\  ]] || asks=true
+
+explain() { sed -n '2,/^[^#]/s/^# //p' "$0"; exit; }
 say() { echo "$command: $*" >&2; }
 fail() { say "$@"; exit 1; }
 has() { command -v "$1" >/dev/null; }
@@ -38,7 +43,7 @@ install_packages() {
 
 # Leaves a display on which a window can open: the user's, or else a virtual one.
 need_screen() {
-    [[ $OSTYPE == linux* ]] || return 0
+    [[ $OSTYPE == linux* ]] && ! $asks || return 0
     local missing=() known library
     # A system without a library cache cannot be asked; there the program says what it lacks.
     if known=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p 2>/dev/null); then

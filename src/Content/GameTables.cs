@@ -8,7 +8,8 @@ public static class GameTables
     public const string RobotBodies = "robots/bodies", RobotLooks = "robots/looks", RobotStats = "robots/stats",
         RobotAbilities = "robots/abilities", StatViews = "robots/stat-views";
 
-    public const string Terms = "terms", Analytics = "analytics", Tutorial = "tutorial", OnBoarding = "on-boarding", Locations = "locations";
+    public const string Terms = "terms", Analytics = "analytics", Tutorial = "tutorial", OnBoarding = "on-boarding",
+        Locations = "locations";
     public const string Lands = "lands", Bestiary = "bestiary", Reminders = "reminders";
 
     public const string CoinUnits = "economy/coin-units", Patrol = "economy/patrol", Treasure = "economy/treasure",

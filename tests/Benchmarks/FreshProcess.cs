@@ -32,6 +32,6 @@ static class FreshProcess
         child.WaitForExit();
         return child.ExitCode == 0
             ? JsonSerializer.Deserialize<T>(lastLine)!
-            : throw new InvalidOperationException($"The fresh process of \"{benchmark.Name}\" failed.");
+            : throw new ToolException($"The fresh process of \"{benchmark.Name}\" failed.");
     }
 }

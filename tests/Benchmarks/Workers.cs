@@ -4,7 +4,7 @@ namespace Benchmarks;
 static class Workers
 {
     /// <summary>CORVALT_WORKERS says otherwise.</summary>
-    public static readonly int Count = int.Parse(Environment.GetEnvironmentVariable("CORVALT_WORKERS") ?? "3");
+    public static readonly int Count = Tool.Numbers("CORVALT_WORKERS", 3)[0];
 
     /// <summary>A worker runs the benchmark up to this call and ends in it, so it must be the first, and get the same jobs.</summary>
     public static List<(TJob Job, TResult Result)> Do<TJob, TResult>(IBenchmark benchmark, List<TJob> jobs, Func<TJob, TResult> work)

@@ -21,6 +21,9 @@ public class SourceTests
     /// <summary>The same as in .editorconfig, which no compiler heeds.</summary>
     const int LongestLine = 140;
 
+    /// <summary>Where some lines are longer today. This list should only shrink.</summary>
+    static readonly string[] LongLines = ["Engine/Ui", "Content/Sounds"];
+
     /// <summary>A room may name the types of its own floor and of those before it.</summary>
     static readonly string[][] Floors =
     [
@@ -33,6 +36,7 @@ public class SourceTests
         "App > Battle", "App > Collection", "App > Meta", "Meta > Battle", "Meta > Enemies",
     ];
 
+    static readonly string Root = FindRoot();
     static readonly List<Source> Sources = ReadSources();
 
     [Fact]
@@ -134,19 +138,33 @@ public class SourceTests
     }
 
     [Fact]
-    public void Lines_fit_into_a_window_and_a_member_with_a_comment_stands_by_itself() => Assert.Empty(
+    public void Lines_fit_into_a_window() => Assert.Empty(
+        from file in Directory.EnumerateFiles(Root, "*.cs", SearchOption.AllDirectories)
+        let name = Path.GetRelativePath(Root, file).Replace('\\', '/')
+        where !LongLines.Any(folder => name.StartsWith($"{folder}/", StringComparison.Ordinal))
+        from line in File.ReadLines(file)
+        where line.Length > LongestLine
+        select $"{name}: {line.Trim()}");
+
+    [Fact]
+    public void A_member_with_a_comment_stands_by_itself() => Assert.Empty(
         from source in Sources
-        from line in source.Text.Split('\n').Where(line => line.Length > LongestLine).Concat(Names(source.Text, Crowded))
+        from line in Names(source.Text, Crowded)
         select $"{source.Name}: {line.Trim()}");
 
     static IEnumerable<string> Names(string code, string pattern) =>
         Regex.Matches(code, pattern, RegexOptions.Multiline).Select(match => match.Groups["name"].Value).Distinct();
 
-    static List<Source> ReadSources()
+    static string FindRoot()
     {
         var root = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(root.FullName, "Corvalt.slnx")))
             root = root.Parent ?? throw new DirectoryNotFoundException("Expected the tests to be built inside the repository.");
+        return Path.Combine(root.FullName, "src");
+    }
+
+    static List<Source> ReadSources()
+    {
         return
         [
             .. from floor in Floors.Index()
@@ -157,7 +175,7 @@ public class SourceTests
         ];
 
         IEnumerable<Source> In(string room, int floor) =>
-            from file in Directory.EnumerateFiles(Path.Combine(root.FullName, "src", room), "*.cs", SearchOption.AllDirectories)
+            from file in Directory.EnumerateFiles(Path.Combine(Root, room), "*.cs", SearchOption.AllDirectories)
             let text = File.ReadAllText(file)
             let withoutCommentsAndTexts = Regex.Replace(text, @"//.*|""(?:[^""\\\n]|\\.)*""", "")
             select new Source(Path.GetFileNameWithoutExtension(file), Path.GetFileName(room), floor, text, withoutCommentsAndTexts);

@@ -16,7 +16,8 @@ public abstract class GameTest : EngineTest
     protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null, bool teaches = false)
         : base(Prepared(catalogue ?? GameContent.Catalogue().WithShelf(), teaches))
     {
-        BeforeFrame = KeepGiftsShut;
+        BeforeFrame = UnmarkedChange.Watch;
+        BeforeFrame += KeepGiftsShut;
         if (!start) return;
         try
         {
@@ -32,6 +33,14 @@ public abstract class GameTest : EngineTest
             Dispose();
             throw;
         }
+    }
+
+    /// <summary>What the next save could have lost fails the test.</summary>
+    public override void Dispose()
+    {
+        if (UnmarkedChange.Find() is { } lost) Log.Error(lost);
+        GC.SuppressFinalize(this);
+        base.Dispose();
     }
 
     static Catalogue Prepared(Catalogue catalogue, bool teaches) => teaches ? catalogue : catalogue.WithoutTutorial();

@@ -26,6 +26,7 @@ public abstract class MetaTest() : GameTest(keepsFirstGift: true)
         bool won = waves >= land.WaveRewards.Count;
         var battle = Controller<LoadedLevelModelController>().GetLevelData();
         (battle.LocationId, battle.MadnessMode) = (land.LocationId, madness);
+        Controller<LoadedLevelModelController>().MarkAsDirty();
         ProgressManager.FinishBattle(won, xpLevel: 1);
         var completion = Lands.GetCompleteRewardsOrEmpty(land.LocationId, won ? GameExitType.Win : GameExitType.Lose, madness);
         if (won) Lands.BookVictory(land.LocationId, madness);

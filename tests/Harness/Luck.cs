@@ -6,7 +6,7 @@ namespace Harness;
 /// </summary>
 public static class Luck
 {
-    public static readonly int Offset = int.Parse(Environment.GetEnvironmentVariable("CORVALT_LUCK") ?? "0");
+    public static readonly int Offset = Tool.Numbers("CORVALT_LUCK", 0)[0];
 
     public static Func<EngineOptions, EngineOptions> Of(int seed) => options => options with { Seed = seed + Offset };
 }

@@ -6,8 +6,6 @@ namespace Tour;
 /// <summary>Photographs a robot that carries six weapons at their highest, in the thick of a land: enemies and their warnings must stay in sight.</summary>
 sealed class ArsenalPictures(Album album) : BattleTest(enter: false)
 {
-    public const string Usage = "Or photographs six weapons at their highest together: arsenal FOLDER [LOCATION]...";
-
     const int RobotLevel = 20, Pictures = 3;
     /// <summary>Seconds in which an unarmed robot draws a horde after it, in which its weapons then fill the field, and between two pictures.</summary>
     const float Gathering = 170, WarmUp = 5, Stride = 2.5f;
@@ -21,10 +19,11 @@ sealed class ArsenalPictures(Album album) : BattleTest(enter: false)
         ("sky", ["tesla_storm", "orbital_beam_evo", "evo_artillery_strike", "evo_sniper_drone", "evo_land_mine", "combat_turret"]),
     ];
 
-    public static int Run(string folder, string[] lands)
+    public static void Run(string folder, string[] lands)
     {
+        lands = lands.Choose(LandLevels.ByLocation.Keys, ["forest", "graveyard", "city"]);
         using var album = new Album(folder, 1280, 720);
-        foreach (string land in lands.Length > 0 ? lands : ["forest", "graveyard", "city"])
+        foreach (string land in lands)
         {
             foreach (var (name, cards) in Loads)
             {
@@ -32,7 +31,6 @@ sealed class ArsenalPictures(Album album) : BattleTest(enter: false)
                 arsenal.Photograph(land, name, cards);
             }
         }
-        return 0;
     }
 
     /// <summary>Gives the robot these cards at their highest; unless they are given, those that cover most of the ground.</summary>

@@ -5,17 +5,15 @@ namespace Tour;
 /// <summary>Photographs the sphere base as it grows, under attack, and as it falls.</summary>
 sealed class BasePictures(Album album) : BaseTest
 {
-    public const string Usage = "Or photographs the sphere base: base FOLDER [--upright] [LANGUAGE]";
-
     const string Upright = "--upright";
 
-    public static int Run(string folder, string[] options)
+    public static void Run(string folder, string[] options)
     {
+        options.Choose([Upright, SampleVisit.English, SampleVisit.Russian]);
         using var album = options.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
         using var pictures = new BasePictures(album);
         if (Texts.Languages.Intersect(options).FirstOrDefault() is { } language) Texts.SetLanguage(language);
         pictures.Take();
-        return 0;
     }
 
     void Take()

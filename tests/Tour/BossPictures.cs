@@ -7,9 +7,6 @@ namespace Tour;
 /// <summary>Photographs a boss's entrance, attacks, turn at half health and death, each at full size and all on one sheet.</summary>
 sealed class BossPictures(Album album, EnemyDuel duel, string name)
 {
-    public const string Usage =
-        "Or photographs the bosses' attacks and their three great moments: bosses FOLDER [NAME]... [--sheets] [--armed]";
-
     /// <summary>Only his attacks, on a robot with six weapons, which must not hide his warnings.</summary>
     const string Armed = "--armed";
 
@@ -23,9 +20,11 @@ sealed class BossPictures(Album album, EnemyDuel duel, string name)
     static readonly float[] Death =
         [0.05f, 0.3f, 0.3f, 0.4f, 0.5f, 0.5f, 0.3f, 0.2f, 0.1f, 0.1f, 0.1f, 0.15f, 0.2f, 0.3f, 0.4f, 0.5f, 0.4f, 0.4f, 0.4f, 0.6f];
 
-    public static int Run(string folder, string[] options)
+    public static void Run(string folder, string[] options)
     {
-        string[] named = [.. options.Except([OnlySheets, Armed])];
+        string[] named = options.Except([OnlySheets, Armed]).Choose(
+            GameEnemies.All.Where(kind => kind.IsBoss).Select(kind => kind.Name),
+            isKnown: word => GameEnemies.Named(word).Any(one => one.Kind.IsBoss));
         using var album = new Album(folder, Width, Height);
         foreach (var (kind, tier) in GameEnemies.Named(named).Where(one => one.Kind.IsBoss))
         {
@@ -41,7 +40,6 @@ sealed class BossPictures(Album album, EnemyDuel duel, string name)
             pictures.Photograph(sheet, keepsAll: !options.Contains(OnlySheets));
             sheet.Save(folder, kind.NameOf(tier));
         }
-        return 0;
     }
 
     void PhotographUnderFire()

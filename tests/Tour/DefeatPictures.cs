@@ -10,8 +10,6 @@ namespace Tour;
 /// </summary>
 sealed class DefeatPictures(Album album) : BattleTest(enter: false)
 {
-    public const string Usage = "Or photographs how robots fall, two in each land: defeats FOLDER [LOCATION]...";
-
     /// <summary>Seconds before the end, and after it, at which the first two pictures are taken.</summary>
     const float Before = 1, After = 1;
     const float PageSettling = 1.5f, Stride = 0.25f;
@@ -25,13 +23,14 @@ sealed class DefeatPictures(Album album) : BattleTest(enter: false)
     /// <summary>The share of its health that it then has left.</summary>
     const float Weak = 0.4f;
 
-    public static int Run(string folder, string[] lands)
+    public static void Run(string folder, string[] lands)
     {
+        lands = lands.Choose(LandLevels.ByLocation.Keys);
         using var album = new Album(folder, 1280, 720);
         string truth = $"{Path.TrimEndingDirectorySeparator(folder)}-truth.txt";
         foreach (var (index, land) in LandLevels.ByLocation.Keys.Index())
         {
-            if (lands.Length > 0 && !lands.Contains(land)) continue;
+            if (!lands.Contains(land)) continue;
             for (int second = 0; second < 2; second++)
             {
                 using var battle = new DefeatPictures(album);
@@ -40,7 +39,6 @@ sealed class DefeatPictures(Album album) : BattleTest(enter: false)
                 File.AppendAllText(truth, $"{number:00}: {culprit}{Environment.NewLine}");
             }
         }
-        return 0;
     }
 
     static string Dealer(DamageTakenEvent hit) => hit.Instigator?.InParents<EnemyTypeMarker>() is { } marker

@@ -7,21 +7,19 @@ namespace Tour;
 /// <summary>Photographs dungeons from above, and the fight in each kind of room, until it has met every boss.</summary>
 sealed class DungeonPictures(Album album) : DungeonTest
 {
-    public const string Usage = "Or photographs dungeons: dungeon FOLDER [--upright] [LANGUAGE]";
-
     const string Upright = "--upright";
 
     readonly HashSet<string> seen = [];
 
-    public static int Run(string folder, string[] options)
+    public static void Run(string folder, string[] options)
     {
+        options.Choose([Upright, SampleVisit.English, SampleVisit.Russian]);
         using var album = options.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
         using var pictures = new DungeonPictures(album);
         if (Texts.Languages.Intersect(options).FirstOrDefault() is { } language) Texts.SetLanguage(language);
         int bosses = DungeonPlan.Input().RoomTemplates.Bosses.Count;
         for (int visit = 1; bosses > 0; visit++)
             if (pictures.Visit(visit)) bosses--;
-        return 0;
     }
 
     /// <summary>Tells whether it met a boss for the first time.</summary>

@@ -6,26 +6,16 @@ namespace Tour;
 /// <summary>The commands that photograph enemies, each in a real battle on its own ground.</summary>
 static class EnemyPictures
 {
-    public const string Usage = """
-        enemies FOLDER [NAME...] [--on LAND]   a strip of each one's life. A name is a land, a kind, or a tier like spider-2
-        sheets FOLDER [NAME...] [--on LAND]    all side by side: their silhouettes, and in colour with their portraits
-        """;
-
     const int Width = 1280, Height = 720;
 
-    public static int Run(string command, string folder, string[] words)
+    public static void Run(string command, string folder, string[] words)
     {
-        string? land = words is [.., "--on", var id] ? id : null;
-        var enemies = GameEnemies.Named(land is null ? words : words[..^2]).ToList();
-        if (enemies.Count == 0)
-        {
-            Console.WriteLine($"Expected a land or one of {string.Join(", ", GameEnemies.All.Select(kind => kind.Name))}.");
-            return 2;
-        }
-
+        string? land = words is [.., "--on", _] ? words[^1..].Choose(GameLocations.Lands)[0] : null;
+        string[] named = (land is null ? words : words[..^2]).Choose(
+            GameEnemies.All.Select(kind => kind.Name), isKnown: word => GameEnemies.Named(word).Any());
         using var display = new Display((Width, Height), Quality.Full);
         using ContactSheet silhouettes = new(124, 48, columns: 9), colours = new(332, 200, columns: 6);
-        foreach (var (kind, tier) in enemies)
+        foreach (var (kind, tier) in GameEnemies.Named(named))
         {
             using var duel = new EnemyDuel(kind, tier, land);
             Screen.Resize(Width, Height);
@@ -43,9 +33,8 @@ static class EnemyPictures
             colours.Add(name, camera.CloseUp(), EnemyCamera.Portrait(kind.PortraitOf(tier)));
         }
 
-        if (command == "enemies") return 0;
+        if (command == "enemies") return;
         silhouettes.Save(folder, "silhouettes");
         colours.Save(folder, "colours");
-        return 0;
     }
 }

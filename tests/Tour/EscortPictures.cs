@@ -5,16 +5,13 @@ namespace Tour;
 /// <summary>Photographs escort missions: the road from above, and the cargo as it waits, drives, is hurt and breaks.</summary>
 sealed class EscortPictures(Album album, int number)
 {
-    public const string Usage = "Or photographs the escort missions: escort FOLDER [NUMBER]... [--upright]";
-
     const string Upright = "--upright";
 
-    public static int Run(string folder, string[] words)
+    public static void Run(string folder, string[] words)
     {
+        string[] missions = words.Except([Upright]).Choose(["1", "2", "3", "4", "5", "6"]);
         using var album = words.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
-        int[] named = [.. words.Except([Upright]).Select(int.Parse)];
-        foreach (int number in named.Length > 0 ? named : [1, 2, 3, 4, 5, 6]) new EscortPictures(album, number).Take();
-        return 0;
+        foreach (int number in missions.Select(int.Parse)) new EscortPictures(album, number).Take();
     }
 
     void Take()

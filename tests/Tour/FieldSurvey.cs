@@ -7,8 +7,6 @@ namespace Tour;
 /// <summary>Photographs each land's field: from above, its parts, with a crowd, and with the boss.</summary>
 sealed class FieldSurvey(Album album) : BattleTest(enter: false)
 {
-    public const string Usage = "Or photographs the fields: fields FOLDER [LOCATION]... [--upright]";
-
     const string Upright = "--upright";
     const int Crowd = 70;
     /// <summary>An hour of walking along each axis.</summary>
@@ -16,13 +14,12 @@ sealed class FieldSurvey(Album album) : BattleTest(enter: false)
     /// <summary>Beyond every field.</summary>
     const float Outside = 150;
 
-    public static int Run(string folder, string[] options)
+    public static void Run(string folder, string[] options)
     {
+        string[] lands = options.Except([Upright]).Choose(GameLocations.Lands);
         using var album = options.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
         using var survey = new FieldSurvey(album);
-        string[] named = [.. options.Except([Upright])];
-        foreach (string land in named.Length > 0 ? named : [.. GameLocations.Lands]) survey.Photograph(land);
-        return 0;
+        foreach (string land in lands) survey.Photograph(land);
     }
 
     void Photograph(string land)

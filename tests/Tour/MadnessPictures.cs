@@ -5,18 +5,17 @@ namespace Tour;
 /// <summary>Photographs each modifier of madness in a real battle, and the roulette that draws it.</summary>
 static class MadnessPictures
 {
-    public const string Usage = "madness FOLDER [MODIFIER...] [--upright]   each modifier of madness as it is played, and the roulette";
-
     const string Upright = "--upright";
 
     /// <summary>Seconds from one picture to the next; the first is taken as the first hazards give their warning.</summary>
     static readonly float[] Waits = [4.7f, 0.6f, 6.5f];
 
-    public static int Run(string folder, string[] words)
+    public static void Run(string folder, string[] words)
     {
+        string[] modifiers = words.Except([Upright]).Choose(
+            Enum.GetNames<MadnessModifier>(), isKnown: word => Enum.TryParse<MadnessModifier>(word, ignoreCase: true, out _));
         using var album = words.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
-        MadnessModifier[] named = [.. words.Except([Upright]).Select(word => Enum.Parse<MadnessModifier>(word, ignoreCase: true))];
-        foreach (var modifier in named.Length > 0 ? named : Enum.GetValues<MadnessModifier>())
+        foreach (var modifier in modifiers.Select(word => Enum.Parse<MadnessModifier>(word, ignoreCase: true)))
         {
             using var battle = new MadnessBattle(MadnessWaveMode.Singular, [modifier]);
             album.FitScreen();
@@ -32,7 +31,5 @@ static class MadnessPictures
                 album.Take($"{modifier}-{index + 1}");
             }
         }
-
-        return 0;
     }
 }

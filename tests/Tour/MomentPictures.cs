@@ -5,19 +5,18 @@ namespace Tour;
 /// <summary>Photographs how an evolution is offered and taken, and what follows in the fight.</summary>
 static class MomentPictures
 {
-    public const string Usage = "Or photographs the moment in which a weapon evolves: moment FOLDER [CARD] [--upright] [Russian]";
-
     /// <summary>Seconds after the choice has closed.</summary>
     static readonly float[] Looks = [0.1f, 0.25f, 0.5f, 0.9f, 1.4f];
 
-    public static int Run(string folder, string[] wishes)
+    public static void Run(string folder, string[] wishes)
     {
+        wishes.Choose([.. EvolutionPictures.Ids, "--upright", SampleVisit.English, SampleVisit.Russian]);
         var (width, height) = wishes.Contains("--upright") ? (540, 960) : (1280, 720);
         string id = wishes.FirstOrDefault(wish => wish.Contains("evo"), "evo_thermonuclear_aura");
         using var album = new Album(folder, width, height);
         using var stage = new WeaponStage();
         album.FitScreen();
-        if (wishes.Contains("Russian")) Texts.SetLanguage("Russian");
+        if (wishes.Contains(SampleVisit.Russian)) Texts.SetLanguage(SampleVisit.Russian);
 
         var choice = Objects.First<CardsChoiceController>()!;
         choice.LandsConfig = null;
@@ -52,7 +51,6 @@ static class MomentPictures
             EngineTest.PlayUntil(() => Clock.Now >= begun + look);
             album.Take($"after-{look}");
         }
-        return 0;
     }
 
     /// <summary>Puts that card into the middle of the offer.</summary>

@@ -3,8 +3,6 @@ namespace Tour;
 /// <summary>Lets a practised pilot play a whole land, and lays out a picture of every 15 seconds; also keeps its busiest moment and an attack of its boss.</summary>
 sealed class RunStrip(Album album) : BattleTest(enter: false)
 {
-    public const string Usage = "Or photographs whole battles: runs FOLDER [LOCATION]... [--busiest]";
-
     /// <summary>Leaves the strip out.</summary>
     const string OnlyBusiest = "--busiest";
     const int Width = 1280, Height = 720, Columns = 4;
@@ -14,18 +12,17 @@ sealed class RunStrip(Album album) : BattleTest(enter: false)
     const float Busier = 1.15f;
     const float MostSeconds = 1200;
 
-    public static int Run(string folder, string[] options)
+    public static void Run(string folder, string[] options)
     {
+        string[] lands = options.Except([OnlyBusiest]).Choose(LandLevels.ByLocation.Keys);
         using var album = new Album(folder, Width, Height);
-        string[] named = [.. options.Except([OnlyBusiest])];
-        foreach (string land in named.Length > 0 ? named : [.. LandLevels.ByLocation.Keys])
+        foreach (string land in lands)
         {
             using var run = new RunStrip(album);
             using var sheet = options.Contains(OnlyBusiest) ? null : new ContactSheet(Width * 3 / 8, Height * 3 / 8, Columns);
             run.Photograph(land, sheet);
             sheet?.Save(folder, land);
         }
-        return 0;
     }
 
     static int InView() => Spawns.EntityCounter.AliveEntities

@@ -19,8 +19,14 @@ sealed class SampleSheets(string folder, bool withWorld)
         ("upright-ru", Upright, Russian, SKRect.Create(1500, 60, 540, 960)),
     ];
 
+    public static void Run(string folder, string[] words)
+    {
+        const string WithWorld = "--world";
+        SampleArea.Named(words.Except([WithWorld])).ForEach(new SampleSheets(folder, words.Contains(WithWorld)).Take);
+    }
+
     /// <summary>Prints the sheet's file, and under it whatever the tests would object to.</summary>
-    public void Take(Sample sample)
+    void Take(Sample sample)
     {
         using var sheet = new SKBitmap(SheetWidth, SheetHeight);
         using var canvas = new SKCanvas(sheet);

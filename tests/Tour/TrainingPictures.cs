@@ -3,20 +3,18 @@ namespace Tour;
 /// <summary>Photographs a newcomer's first minute: each lesson as it begins, and a moment later.</summary>
 sealed class TrainingPictures(Album album, InputDevice device) : GameTest(start: false, teaches: true)
 {
-    public const string Usage = "Or photographs the training ground: training FOLDER [--upright] [Mouse or Gamepad] [LANGUAGE]";
-
     const string Upright = "--upright";
 
     /// <summary>Seconds for which a lesson is left to be read, and of the flight from the springboard.</summary>
     const float Reading = 0.8f, MostSeconds = 90;
 
-    public static int Run(string folder, string[] options)
+    public static void Run(string folder, string[] options)
     {
+        options.Choose([Upright, .. Enum.GetNames<InputDevice>(), SampleVisit.English, SampleVisit.Russian]);
         using var album = options.Contains(Upright) ? new Album(folder, 540, 960) : new Album(folder, 1280, 720);
         var device = Enum.GetValues<InputDevice>().Where(known => options.Contains($"{known}")).DefaultIfEmpty(InputDevice.Keyboard).First();
         using var pictures = new TrainingPictures(album, device);
         pictures.Play(Texts.Languages.Intersect(options).FirstOrDefault());
-        return 0;
     }
 
     void Play(string? language)

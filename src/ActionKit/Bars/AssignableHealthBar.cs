@@ -6,7 +6,9 @@ public sealed class AssignableHealthBar : Script
     /// <summary>Kept free at the upper edge by the bars that always show: the battle's displays lie there.</summary>
     const float Headroom = 240;
 
-    /// <summary>How far such a bar may sink before it would cover a face, and where it then lies below the feet: shares of its height.</summary>
+    /// <summary>
+    /// How far such a bar may sink before it would cover a face, and where it then lies below the feet: shares of its height.
+    /// </summary>
     const float MostSinking = 0.25f, BelowFeet = 0.45f;
 
     /// <summary>For a character without a marker.</summary>

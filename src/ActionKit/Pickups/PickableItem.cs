@@ -30,7 +30,8 @@ public class PickableItem : Script
 
     /// <summary>As it stands: only a living player.</summary>
     public virtual bool CheckIfPickable() =>
-        CollidingObject?.Get<Character>() is { Kind: CharacterKind.Player, PicksUp: true } character && character.Health is not { IsDead: true };
+        CollidingObject?.Get<Character>() is { Kind: CharacterKind.Player, PicksUp: true } character
+            && character.Health is not { IsDead: true };
 
     /// <summary>What the item does for its picker.</summary>
     protected virtual void Pick(SceneObject picker) { }

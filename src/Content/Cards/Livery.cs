@@ -8,7 +8,9 @@ static class Livery
     /// <summary>The edge of what the player's weapons do to the ground: warm edges are those of enemies and of danger.</summary>
     public const uint Edge = 0xB4F0FF;
 
-    /// <summary>Round all that fights beside the robot, whatever its own colour. Thin and dark: a bright contour is the robot's alone.</summary>
+    /// <summary>
+    /// Round all that fights beside the robot, whatever its own colour. Thin and dark: a bright contour is the robot's alone.
+    /// </summary>
     static readonly Halo allied = new(Rim: Colour.Hex(0x2F86E8), Width: 0.75f);
 
     public static Material Allied { get; } = new() { Halo = allied };

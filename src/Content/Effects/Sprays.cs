@@ -11,7 +11,8 @@ static class Sprays
 
     static readonly Curve Splashes = Curve.Linear((0, 0.4f), (0.02f, 1), (1, 0.9f));
     static readonly Curve Pops = Curve.Linear((0, 0.7f), (0.2f, 1), (0.6f, 0.8f), (1, 0.1f));
-    static readonly Gradient Fades = Gradient.Through((0, Colour.White), (0.3f, Colour.White.WithAlpha(0.8f)), (1, Colour.White.WithAlpha(0)));
+    static readonly Gradient Fades =
+        Gradient.Through((0, Colour.White), (0.3f, Colour.White.WithAlpha(0.8f)), (1, Colour.White.WithAlpha(0)));
     static readonly Gradient Thinning = Gradient.Through((0, Colour.White.WithAlpha(0.75f)), (1, Colour.Hex(0xD8DCEA, 0)));
 
     public static Gradient Hues(params uint[] colours) => Gradient.Of([.. colours.Select(colour => Colour.Hex(colour))]);

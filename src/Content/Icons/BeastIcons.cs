@@ -6,8 +6,8 @@ namespace Content;
 /// <summary>The young beasts that fly with the robot, and what they grow into.</summary>
 static class BeastIcons
 {
-    static readonly Swatch Down = new(0xFF8A48, 0xE8481C), Web = new(0xF0602C, 0xB42C10), Fire = new(0xFFD83C, 0xFFA01C), Lime = new(0xE8FF70, 0xA8DC18),
-        Moss = new(0x8CBC1C, 0x567C08);
+    static readonly Swatch Down = new(0xFF8A48, 0xE8481C), Web = new(0xF0602C, 0xB42C10), Fire = new(0xFFD83C, 0xFFA01C),
+        Lime = new(0xE8FF70, 0xA8DC18), Moss = new(0x8CBC1C, 0x567C08);
 
     public static IconArt Hatchling(IconArt art) => art
         .Part("M17 35L4 28l1.5 6L3 39l5 .5L9 45l8-3z", Down, 0.5f).Part("M13 31c-3 6 0 13 8 13s11-6 9-12z", Paper)

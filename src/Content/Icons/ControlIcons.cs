@@ -36,7 +36,8 @@ static class ControlIcons
         ["music"] = art => art
             .Part("M16 9l26-5.5V31h-5V14l-16 3.5V36h-5z", Paper, 1.5f).Part(Circle(13.5f, 36, 7.5f) + Circle(34.5f, 31.5f, 7.5f), Paper),
         ["vibration"] = art => art
-            .Rod("M15.5 14q-5 9.5 0 19M32.5 14q5 9.5 0 19M8 8.5q-8 15 0 30M40 8.5q8 15 0 30", 3.6f, Cyan).Part(Circle(24, 23.5f, 5.5f), Paper),
+            .Rod("M15.5 14q-5 9.5 0 19M32.5 14q5 9.5 0 19M8 8.5q-8 15 0 30M40 8.5q8 15 0 30", 3.6f, Cyan)
+            .Part(Circle(24, 23.5f, 5.5f), Paper),
         ["bell"] = art => art
             .Part(Circle(24, 38.5f, 5.5f), Orange).Part("M6 36l5.5-7V19a12.5 13.5 0 0 1 25 0v10l5.5 7z", Yellow, 2),
         ["globe"] = art => art

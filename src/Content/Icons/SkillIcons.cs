@@ -13,7 +13,8 @@ static class SkillIcons
             .Part(Block(19, 7, 25, 23), Cyan, 6).Line("M30 14v3M38 14v3", 3.4f, Colour.White).Line("M31 23.5h11M31 27h9", 1, Blue.Bottom)
             .Part(Block(4, 19, 25, 23), Blue, 6).Patch(Block(7.5f, 23.5f, 18, 11), Ink, 4).Line("M12.5 28v2M20.5 28v2", 3.6f, Cyan.Top),
         ["beam"] = art => art.Turned(-38, 0.88f)
-            .Part(Spokes(24, 39, 9, 10.5f, 5), Yellow, 0.5f).Part("M20 14h8l4 25q-8 5-16 0z", Magenta, 0.5f).Patch("M23 20h2l2.5 19h-7z", Colour.White)
+            .Part(Spokes(24, 39, 9, 10.5f, 5), Yellow, 0.5f).Part("M20 14h8l4 25q-8 5-16 0z", Magenta, 0.5f)
+            .Patch("M23 20h2l2.5 19h-7z", Colour.White)
             .Part(Circle(24, 12, 11.5f), Purple).Rod("M8 8q16 14 32 0", 3.6f, Paper),
         ["turret"] = art => art
             .Rod("M19 28L9 41M19 28l10 13", 4.4f, Slate).Rod("M24 18.5h8", 6, Steel).Part(Block(6, 9, 22, 20), Sand, 7)

@@ -2,7 +2,9 @@ using ActionKit;
 
 namespace Content;
 
-/// <summary>Lets the outline of an item show through the crowd while it can be picked, and so not through a boss who is being presented.</summary>
+/// <summary>
+/// Lets the outline of an item show through the crowd while it can be picked, and so not through a boss who is being presented.
+/// </summary>
 sealed class Beacon : Script
 {
     static readonly Halo Light = new(Rim: Colour.Hex(0xC8FFDC), Silhouette: Colour.Clear);

@@ -3,7 +3,9 @@ using Game;
 
 namespace Content;
 
-/// <summary>Lets the larger things of one layer slide apart where several come to lie: in a heap none can be told from the others.</summary>
+/// <summary>
+/// Lets the larger things of one layer slide apart where several come to lie: in a heap none can be told from the others.
+/// </summary>
 sealed class ElbowRoom : Script
 {
     /// <summary>From middle to middle.</summary>

@@ -67,7 +67,10 @@ public static class GamePickups
         item.Named(type.ToString()).With(new PickableItemTypeMarker { Type = type }).With(new PickableStateRestorer());
         if (Precious.Contains(type)) item.With(new Beacon()).With(new ElbowRoom { Ahead = PickupBody.Reach });
         if (type != BombKamikaze)
-            return item.With(new PickableObjectMover { FollowComponent = item.Require<FollowTarget>(), AnimateWhenStart = true, Curve = RunUp });
+            return item.With(new PickableObjectMover
+            {
+                FollowComponent = item.Require<FollowTarget>(), AnimateWhenStart = true, Curve = RunUp,
+            });
 
         // Without a mover: a trap that came flying could not be avoided.
         return item.AsHostile();

@@ -2,7 +2,9 @@ using ActionKit;
 
 namespace Content;
 
-/// <summary>Near the robot's death a thin rim round the picture flares red with each heartbeat. What is red inside must still be seen.</summary>
+/// <summary>
+/// Near the robot's death a thin rim round the picture flares red with each heartbeat. What is red inside must still be seen.
+/// </summary>
 sealed class FailingSight : Script
 {
     /// <summary>How red the edge is between two beats and at the height of one, with nothing left; half of that when it begins.</summary>

@@ -112,7 +112,8 @@ public static class GameLocations
 
     /// <summary>What closes round the robot and a boss.</summary>
     static SceneObject WithArena(SceneObject root, BattleGround ground, LandAir look, ObjectPool fence) => root
-        .Holding(Objects.New("Fence").With(fence), look.Fence.Dressing(look.Arena).As(out var arena), ArenaGloom.Build(look).As(out MeshView gloom))
+        .Holding(Objects.New("Fence").With(fence), look.Fence.Dressing(look.Arena).As(out var arena),
+            ArenaGloom.Build(look).As(out MeshView gloom))
         .With(new ArenaStaging { Ground = ground, Dressing = arena, Gloom = gloom });
 
     static ExcludedLocationPositions FromOutOfSight(LandLook look, SceneObject scenery) => new()

@@ -29,7 +29,8 @@ public static class Scenery
         var light = look.Light();
         (light.ShadowDistance, light.PaintHeight) = (2 * BattleCamera.Distance, Floor.Top);
         return Objects.New("Scenery").With(light).With(new FailingSight())
-            .Holding(Objects.New("Air").With(new Game.StaysWithRobot()).Holding(look.Weather()).Holding(look.IsDark ? [Limelight.Build()] : []));
+            .Holding(Objects.New("Air").With(new Game.StaysWithRobot())
+                .Holding(look.Weather()).Holding(look.IsDark ? [Limelight.Build()] : []));
     }
 
     public static IEnumerable<SceneObject> Ground(IEnumerable<Mesh> tiles) => tiles.Select(tile => Part("Ground", tile, Flat));

@@ -128,7 +128,9 @@ public static class RobotBody
             Smoulder(0.8f, Soot, scale: 1.7f), Smoulder(1.1f, Soot, scale: 1.4f)),
     };
 
-    /// <summary>Marks where the robot stood until the offer of a revival comes. Whoever felled it stands there and must stay in view.</summary>
+    /// <summary>
+    /// Marks where the robot stood until the offer of a revival comes. Whoever felled it stands there and must stay in view.
+    /// </summary>
     static BurstFeedback Smoulder(float delay, Colour tint, float scale) =>
         new(BattleEffects.Puff) { Tint = tint, Scale = scale, Offset = Vector3.Up, Delay = delay };
 

@@ -31,7 +31,9 @@ public static class Dressing
             self.Require<Button>().Clicked.AddFixed(() => handler(
                 self.InParents<T>() ?? throw new ContentException($"Button \"{self}\": expected a {typeof(T).Name} at or above it."))));
 
-        /// <summary>Gives its button another sound than a click; none if what it does also happens by itself, and sounds then too.</summary>
+        /// <summary>
+        /// Gives its button another sound than a click; none if what it does also happens by itself, and sounds then too.
+        /// </summary>
         public SceneObject Sounding(AssetRef<AudioClip> sound)
         {
             target.Require<ButtonLook>().Sound = sound;

@@ -56,7 +56,8 @@ public static partial class Ui
     {
         const float Height = 208, WideTab = 244;
         float width = tabs.Count * WideTab + 2 * Theme.Gap;
-        return Box("TabBar").Holding(Ledge(Alignment.BottomLeft), Row(gap: 0, tabs).With(new EvenLetters()).Stretched(Theme.Gap, Theme.Gap, 0, 0)).ByShape(
+        return Box("TabBar").Holding(Ledge(Alignment.BottomLeft),
+            Row(gap: 0, tabs).With(new EvenLetters()).Stretched(Theme.Gap, Theme.Gap, 0, 0)).ByShape(
             tall => tall.Across(Alignment.Bottom, Height), wide => wide.Anchored(Alignment.BottomLeft).Sized(width, Height));
     }
 
@@ -104,7 +105,8 @@ public static partial class Ui
 
     /// <summary>For the pointer or the focus; not seen until then.</summary>
     internal static SceneObject Highlight(float radius) =>
-        Ring(radius).Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f)).Stretched(2 * Theme.Border));
+        Ring(radius).Holding(Image(Plates.Rounded(radius - Theme.Border)).Tinted(Colour.White.WithAlpha(0.14f))
+            .Stretched(2 * Theme.Border));
 
     /// <summary>The same for what lies over a picture, whose colours it leaves alone.</summary>
     internal static SceneObject Ring(float radius) =>

@@ -50,7 +50,9 @@ public static partial class Ui
         return counter;
     }
 
-    /// <summary>Ends a counter in a button, whose ring goes round the whole counter: round so small a button it would hardly be seen.</summary>
+    /// <summary>
+    /// Ends a counter in a button, whose ring goes round the whole counter: round so small a button it would hardly be seen.
+    /// </summary>
     public static SceneObject[] Plus() =>
     [
         Highlight(CounterHeight / 2).As(out UiGroup ring),

@@ -84,7 +84,8 @@ public static partial class Ui
             Icon("icons/lock", mark).Pinned(Alignment.TopRight, -mark / 3, -mark / 3).As(out view.LockedMark),
             TakenCover(radius, checkSize: size * 0.46f).As(out view.TakenMark),
             light);
-        view.ReadyMark.Holding(Image(Lights.Glow).Tinted(Theme.Gold).Sized(size * 1.9f)).With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f });
+        view.ReadyMark.Holding(Image(Lights.Glow).Tinted(Theme.Gold).Sized(size * 1.9f))
+            .With(new Beckon { FirstBeat = 0.08f, SecondBeat = 0.05f });
         var claim = Sinking(face, light.Require<UiGroup>()).Named("Claim").Sized(size).As(out view.Button).With(view);
         claim.Require<ButtonLook>().GreysWhenOff = false;
         return claim;

@@ -25,7 +25,8 @@ public static partial class Ui
             tall => tall.Anchored(Alignment.Bottom, y: Theme.Gap * 0.75f),
             wide => wide.Anchored(Alignment.Right, x: -CloseSize - 2 * Theme.Margin));
         var cross = IconButton("icons/close", Theme.Red, CloseSize).Named(Close).Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap);
-        var header = Box("Header").Holding(Panel(Theme.Slate).Stretched(-2 * Theme.Radius, -2 * Theme.Radius, -2 * Theme.Radius, -Theme.Lift))
+        var header = Box("Header")
+            .Holding(Panel(Theme.Slate).Stretched(-2 * Theme.Radius, -2 * Theme.Radius, -2 * Theme.Radius, -Theme.Lift))
             .Holding(title, wallet, cross)
             .ByShape((it, wide) => it.Across(Alignment.Top, wide ? WideHeader : TallHeader));
         var body = Box("Body").Holding(content.Stretched()).ByShape(
@@ -49,7 +50,9 @@ public static partial class Ui
         return row.With(view);
     }
 
-    /// <summary>The content of a <see cref="Page"/> with <see cref="Tabs"/>: down the left of a wide window, along the bottom of a tall one.</summary>
+    /// <summary>
+    /// The content of a <see cref="Page"/> with <see cref="Tabs"/>: down the left of a wide window, along the bottom of a tall one.
+    /// </summary>
     public static SceneObject Tabbed(params TabPage[] pages)
     {
         const float RailWidth = 320, TabHeight = 184, TallWidth = Theme.PhoneWidth - 2 * Theme.Gap, Gap = Theme.Gap / 2;

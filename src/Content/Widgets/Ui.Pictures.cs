@@ -24,7 +24,8 @@ public static partial class Ui
     {
         float radius = MathF.Min(Theme.SmallRadius, height / 2);
         return Image(Plates.Rounded(radius)).Named("Plaque").Tinted(Theme.Ink).High(height).Holding(
-            Image(Plates.Rounded(radius - Theme.Border)).Stretched(Theme.Border).As(out plate).Holding(word.Stretched(Theme.Gap, Theme.Gap, 0, 0)));
+            Image(Plates.Rounded(radius - Theme.Border)).Stretched(Theme.Border).As(out plate)
+                .Holding(word.Stretched(Theme.Gap, Theme.Gap, 0, 0)));
     }
 
     /// <inheritdoc cref="Plaque(float, SceneObject, out Image)"/>

@@ -6,7 +6,9 @@ namespace Content;
 // Popups and screens as the game's managers open them: each carries its script, and comes and goes with motion.
 public static partial class Ui
 {
-    /// <summary>A framed popup. Its cross, its dimmer and the back key close it, through <see cref="GUIPopup.CloseButton_OnClick"/>.</summary>
+    /// <summary>
+    /// A framed popup. Its cross, its dimmer and the back key close it, through <see cref="GUIPopup.CloseButton_OnClick"/>.
+    /// </summary>
     /// <param name="script">Stands after the content, so that its fields can name parts of it.</param>
     public static SceneObject Popup(PopupType type, string titleTerm, SceneObject content, GUIPopup script,
         Swatch? ribbon = null, bool closable = true, float width = 920)

@@ -19,7 +19,8 @@ static partial class PulseServer
     {
         get
         {
-            if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is not { Length: > 0 } folder) return false;
+            if (!OperatingSystem.IsLinux()) return false;
+            if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is not { Length: > 0 } folder) return false;
             using var socket = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
             try
             {
@@ -40,7 +41,7 @@ static partial class PulseServer
     }
 
     /// <summary>
-    /// Closing the device waits for that thread, which would itself wait for the next word of a server that has gone. A signal ends its wait.
+    /// Closing the device waits for that thread, which would itself wait for the next word of a server that has gone. A signal frees it.
     /// </summary>
     /// <returns>To be disposed when the device is closed.</returns>
     public static IDisposable? WakeListener()

@@ -1,8 +1,8 @@
 namespace Corvalt;
 
 /// <summary>
-/// Keeps a second game out of the data folder. The system holds the lock, so a killed process leaves none behind. Another one lies beside the
-/// folder, which the player may delete under the running game: that still holds all it had, and writes it anew.
+/// Keeps a second game out of the data folder. The system holds the lock, so a killed process leaves none behind. Another one lies beside
+/// the folder, which the player may delete under the running game: that still holds all it had, and writes it anew.
 /// </summary>
 sealed class DataLock : IDisposable
 {

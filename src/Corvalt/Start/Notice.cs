@@ -30,7 +30,8 @@ static partial class Notice
     static string Translate(string term)
     {
         var texts = new TextTable().Add(ContentFiles.Read(File), File);
-        return texts.Find(term, LanguageNames.Of(SystemCulture.Current.TwoLetterISOLanguageName)) ?? texts.Find(term, LanguageNames.English)!;
+        return texts.Find(term, LanguageNames.Of(SystemCulture.Current.TwoLetterISOLanguageName))
+            ?? texts.Find(term, LanguageNames.English)!;
     }
 
     static void ShowAlert(string text)

@@ -70,7 +70,8 @@ static unsafe class X11Notice
         using var paint = new SKPaint { IsAntialias = true, Color = Ink };
         canvas.Clear(Ground);
         canvas.Scale(scale);
-        for (int i = 0; i < lines.Count; i++) canvas.DrawText(lines[i], Margin, Margin + TextSize + i * LineHeight, SKTextAlign.Left, font, paint);
+        for (int i = 0; i < lines.Count; i++)
+            canvas.DrawText(lines[i], Margin, Margin + TextSize + i * LineHeight, SKTextAlign.Left, font, paint);
         paint.Color = Button;
         canvas.DrawRoundRect(box, 8, 8, paint);
         paint.Color = Ink;

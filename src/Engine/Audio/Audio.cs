@@ -28,7 +28,9 @@ public static class Audio
     /// <summary>Quicker than the music's, since a warning is short.</summary>
     internal static Ducking EffectsDucking { get; } = new(fall: 40, rise: 2);
 
-    /// <summary>What the song makes of the effects' volume, also while the music is turned off (see <see cref="AudioClip.Swell"/>).</summary>
+    /// <summary>
+    /// What the song makes of the effects' volume, also while the music is turned off (see <see cref="AudioClip.Swell"/>).
+    /// </summary>
     internal static float EffectsSwell { get; private set; } = 1;
 
     /// <summary>No clip is no sound, nor is one that comes within its <see cref="AudioClip.LeastPause"/>.</summary>

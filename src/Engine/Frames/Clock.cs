@@ -7,7 +7,8 @@ public static class Clock
     public const float FixedStep = 0.02f;
 
     /// <summary>
-    /// Scaled seconds. In a longer step the area of a blow would come and go unseen. A monitor's 1/60 may measure a little more, and is one.
+    /// Scaled seconds. In a longer step the area of a blow would come and go unseen. A monitor's 1/60 may measure a little more, and
+    /// is one.
     /// </summary>
     internal const float LongestStep = 1.02f / 60;
 
@@ -72,7 +73,9 @@ public static class Clock
         share = MathF.Min(1, LongestGameFrame / left);
     }
 
-    /// <summary>Takes one of the equal steps that are left. They are counted anew each time, since the last one may have changed the pace.</summary>
+    /// <summary>
+    /// Takes one of the equal steps that are left. They are counted anew each time, since the last one may have changed the pace.
+    /// </summary>
     internal static void Advance()
     {
         float game = App.IsPaused ? 0 : left * share * Scale;

@@ -14,8 +14,8 @@ sealed class GameDate(TimeProvider machine)
     static readonly DateTime End = new(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>
-    /// Behind the latest date, an absence counts for no more than this. Every wait of the game ends within it, and a clock that is set forth
-    /// and back once more uses up no more of the time to come.
+    /// Behind the latest date, an absence counts for no more than this. Every wait of the game ends within it, and a clock that is set
+    /// forth and back once more uses up no more of the time to come.
     /// </summary>
     static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(7);
 

@@ -85,7 +85,8 @@ public static class Input
         now = before = default;
         MultiTouch = false;
         Device = default;
-        (resting, windowSize, reshapedAt, IsPointerMoved, PointerMovedAt) = (default, Screen.Size, -Reshaping, false, float.NegativeInfinity);
+        (resting, windowSize, reshapedAt, IsPointerMoved, PointerMovedAt) =
+            (default, Screen.Size, -Reshaping, false, float.NegativeInfinity);
         MutedBy = null;
     }
 }

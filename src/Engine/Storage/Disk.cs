@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// The machine's own file system. What is written is forced out to the medium, or a power cut could keep a later rename and lose
-/// the content. That takes many frames on a busy disk, so it is waited for only by whoever next touches the file, or renames or deletes any.
+/// the content. That takes many frames on a busy disk, so it is waited for only by whoever next touches the file, or renames or
+/// deletes any.
 /// </summary>
 public class Disk : IFileSystem
 {

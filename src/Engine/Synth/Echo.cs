@@ -25,7 +25,8 @@ public sealed record Echo(float Seconds, float Level)
 
     internal void Apply(Span<float> left, Span<float> right)
     {
-        Smear[] leftWay = [.. leftSmears.Select(frames => new Smear(frames))], rightWay = [.. rightSmears.Select(frames => new Smear(frames))];
+        Smear[] leftWay = [.. leftSmears.Select(frames => new Smear(frames))],
+            rightWay = [.. rightSmears.Select(frames => new Smear(frames))];
         float[][] paths = [.. distances.Select(frames => new float[frames])];
         var kept = new Vector4([.. distances.Select(frames => MathF.Pow(Remainder, frames / (Seconds * Audio.SampleRate)))]);
         Span<int> places = stackalloc int[paths.Length];

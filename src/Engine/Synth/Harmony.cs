@@ -30,8 +30,8 @@ public sealed class Harmony(string bars)
 
     /// <summary>
     /// Repeats a figure through the chords. Its steps are "1" to "9" (the chord's notes counted upwards from the lowest allowed, which
-    /// keeps voices close from chord to chord), "c" (the chord in three notes), "b" (the bass note), "B" (its octave), "t" and "f" (the third and
-    /// fifth above it), and "+", "-" and "." as in a part. A hold is struck anew where the chord changes.
+    /// keeps voices close from chord to chord), "c" (the chord in three notes), "b" (the bass note), "B" (its octave), "t" and "f" (the
+    /// third and fifth above it), and "+", "-" and "." as in a part. A hold is struck anew where the chord changes.
     /// </summary>
     public string Accompany(string figure, string lowest)
     {
@@ -54,7 +54,8 @@ public sealed class Harmony(string bars)
 
     string Rewrite(string[][] steps, Func<string, Chord, string> write)
     {
-        if (steps.Length != Bars) throw new ContentException($"Harmony \"{bars}\": expected {Bars} bars to go with it, found {steps.Length}.");
+        if (steps.Length != Bars) throw new ContentException(
+            $"Harmony \"{bars}\": expected {Bars} bars to go with it, found {steps.Length}.");
 
         return string.Join(" | ", steps.Zip(chords, (bar, its) =>
             string.Join(' ', bar.Select((step, at) => write(step, its[at * its.Length / bar.Length])))));

@@ -30,7 +30,8 @@ public sealed class Instrument(params Tone[] tones)
 
         var random = new Random(number);
         float pitch = random.Stray(pitchStray);
-        return new([.. tones.Select(tone => tone.Scaled(pitch, random.Stray(ColourStray), random.Stray(LengthStray), random.Stray(LevelStray)))])
+        return new([.. tones.Select(
+            tone => tone.Scaled(pitch, random.Stray(ColourStray), random.Stray(LengthStray), random.Stray(LevelStray)))])
         {
             Seed = Seed + number,
         };

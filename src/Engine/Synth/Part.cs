@@ -124,10 +124,12 @@ public sealed class Part
         foreach (var alike in Filling(bars).GroupBy(note => (note.Hertz, Held: isSustained ? pace.Held(note) : 0)))
         {
             var strikes = alike.Select(note =>
-                (pace.Seconds(note.Start) + Lateness * random.NextSingle(), gain * note.Level * Stress(note.Start) * random.Stray(LevelStray)));
+                (pace.Seconds(note.Start) + Lateness * random.NextSingle(),
+                    gain * note.Level * Stress(note.Start) * random.Stray(LevelStray)));
             int takes = isSustained ? 1 : Takes;
             foreach (var dealt in strikes.Index().GroupBy(strike => strike.Index % takes, strike => strike.Item))
-                track.Play(Instrument.Take(dealt.Key, alike.Key.Hertz == Untuned ? DrumStray : 0), alike.Key.Hertz, alike.Key.Held, dealt, Pan);
+                track.Play(Instrument.Take(dealt.Key, alike.Key.Hertz == Untuned ? DrumStray : 0), alike.Key.Hertz,
+                    alike.Key.Held, dealt, Pan);
         }
     }
 

@@ -34,7 +34,8 @@ sealed class Track(int frames) : IDisposable
     }
 
     /// <param name="strikes">When the note is played, and how hard; none is once, at the start.</param>
-    public void Play(Instrument instrument, float hertz, float held, IEnumerable<(double Seconds, float Level)>? strikes = null, float pan = 0)
+    public void Play(
+        Instrument instrument, float hertz, float held, IEnumerable<(double Seconds, float Level)>? strikes = null, float pan = 0)
     {
         int length = FramesOf(instrument.Length(held));
         float[] note = Silence(length);

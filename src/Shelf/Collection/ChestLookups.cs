@@ -26,7 +26,9 @@ public static class ChestLookups
 
     extension(ChestRewardManager)
     {
-        /// <summary>A robot to show an item with: one that the player has; now and then none, which stands for those still locked.</summary>
+        /// <summary>
+        /// A robot to show an item with: one that the player has; now and then none, which stands for those still locked.
+        /// </summary>
         public static RobotNameType GetRandomRobotNameWithWeight()
         {
             var all = Enum.GetValues<RobotNameType>()[1..];

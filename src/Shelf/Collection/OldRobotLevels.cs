@@ -30,7 +30,8 @@ public static class OldRobotLevels
                 var levels = ServiceLocator.GetManager<VehicleManager>().AbilitiesConfig.UpgradeData;
                 int lastStar = levels.LastOrDefault(level => level.CardsToStarUp > 0)?.CardsToStarUp ?? 0;
                 List<RobotUpgradeData> costs = [.. levels.Select((level, index) => new RobotUpgradeData(
-                    level.CoinsToLevelUp, levels.Skip(index).Select(next => next.CardsToStarUp).FirstOrDefault(cards => cards > 0, lastStar)))];
+                    level.CoinsToLevelUp, levels.Skip(index).Select(next => next.CardsToStarUp)
+                        .FirstOrDefault(cards => cards > 0, lastStar)))];
                 return [new(RarityType.Rare, costs), new(RarityType.Epic, costs), new(RarityType.Legendary, costs)];
             }
         }
@@ -54,7 +55,8 @@ public static class OldRobotLevels
         {
             var costs = robots.GetRobotUpgradeData(rarity).UpgradeData;
             if (levelIndex >= costs.Count)
-                CustomDebug.Log($"Robot with \"{rarity}\" has no cost at level {levelIndex + 1}. The last level {costs.Count} will be used");
+                CustomDebug.Log(
+                    $"Robot with \"{rarity}\" has no cost at level {levelIndex + 1}. The last level {costs.Count} will be used");
             return costs.AtBounds(levelIndex);
         }
 

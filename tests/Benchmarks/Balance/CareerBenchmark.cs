@@ -36,9 +36,11 @@ sealed class CareerBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        int[] runs = Words("CORVALT_RUNS")?.Select(int.Parse).ToArray() ?? [4, 4, 4, 4, 4, 8];
-        double hours = double.Parse(Words("CORVALT_HOURS")?[0] ?? $"{AllHours}");
-        string?[] lands = (string?[]?)Words("CORVALT_LANDS") ?? [null];
+        int[] runs = Tool.Numbers("CORVALT_RUNS", 4, 4, 4, 4, 4, 8);
+        double hours = Tool.Numbers("CORVALT_HOURS", AllHours)[0];
+        string?[] lands = Tool.Words("CORVALT_LANDS") is [_, ..] words
+            ? words.Choose(LandLevels.ByLocation.Keys, isKnown: word => LandLevels.ByLocation.ContainsKey(word.TrimEnd('+')))
+            : new string?[1];
         var jobs =
             from land in lands
             from seed in Enumerable.Range(1, runs.Max())
@@ -72,8 +74,6 @@ sealed class CareerBenchmark : IBenchmark
     }
 
     static Rhythm RhythmOf(int seed) => seed % 2 == 1 ? Rhythm.Evenings : Rhythm.Breaks;
-
-    static string[]? Words(string variable) => Environment.GetEnvironmentVariable(variable)?.Split(' ', ',');
 
     /// <summary>The battles for each land, up to the first victory.</summary>
     static List<List<Attempt>> LandsOf(Career career) =>

@@ -21,7 +21,8 @@ sealed class EscortBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        int[] missions = Numbers("CORVALT_MISSIONS") ?? [1, 2, 3, 4, 5, 6], runs = Numbers("CORVALT_RUNS") ?? [4, 4, 1];
+        int[] missions = [.. Tool.Words("CORVALT_MISSIONS").Choose(["1", "2", "3", "4", "5", "6"]).Select(int.Parse)];
+        int[] runs = Tool.Numbers("CORVALT_RUNS", 4, 4, 1);
         var trials =
             from mission in missions
             from guard in Enum.GetValues<Guard>()
@@ -49,8 +50,6 @@ sealed class EscortBenchmark : IBenchmark
             .Where(run => run.Job.Guard == guard && run.Job.Mission == (mission ?? run.Job.Mission))
             .Select(run => run.Result.IsWon ? 100.0 : 0).Cast<double?>().Average();
     }
-
-    static int[]? Numbers(string variable) => Environment.GetEnvironmentVariable(variable)?.Split(' ', ',').Select(int.Parse).ToArray();
 
     static Result Play(Trial trial)
     {

@@ -15,15 +15,15 @@ sealed class LandsBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        string[] lands = Words("CORVALT_LANDS") ?? [.. LandLevels.ByLocation.Keys];
-        int[] runs = Words("CORVALT_RUNS")?.Select(int.Parse).ToArray() ?? [12, 4, 2];
+        string[] lands = Tool.Words("CORVALT_LANDS").Choose(LandLevels.ByLocation.Keys);
+        int[] runs = Tool.Numbers("CORVALT_RUNS", 12, 4, 2);
         var trials =
             from land in lands
             from style in Enum.GetValues<Style>()
             from seed in Enumerable.Range(1, runs.ElementAtOrDefault((int)style))
             select new LandTrial(land, style, seed);
         var done = Workers.Do(this, [.. trials], trial => trial.Play());
-        if (Words("CORVALT_LOGS") is [var file])
+        if (Tool.Words("CORVALT_LOGS") is [var file])
             File.WriteAllText(file, JsonSerializer.Serialize(done.Select(run => new { Trial = run.Job, Log = run.Result })));
 
         var byLand = done.GroupBy(run => run.Job.Land)
@@ -41,6 +41,4 @@ sealed class LandsBenchmark : IBenchmark
         Console.WriteLine($"\n{LandPeaks.Header}");
         peaks.ForEach(Console.WriteLine);
     }
-
-    static string[]? Words(string variable) => Environment.GetEnvironmentVariable(variable)?.Split(' ', ',');
 }

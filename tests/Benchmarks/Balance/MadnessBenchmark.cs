@@ -23,17 +23,17 @@ sealed class MadnessBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        string[]? lands = Environment.GetEnvironmentVariable("CORVALT_LANDS")?.Split(' ', ',');
-        var modifiers = lands is null ? Enum.GetValues<MadnessModifier>().Select(modifier => new Trial(Land, modifier)) : [];
+        string[] chosen = Tool.Words("CORVALT_LANDS"), lands = chosen.Choose(LandLevels.ByLocation.Keys);
+        var modifiers = chosen is [] ? Enum.GetValues<MadnessModifier>().Select(modifier => new Trial(Land, modifier)) : [];
         var jobs =
-            from trial in modifiers.Concat((lands ?? LandLevels.ByLocation.Keys).Select(land => new Trial(land, null)))
+            from trial in modifiers.Concat(lands.Select(land => new Trial(land, null)))
             from seed in Enumerable.Range(1, Seeds)
             select (Trial: trial, Seed: seed);
         var rows = Workers.Do(this, [.. jobs], job => Play(job.Trial, job.Seed)).ToLookup(done => done.Job.Trial, done => done.Result);
         foreach (var row in rows)
             Console.WriteLine($"{row.Key.Modifier?.ToString() ?? row.Key.Land,-12} {row.Count(run => run.IsSurvived)} of {Seeds} survive, "
                 + $"hit for {row.Average(run => run.DamageShare):P0} of the robot's health on the way");
-        if (lands is null) budgets.AtLeast("the hardest modifier is survived", Hardest(isAlone: true), Seeds / 2, $"times of {Seeds}");
+        if (chosen is []) budgets.AtLeast("the hardest modifier is survived", Hardest(isAlone: true), Seeds / 2, $"times of {Seeds}");
         budgets.AtLeast("the hardest land is won", Hardest(isAlone: false), Seeds / 2, $"times of {Seeds}");
         budgets.AtLeast("the easiest land takes", rows.Where(row => row.Key.Modifier is null).Min(row => row.Average(run => run.DamageShare)),
             LeastDamage, "of the robot's health");

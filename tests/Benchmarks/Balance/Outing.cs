@@ -14,7 +14,8 @@ readonly record struct Outing(Mode Mode, string Place, int Mission = 0)
 
     const int StarsOfMission = 3;
 
-    static readonly Mode? onlyMode = Enum.TryParse(Environment.GetEnvironmentVariable("CORVALT_MODE"), out Mode mode) ? mode : null;
+    static readonly Mode? onlyMode =
+        Tool.Words("CORVALT_MODE") is [_] word ? Enum.Parse<Mode>(word.Choose(Enum.GetNames<Mode>())[0]) : null;
 
     static LandsManager Lands => ServiceLocator.GetManager<LandsManager>();
     public static string NewestLand => OpenLands[^1].LocationId;

@@ -18,10 +18,10 @@ sealed class RobotsBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        string[] lands = Environment.GetEnvironmentVariable("CORVALT_LANDS")?.Split(' ', ',') ?? [.. LandLevels.ByLocation.Keys];
-        int runs = int.Parse(Environment.GetEnvironmentVariable("CORVALT_RUNS") ?? "6");
-        RobotNameType[] robots = Environment.GetEnvironmentVariable("CORVALT_ROBOTS")?.Split(' ', ',').Select(Enum.Parse<RobotNameType>).ToArray()
-            ?? [.. RobotTemplates.All];
+        string[] lands = Tool.Words("CORVALT_LANDS").Choose(LandLevels.ByLocation.Keys);
+        int runs = Tool.Numbers("CORVALT_RUNS", 6)[0];
+        RobotNameType[] robots =
+            [.. Tool.Words("CORVALT_ROBOTS").Choose(RobotTemplates.All.Select(robot => $"{robot}")).Select(Enum.Parse<RobotNameType>)];
         var trials =
             from land in lands
             from robot in robots

@@ -39,5 +39,5 @@ sealed class Standings(string player)
     }
 
     string FolderOf(string land) =>
-        Path.Combine(Root ?? throw new InvalidOperationException("CORVALT_STANDINGS names no folder."), land, player);
+        Path.Combine(Root ?? throw new ToolException("CORVALT_STANDINGS names no folder."), land, player);
 }

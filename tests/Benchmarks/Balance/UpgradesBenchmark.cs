@@ -42,11 +42,13 @@ sealed class UpgradesBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        string land = Environment.GetEnvironmentVariable("CORVALT_LANDS") ?? "arctic";
-        int runs = int.Parse(Environment.GetEnvironmentVariable("CORVALT_RUNS") ?? "12");
+        string land = Tool.Words("CORVALT_LANDS").Choose(LandLevels.ByLocation.Keys, ["arctic"])[0];
+        int runs = Tool.Numbers("CORVALT_RUNS", 12)[0];
         string wanted = Environment.GetEnvironmentVariable("CORVALT_UPGRADES") ?? "";
-        var tried = Upgrades.Keys.Concat(Enum.GetNames<RobotNameType>().Except([nameof(RobotNameType.None), nameof(RobotNameType.Rocky)]))
-            .Where(upgrade => upgrade != Nothing && upgrade.Contains(wanted)).ToList();
+        var all = Upgrades.Keys.Concat(Enum.GetNames<RobotNameType>())
+            .Except([Nothing, nameof(RobotNameType.None), nameof(RobotNameType.Rocky)]);
+        var tried = all.Where(upgrade => upgrade.Contains(wanted)).ToList();
+        if (tried is []) new[] { wanted }.Choose(all);
         var trials =
             from upgrade in tried.Prepend(Nothing)
             from seed in Enumerable.Range(1, upgrade == Nothing ? tried.Max(RunsOf) : RunsOf(upgrade))

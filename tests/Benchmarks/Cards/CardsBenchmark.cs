@@ -60,8 +60,9 @@ sealed class CardsBenchmark : IBenchmark
 
     public static List<Card> ChosenCards()
     {
-        string[]? chosen = Environment.GetEnvironmentVariable("CORVALT_CARDS")?.Split(',');
-        return Deck().FindAll(card => chosen?.Contains(card.Id) ?? true);
+        var deck = Deck();
+        string[] chosen = Tool.Words("CORVALT_CARDS").Choose(deck.Select(card => card.Id));
+        return deck.FindAll(card => chosen.Contains(card.Id));
     }
 
     public static RobotNameType RobotOf(Card card) => card.IncludedRobots.FirstOrDefault(RobotNameType.Rocky);

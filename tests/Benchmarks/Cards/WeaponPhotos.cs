@@ -14,8 +14,9 @@ sealed class WeaponPhotos : IBenchmark
     public void Run(Budgets budgets)
     {
         string folder = Environment.GetEnvironmentVariable("CORVALT_PHOTOS") ?? "artifacts/photos";
+        var weapons = CardsBenchmark.ChosenCards().Where(card => card.MetaData.Type == CardType.Weapon);
         using var display = new Display((1280, 720), Quality.Automatic);
-        foreach (var card in CardsBenchmark.ChosenCards().Where(card => card.MetaData.Type == CardType.Weapon))
+        foreach (var card in weapons)
         {
             int highest = card.Ability.GetMaxLevel();
             foreach (int level in card.IsEvolution ? [1] : (int[])[1, (highest + 1) / 2, highest])

@@ -15,7 +15,7 @@ sealed class GearBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        int many = int.Parse(Environment.GetEnvironmentVariable("CORVALT_ITEMS") ?? "5000");
+        int many = Tool.Numbers("CORVALT_ITEMS", 5000)[0];
 
         // The first walk compiles what the others run.
         Walk(Handful);

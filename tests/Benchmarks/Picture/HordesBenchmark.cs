@@ -12,7 +12,7 @@ sealed class HordesBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        foreach (string land in (Environment.GetEnvironmentVariable("CORVALT_LANDS") ?? "city,forest-2,inferno-2").Split(','))
+        foreach (string land in Tool.Words("CORVALT_LANDS").Choose(LandLevels.ByLocation.Keys, ["city", "forest-2", "inferno-2"]))
         {
             using var display = new Display(SampleVisit.Wide, Quality.Automatic);
             using var fight = new Fight(land);

@@ -19,7 +19,7 @@ sealed class PopupsBenchmark : IBenchmark
     public void Run(Budgets budgets)
     {
         FreshProcess.Serve(area => SampleArea.All.Single(each => each.Name == area).Samples.Select(Open).ToList());
-        var areas = Environment.GetEnvironmentVariable("CORVALT_AREAS")?.Split(',') ?? SampleArea.All.Select(area => area.Name);
+        var areas = Tool.Words("CORVALT_AREAS").Choose(SampleArea.All.Select(area => area.Name));
         var openings = areas.AsParallel().WithDegreeOfParallelism(Workers.Count)
             .SelectMany(area => FreshProcess.Ask<Opening[]>(this, area)).ToList();
         openings.Sort((a, b) => b.Whole.CompareTo(a.Whole));

@@ -18,8 +18,7 @@ sealed class MonkeyBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        string? onlySeed = Environment.GetEnvironmentVariable("CORVALT_SEED");
-        List<int> seeds = onlySeed is null ? [.. Enumerable.Range(Luck.Offset + 1, Players)] : [int.Parse(onlySeed)];
+        List<int> seeds = [.. Tool.Numbers("CORVALT_SEED", [.. Enumerable.Range(Luck.Offset + 1, Players)])];
         var lives = Workers.Do(this, seeds, Live);
 
         var seen = lives.SelectMany(life => life.Result.Seen).CountBy(name => name).OrderBy(place => place.Value).ToList();

@@ -85,6 +85,7 @@ public class KillTests() : BattleTest(enter: false)
         (battle.ElementNumber, battle.ElapsedTime, battle.CurrentWave) = (0, 0, -1);
         ReturnToLobby();
         CurrentRun.Record.LevelDataJson = CompactJson.Write(battle);
+        CurrentRun.Controller.MarkAsDirty();
         RestartIntoBattle();
         PlayUntil(() => Spawns.CurrentStageIndex == 0);
     }

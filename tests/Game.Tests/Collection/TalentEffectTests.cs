@@ -23,6 +23,7 @@ public class TalentEffectTests() : BattleTest(enter: false)
         float before = Measure(talent);
         ReturnToLobby();
         Controller<TalentsModelController>().GetTalentData(talent).Level = Level;
+        Controller<TalentsModelController>().MarkAsDirty();
         EnterBattle(FirstLand);
         float after = Measure(talent);
 

@@ -24,6 +24,7 @@ public static class WealthExtensions
         if (wealth == Wealth.All) Finish();
         GetModelController<PlayerProgressionModelController>().MarkAsDirty();
         GetModelController<TalentsModelController>().MarkAsDirty();
+        GetModelController<LandsModelController>().MarkAsDirty();
     }
 
     /// <summary>Nothing is left to rise or to win.</summary>

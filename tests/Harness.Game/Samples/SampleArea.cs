@@ -27,6 +27,10 @@ public abstract class SampleArea
            select sample,
     ];
 
+    /// <summary>What a tool is asked to show: <see cref="Find"/>, but all for no names, and none may be unknown.</summary>
+    public static List<Sample> Named(IEnumerable<string> names) =>
+        Find(names.Choose(AllSamples.Select(sample => sample.Name), isKnown: name => Find(name) is [_, ..]));
+
     protected static T Manager<T>() where T : Component => ServiceLocator.GetManager<T>();
 
     protected static T Controller<T>() where T : class => PlayerProfile.GetModelController<T>();

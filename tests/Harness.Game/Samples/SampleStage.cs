@@ -32,6 +32,7 @@ public sealed class SampleStage(FakeTimeProvider clock)
         guides.TalentsGuided = guides.MergeGuided = true;
         await ClearPopups(after: LobbyGreeting);
         foreach (var prepare in sample.Preparations) await prepare(this);
+        foreach (var controller in PlayerProfile.AllControllers) controller.MarkAsDirty();
 
         if (sample.SceneOpener is { } openScene) Shown = await openScene();
         else Shown = sample.PopupAddress is null ? await OpenScreen(sample) : await OpenPopup(sample);

@@ -102,6 +102,7 @@ public class CalendarTests : GameTest
         CloseAll();
         Play(4);
         Calendar.LastReceivedRewardTime += 2 * Day;
+        Controller<MonthRewardsModelController>().MarkAsDirty();
         WallClock.Advance(Day);
         Do("lobby.calendar");
         Objects.First<RewardMonthPopup>()!.OnGetButtonPressed();

@@ -183,6 +183,7 @@ public class LobbyTests : GameTest
     {
         var robots = Objects.First<BottomBarBadges>()!.RobotNewIndicator!;
         Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0;
+        Controller<RobotsModelController>().MarkAsDirty();
         Play(0.5f);
         Assert.Equal((true, null), (robots.Object.Active, robots.Dot));
         Wallet.SetCoins(0);
@@ -197,6 +198,7 @@ public class LobbyTests : GameTest
     public void Under_the_robot_stands_what_the_coins_buy_or_how_many_are_missing()
     {
         Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0;
+        Controller<RobotsModelController>().MarkAsDirty();
         var call = Objects.First<UpgradeCall>()!;
         foreach (int coins in new[] { 0, 5000 })
         {

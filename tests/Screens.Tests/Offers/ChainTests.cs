@@ -263,7 +263,11 @@ public sealed class ChainTests : GameTest
     static void OpenFromGarage(RobotNameType robot) => GUIManager.ShowPopupOnce<SpecialOfferPopup>(
         PopupType.SpecialOfferPopup, popup => popup.InitializeOffer(robot, forceRequestedRobot: true));
 
-    static void Take(RobotNameType robot, int steps) => RobotChains.Records.GetRobotOffer(robot).ReceivedRewardsCount = steps;
+    static void Take(RobotNameType robot, int steps)
+    {
+        RobotChains.Records.GetRobotOffer(robot).ReceivedRewardsCount = steps;
+        RobotChains.Records.MarkAsDirty();
+    }
 
     static void Unlock(params RobotNameType[] robots)
     {

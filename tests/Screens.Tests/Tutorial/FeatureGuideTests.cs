@@ -278,6 +278,8 @@ public class FeatureGuideTests : GameTest
 
     static void ComeHomeWith(int level)
     {
+        Controller<TutorialModelController>().MarkAsDirty();
+        Talents.MarkAsDirty();
         RiseTo(level, isGuided: false);
         ReturnToLobby();
         Play(0.5f);

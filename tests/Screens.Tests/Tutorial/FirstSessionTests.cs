@@ -67,6 +67,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         StandFor(25);
 
         CurrentRun.Totals.BattleCount = 1;
+        Controller<PlayerProgressionModelController>().MarkAsDirty();
         EnterBattle(FirstLand);
         Robot.Health!.Immune = true;
         StandFor(25);

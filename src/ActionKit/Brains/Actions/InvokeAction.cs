@@ -1,6 +1,8 @@
 namespace ActionKit;
 
-/// <summary>Runs code on entry, which must reach everything through the brain it is given: whatever it captures is not the copy's.</summary>
+/// <summary>
+/// Runs code on entry, which must reach everything through the brain it is given: whatever it captures is not the copy's.
+/// </summary>
 public sealed class InvokeAction : BrainAction
 {
     [Authored] readonly Callback<Brain>? callback;

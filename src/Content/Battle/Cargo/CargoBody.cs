@@ -33,7 +33,8 @@ public static class CargoBody
     {
         var figure = CargoModel.Build().Scaled(ModelScale);
         var capsule = new CapsuleCollider { Radius = Radius, Height = ColliderHeight, Centre = Vector3.Up * (Height / 2) };
-        var (character, health, bar) = (new Character(), new Health { DeactivateOnDeath = false, FlashStrength = 0.5f }, new CharacterHealthBar());
+        var (character, health, bar) =
+            (new Character(), new Health { DeactivateOnDeath = false, FlashStrength = 0.5f }, new CharacterHealthBar());
         var circle = new EntityDetectionIndicatorInitializer { IndicatorConfig = RingLook };
         var cargo = Objects.New("Cargo").OnLayer(GameLayers.Player)
             .Holding(Objects.New("Model").Holding(figure).As(out character.Model), Objects.New("Circle").With(circle))

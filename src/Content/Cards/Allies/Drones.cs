@@ -65,7 +65,8 @@ static class Drones
         .Extrude(Lime.Deep, new(0, 0.48f, 0.3f), [new(0, 0.12f), new(0.13f, -0.2f), new(0, -0.1f), new(-0.13f, -0.2f)], 0.08f, Forwards));
 
     static readonly Mesh TailFeathers = Mesh(m => m
-        .Extrude(Lime.Deep, new(0, 0.04f, -0.75f), [new(0, 0.3f), new(0.36f, -0.34f), new(0, -0.18f), new(-0.36f, -0.34f)], 0.08f, Forwards));
+        .Extrude(Lime.Deep, new(0, 0.04f, -0.75f), [new(0, 0.3f), new(0.36f, -0.34f), new(0, -0.18f), new(-0.36f, -0.34f)],
+            0.08f, Forwards));
 
     static readonly Vector2[] DownyStub =
         [new(0.3f, 0.2f), new(0.7f, 0.22f), new(0.98f, -0.08f), new(0.92f, -0.46f), new(0.62f, -0.4f), new(0.3f, -0.26f)];

@@ -13,8 +13,8 @@ sealed class InOrbit : Script
     const float Size = 0.95f;
 
     /// <summary>
-    /// Of the way from the camera to its target. A satellite nearer than that hangs over a target at the lower edge of the picture, or below,
-    /// and its light is narrower the nearer it is: it would else cross the picture as a pillar.
+    /// Of the way from the camera to its target. A satellite nearer than that hangs over a target at the lower edge of the picture, or
+    /// below, and its light is narrower the nearer it is: it would else cross the picture as a pillar.
     /// </summary>
     const float Near = 0.5f;
 

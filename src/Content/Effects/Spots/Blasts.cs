@@ -63,7 +63,8 @@ static class Blasts
         Layered("SecondWave", Wave(1.6f, 0.5f, style.Pale)).UntilEvolved(from: 5));
 
     /// <param name="body">The part that grows a little with the weapon; the particles follow the record's radius.</param>
-    public static SceneObject Blast(string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)
+    public static SceneObject Blast(
+        string name, WeaponStyle style, string sound, float shake, SceneObject particles, SceneObject? body = null)
     {
         var spot = new DamageSpot { DelayedDeactivation = Aftermath };
         particles.With(Light(size: 4.2f, life: 0.3f, style.Main, strength: 0.34f));

@@ -79,8 +79,8 @@ sealed class LandMine(WeaponStyle style)
     }
 
     /// <summary>
-    /// A star that lies on the ground for a moment, from rim to rim, where lesser mines leave a ring. Its heart is white, so it stays sheer:
-    /// several at once would outshine the robot.
+    /// A star that lies on the ground for a moment, from rim to rim, where lesser mines leave a ring. Its heart is white, so it stays
+    /// sheer: several at once would outshine the robot.
     /// </summary>
     ParticleEffect Nova()
     {

@@ -3,7 +3,9 @@ using Game;
 
 namespace Content;
 
-/// <summary>Shows a mine's blast only where it hits somebody: the loudest thing in the picture must not be one that nobody came near.</summary>
+/// <summary>
+/// Shows a mine's blast only where it hits somebody: the loudest thing in the picture must not be one that nobody came near.
+/// </summary>
 sealed class MineEnd : Script
 {
     public required FeedbackPlayer Blast, Fizzle;

@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>The camera looks down from behind all who come from below: without a mark on its back, a crowd of them is a heap of balls.</summary>
+/// <summary>
+/// The camera looks down from behind all who come from below: without a mark on its back, a crowd of them is a heap of balls.
+/// </summary>
 static class BackMark
 {
     /// <summary>An arrowhead that points up the back, on which it lies flat: two triangles.</summary>

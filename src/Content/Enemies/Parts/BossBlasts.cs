@@ -95,7 +95,8 @@ static class BossBlasts
             for (int step = 1; step <= 3; step++)
             {
                 yield return At(BattleEffects.Puff, Warnings.Dust, (3 - 0.5f * step) * size, way * (2.2f * step * size), 0.04f * step);
-                yield return At(BattleEffects.Splinters, step == 2 ? end.Heart : end.Body, 1.7f * size, way * (2.2f * step * size), 0.04f * step);
+                yield return At(BattleEffects.Splinters, step == 2 ? end.Heart : end.Body, 1.7f * size,
+                    way * (2.2f * step * size), 0.04f * step);
             }
         }
     }
@@ -106,7 +107,8 @@ static class BossBlasts
         uint[] colours = [end.Heart, end.Body, 0x5CF0C0, 0xFF6AD5, 0x6AA8FF];
         for (int rocket = 0; rocket < 15; rocket++)
             yield return At(BattleEffects.Bang, colours[rocket % colours.Length], (1.5f - 0.04f * rocket) * size,
-                Vector3.FromYaw(GoldenAngle * rocket) * (1.5f * MathF.Sqrt(rocket) * size) + Vector3.Up * (0.4f * rocket * size), 0.025f * rocket);
+                Vector3.FromYaw(GoldenAngle * rocket) * (1.5f * MathF.Sqrt(rocket) * size) + Vector3.Up * (0.4f * rocket * size),
+                0.025f * rocket);
     }
 
     /// <summary>A crescent moon.</summary>
@@ -125,7 +127,8 @@ static class BossBlasts
     static IEnumerable<Feedback> Pillar(uint colour, Vector3 foot, float size)
     {
         for (int storey = 0; storey < 7; storey++)
-            yield return At(BattleEffects.Bang, colour, (2 + 0.1f * storey) * size, foot + Vector3.Up * (1.4f * storey * size), 0.012f * storey);
+            yield return At(BattleEffects.Bang, colour, (2 + 0.1f * storey) * size,
+                foot + Vector3.Up * (1.4f * storey * size), 0.012f * storey);
     }
 
     public static BurstFeedback At(string effect, uint tint, float scale, Vector3 place, float delay = 0) =>

@@ -97,7 +97,8 @@ public static class BossBody
         var hurt = new HealthBelowDecision { Share = 0.5f };
         var sight = EnemyBrains.SeesRobot();
         return boss.Alert([
-            new BrainState("Arrive", Moves.Pose("Arrive"), Angry(false), new InvokeAction(FaceCamera)).When(new VulnerableDecision(), "Look"),
+            new BrainState("Arrive", Moves.Pose("Arrive"), Angry(false), new InvokeAction(FaceCamera))
+                .When(new VulnerableDecision(), "Look"),
             new BrainState("Look").When(sight, "Calm0"),
             .. Moves.Cycle("Calm", lull => Waits(lull.When(hurt, "Change"), "Calm"), calm),
             .. outburst?.CalmStates() ?? [],
@@ -136,7 +137,8 @@ public static class BossBody
 
     /// <summary>Begins its change: it shows its face, and the stage makes a moment of it.</summary>
     /// <param name="bodies">At least one.</param>
-    public static void Turn(params IReadOnlyCollection<Component> bodies) => Turn(bodies, [.. bodies.Select(body => body.Transform.Position)]);
+    public static void Turn(params IReadOnlyCollection<Component> bodies) =>
+        Turn(bodies, [.. bodies.Select(body => body.Transform.Position)]);
 
     /// <param name="places">To which the bodies move meanwhile.</param>
     public static void Turn(IEnumerable<Component> bodies, IReadOnlyList<Vector3> places)

@@ -44,7 +44,8 @@ public sealed record BossEnd(
             .. After(Bursts,
             [
                 Sound("explosion", volume: 2, pitch: 0.7f), Sound("stone-crumble"), new CameraShakeFeedback(1),
-                Burst(BattleEffects.Pop, Colour, 2.4f * Size, height: 1.5f * Size), Burst(BattleEffects.Pop, heart, 1.6f * Size, height: 2 * Size),
+                Burst(BattleEffects.Pop, Colour, 2.4f * Size, height: 1.5f * Size),
+                Burst(BattleEffects.Pop, heart, 1.6f * Size, height: 2 * Size),
                 .. Wreck(), .. Blast(this, Size), new InvokeFeedback(boss => Keepsakes.Leave(boss.Position, Keepsake)),
             ]),
         ];

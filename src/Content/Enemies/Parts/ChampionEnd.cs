@@ -35,7 +35,8 @@ static class ChampionEnd
             Sound("critical-hit", pitch: 0.7f), new CameraShakeFeedback(0.2f),
             .. Enumerable.Range(0, 3).Select(crack => new BurstFeedback(BattleEffects.Impact)
             {
-                Tint = Gold, Scale = 1.4f, Offset = Vector3.FromYaw(130 * crack) * radius + Vector3.Up * (1 + 0.4f * crack), Delay = 0.16f * crack,
+                Tint = Gold, Scale = 1.4f, Offset = Vector3.FromYaw(130 * crack) * radius + Vector3.Up * (1 + 0.4f * crack),
+                Delay = 0.16f * crack,
             }),
             .. blast,
             new SoundFeedback("sounds/explosion") { Positioned = true, Pitch = 0.9f, Delay = BurstsAfter },

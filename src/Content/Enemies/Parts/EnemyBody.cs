@@ -52,7 +52,8 @@ public static class EnemyBody
                 Burst(BattleEffects.Pop, Warnings.Earth, scale: 0.5f * size, height: 0.2f),
             ]);
         var pieces = Burst(BattleEffects.Pop, colour, scale: size, height: height / 2);
-        return enemy.With(new Emergence { Show = entrance }).Wire(SoundCriticalHits).With(new DeathPieces { Burst = pieces }).With(new HealthFeedbacks
+        enemy.With(new Emergence { Show = entrance }).Wire(SoundCriticalHits).With(new DeathPieces { Burst = pieces });
+        return enemy.With(new HealthFeedbacks
         {
             Hit = enemy.Playing(Sound("hit"), new PunchFeedback(figure.Transform) { Amount = new Vector3(0.3f, -0.28f, 0.3f) / size }),
             Death = enemy.Playing(
@@ -66,7 +67,9 @@ public static class EnemyBody
             new() { Target = figure.Transform, From = rest + Vector3.Up * from, To = rest, Seconds = 0.55f, Ease = ease };
     }
 
-    /// <summary>Gives all its parts the rim of those that do more than bite, as also those need that put on another material later.</summary>
+    /// <summary>
+    /// Gives all its parts the rim of those that do more than bite, as also those need that put on another material later.
+    /// </summary>
     public static void StandingOut(this SceneObject figure, Halo rim)
     {
         foreach (var part in figure.AllInChildren<MeshView>(inactiveToo: true)) part.SharedMaterial.Halo = rim;

@@ -17,7 +17,8 @@ sealed class KeepApartAction : BrainAction
         for (int i = 0; i < crew.Count; i++)
         {
             if (crew[i].Object == Brain.Object) continue;
-            body.LeaveBall(crew[i].Transform.Position, 3 * body.Radius, static depth => MathF.Min(Haste * depth, MostSpeed), Brain.TimeStep);
+            body.LeaveBall(crew[i].Transform.Position, 3 * body.Radius,
+                static depth => MathF.Min(Haste * depth, MostSpeed), Brain.TimeStep);
         }
 
         // Beyond the arena's fence nobody could hurt it.

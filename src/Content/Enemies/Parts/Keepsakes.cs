@@ -40,7 +40,8 @@ static class Keepsakes
             .With(new Animator { Graph = Falling }));
         if (seconds is null) left.Transform.TweenPosition(InSight(from), FlightSeconds).Eased(Ease.Linear).BindTo(left);
         if (seconds is { } stays)
-            Tweens.Sequence().BindTo(left).Wait(stays).Append(left.Transform.TweenScale(0, ShrinkSeconds)).Call(() => Objects.Destroy(left));
+            Tweens.Sequence().BindTo(left).Wait(stays).Append(left.Transform.TweenScale(0, ShrinkSeconds))
+                .Call(() => Objects.Destroy(left));
     }
 
     /// <summary>What stays for the victory lies beside the robot, or out of that picture.</summary>

@@ -24,7 +24,8 @@ static class Traps
     public static Template Gun(float speed, float reach, string sound)
     {
         var slug = new Template(() => Shots
-            .OfEnemy(Rig.Part("Slug", Slug), new Projectile { Speed = speed * Projectile.SpeedUnit }, Shots.Flame, SlugRadius, reach / speed)
+            .OfEnemy(Rig.Part("Slug", Slug), new Projectile { Speed = speed * Projectile.SpeedUnit }, Shots.Flame,
+                SlugRadius, reach / speed)
             .MarkingItsWay().With(new Trail { Colour = Shots.Flame, Width = 0.45f, Life = 0.18f, Glows = false }));
         return new(() =>
         {

@@ -99,7 +99,9 @@ public static class Warnings
         });
     });
 
-    /// <summary>Takes a <see cref="Spot"/> from the pool and lays it where something lands in that many seconds. It outlasts the blow.</summary>
+    /// <summary>
+    /// Takes a <see cref="Spot"/> from the pool and lays it where something lands in that many seconds. It outlasts the blow.
+    /// </summary>
     public static void ShowSpot(ObjectPool spots, Vector3 point, float seconds)
     {
         const float Outlasting = 0.08f;
@@ -112,7 +114,8 @@ public static class Warnings
     /// <summary>Lays a <see cref="Spot"/> wherever the enemy's <see cref="ThrowObjectAction"/> throws.</summary>
     public static SceneObject MarkingThrows(this SceneObject enemy, Template spot) => enemy
         .Holding(Objects.New("ThrowSpots").With(new SimplePool { Builder = spot, Size = 2 }))
-        .Wire(static self => self.Require<ThrowObjectAction>().Thrown.Add((point, seconds) => ShowSpot(self.Find("ThrowSpots")!.Require<SimplePool>(), point, seconds)));
+        .Wire(static self => self.Require<ThrowObjectAction>().Thrown.Add((point, seconds) =>
+            ShowSpot(self.Find("ThrowSpots")!.Require<SimplePool>(), point, seconds)));
 
     /// <summary>Makes the object an area that hurts and throws the robot once it is enabled.</summary>
     public static TouchDamage Harm(SceneObject area, float radius, float push) => area.OnLayer(GameLayers.EnemyShot)

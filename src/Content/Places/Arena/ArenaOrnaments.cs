@@ -74,7 +74,8 @@ static class ArenaOrnaments
         const float Radius = 6.6f, Thickness = 2.6f;
         float[] ways = [.. Enumerable.Range(0, Joints + 1).Select(joint => (float)joint / Joints)];
         float WidthAt(int joint) => Thickness * MathF.Sin(MathF.PI * ways[joint]);
-        Floor.Stroke(m, ink, [.. ways.Select((way, joint) => Vector3.FromYaw(130 + 280 * way).XZ * (Radius - WidthAt(joint) / 2))], WidthAt);
+        Floor.Stroke(
+            m, ink, [.. ways.Select((way, joint) => Vector3.FromYaw(130 + 280 * way).XZ * (Radius - WidthAt(joint) / 2))], WidthAt);
     }
 
     /// <summary>A flake of snow.</summary>
@@ -86,8 +87,11 @@ static class ArenaOrnaments
         {
             Stroke(m, ink, from: 0.5f, to: 7.6f, 2 * Half);
             foreach (var (foot, length) in new[] { (2.9f, 2), (4.9f, 1.7f) })
-                m.Mirrored(() => m.Sheet(ink, new[] { new(Half, foot - Half), new(Half, foot + Half), branch * length + new Vector2(Half, foot + Half),
-                    branch * length + new Vector2(Half, foot - Half) }));
+                m.Mirrored(() => m.Sheet(ink, new[]
+                {
+                    new(Half, foot - Half), new(Half, foot + Half),
+                    branch * length + new Vector2(Half, foot + Half), branch * length + new Vector2(Half, foot - Half),
+                }));
         });
     }
 

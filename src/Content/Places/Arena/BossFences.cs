@@ -33,7 +33,8 @@ public static class BossFences
 
     /// <summary>Splinters of ice.</summary>
     public static readonly BossFence Icicles = Of(Brazier(0x5E8CC0, 0xE4F4FF, 0x58B4FF, 0xD8F4FF), m => m
-        .Cone(new Paint(Colour.Hex(0x8CCBF4), Glow: 0.15f), new(0, 0.95f, -0.12f), new(0.85f, 1.9f, 0.85f), new(8, 0, 5), segments: 5, faceted: true)
+        .Cone(new Paint(Colour.Hex(0x8CCBF4), Glow: 0.15f), new(0, 0.95f, -0.12f), new(0.85f, 1.9f, 0.85f), new(8, 0, 5),
+            segments: 5, faceted: true)
         .Cone(0xD4EEFF, new(0.2f, 0.5f, 0.34f), new(0.6f, 1, 0.6f), new(-12, 0, -14), segments: 5, faceted: true));
 
     /// <summary>Concrete under a tube of neon.</summary>

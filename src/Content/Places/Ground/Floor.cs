@@ -30,7 +30,9 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     /// <summary>How far the light of a moat reaches.</summary>
     const float MoatShine = 5;
 
-    /// <summary>The waves that make up the clouds' shadows on a chunk: how often each repeats along it, and how far it is shifted.</summary>
+    /// <summary>
+    /// The waves that make up the clouds' shadows on a chunk: how often each repeats along it, and how far it is shifted.
+    /// </summary>
     static readonly (int AlongX, int AlongZ, float Shift)[] ChunkClouds =
         [(1, 2, 0.6f), (2, -1, 2.1f), (3, 1, 4), (-1, 3, 5.2f), (2, 3, 1.3f), (-3, 2, 3.4f)];
 
@@ -59,7 +61,9 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
         return this;
     }
 
-    /// <summary>The next call paints on that layer, which must be free: chunks only fit if what crosses their rims lies equally high.</summary>
+    /// <summary>
+    /// The next call paints on that layer, which must be free: chunks only fit if what crosses their rims lies equally high.
+    /// </summary>
     public Floor From(int layer)
     {
         while (layers.Count < layer) layers.Add(static _ => { });

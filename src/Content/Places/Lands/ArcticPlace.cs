@@ -34,7 +34,10 @@ public static class ArcticPlace
         BossMusic = "music/boss-arctic",
         Fence = BossFences.Icicles,
         Arena = BossArena.Field(ArenaOrnaments.Flake),
-        Light = () => new() { Sun = new(0.94f, 0.95f, 0.95f), Shade = new(0.58f, 0.68f, 0.88f), Vignette = 0.2f, CrowdDusk = 0.4f, Stains = Snowed },
+        Light = () => new()
+        {
+            Sun = new(0.94f, 0.95f, 0.95f), Shade = new(0.58f, 0.68f, 0.88f), Vignette = 0.2f, CrowdDusk = 0.4f, Stains = Snowed,
+        },
         Ground = floor => floor
             .Patches(Packed, count: 12, radius: 3.2f, stretch: 1.4f)
             .Beds(Lee, margin: 0.7f)

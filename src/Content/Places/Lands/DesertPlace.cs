@@ -35,7 +35,8 @@ public static class DesertPlace
         Arena = BossArena.Lane(ArenaOrnaments.Serpent),
         Light = () => new()
         {
-            ToSun = new(-0.45f, 1, -0.25f), Sun = new(0.97f, 0.96f, 0.94f), Shade = new(0.68f, 0.56f, 0.66f), Vignette = 0.16f, CrowdDusk = 0.35f,
+            ToSun = new(-0.45f, 1, -0.25f), Sun = new(0.97f, 0.96f, 0.94f), Shade = new(0.68f, 0.56f, 0.66f),
+            Vignette = 0.16f, CrowdDusk = 0.35f,
             Fog = Colour.Hex(0xFFE9B0) with { A = 0.3f }, FogStart = 38, FogEnd = 70,
         },
         Ground = floor => floor

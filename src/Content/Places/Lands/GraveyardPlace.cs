@@ -41,7 +41,8 @@ public static class GraveyardPlace
         IsDark = true,
         Light = () => new()
         {
-            Sun = new(1.02f, 1.08f, 1.14f), Shade = new(0.5f, 0.54f, 0.78f), Rim = new(0.2f, 0.26f, 0.4f), Vignette = 0.35f, CrowdDusk = 0.4f,
+            Sun = new(1.02f, 1.08f, 1.14f), Shade = new(0.5f, 0.54f, 0.78f), Rim = new(0.2f, 0.26f, 0.4f),
+            Vignette = 0.35f, CrowdDusk = 0.4f,
             Fog = Colour.Hex(0x8FA2CC) with { A = 0.4f }, FogStart = 38, FogEnd = 70,
         },
         Ground = floor => floor

@@ -37,7 +37,8 @@ public static class HauntedGraveyardPlace
         Music = "music/graveyard-2",
         Light = () => new()
         {
-            Sun = new(0.9f, 1.08f, 0.92f), Shade = new(0.4f, 0.58f, 0.58f), Rim = new(0.14f, 0.36f, 0.2f), Vignette = 0.45f, CrowdDusk = 0.4f,
+            Sun = new(0.9f, 1.08f, 0.92f), Shade = new(0.4f, 0.58f, 0.58f), Rim = new(0.14f, 0.36f, 0.2f),
+            Vignette = 0.45f, CrowdDusk = 0.4f,
             Fog = Colour.Hex(0x6FB88A) with { A = 0.45f }, FogStart = 38, FogEnd = 70,
         },
         Ground = floor => floor

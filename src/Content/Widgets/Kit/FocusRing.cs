@@ -31,7 +31,8 @@ public sealed class FocusRing : Script
 
     /// <summary>A tab has one for each of its looks.</summary>
     static UiGroup? LightOf(Control control) => control.Highlight
-        ?? control.Object.Components.OfType<ButtonLook>().Select(look => look.Highlight).LastOrDefault(light => light is { IsRunning: true });
+        ?? control.Object.Components.OfType<ButtonLook>().Select(look => look.Highlight)
+            .LastOrDefault(light => light is { IsRunning: true });
 
     static SceneObject Build(float radius, float breadth)
     {

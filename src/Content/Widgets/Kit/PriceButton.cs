@@ -4,7 +4,8 @@ namespace Content;
 
 /// <summary>
 /// The button of anything that can be had: it shows the price, the advertisement, the offer or the wait, and keeps that true by itself.
-/// What its caption says is all that a press takes. It only shows; its handler asks the <see cref="Till"/> or runs the <see cref="AdErrand"/>.
+/// What its caption says is all that a press takes. It only shows; its handler asks the <see cref="Till"/> or runs the <see
+/// cref="AdErrand"/>.
 /// </summary>
 public sealed class PriceButton : Script
 {
@@ -34,7 +35,8 @@ public sealed class PriceButton : Script
     /// <summary>The faces tell at a glance what is given and what is sold: for a gift, for a price, for one too high, for a spot.</summary>
     public Sprite GiftFace = null!, PayFace = null!, ShortFace = null!, AdFace = null!;
 
-    public Sprite CoinIcon = null!, GemIcon = null!, EnergyIcon = null!, AdIcon = null!, GiftIcon = null!, ClockIcon = null!, DoneIcon = null!;
+    public Sprite CoinIcon = null!, GemIcon = null!, EnergyIcon = null!, AdIcon = null!, GiftIcon = null!,
+        ClockIcon = null!, DoneIcon = null!;
 
     /// <summary>Keeps true whatever can change under the present look.</summary>
     Action? refresh;

@@ -59,7 +59,8 @@ public static class PrizeFlight
 
     static void ShowAmount(int amount, SceneObject canvas, Vector2 place, int line)
     {
-        var label = Objects.Build(() => Ui.Label($"+{CountConverter.ToText(amount)}", AmountSize).Named(AmountName).With(new UiGroup()), canvas);
+        var label = Objects.Build(
+            () => Ui.Label($"+{CountConverter.ToText(amount)}", AmountSize).Named(AmountName).With(new UiGroup()), canvas);
         var start = place + new Vector2(0, line * AmountSize * 1.2f);
         Tweens.Sequence().BindTo(label).Unscaled()
             .Append(Tweens.Number(0, 1, AmountSeconds, way =>

@@ -2,7 +2,9 @@ using Game;
 
 namespace Content;
 
-/// <summary>A task: what to do, how far it is, what it pays; and a button to go there, one to claim it, or a mark that it is done.</summary>
+/// <summary>
+/// A task: what to do, how far it is, what it pays; and a button to go there, one to claim it, or a mark that it is done.
+/// </summary>
 public sealed class TaskRow : Component
 {
     const float TakenAlpha = 0.6f;

@@ -91,7 +91,8 @@ public static class Plates
         return Plate((nameof(Television), swatch, foot), frame + Corner, (canvas, area) =>
         {
             var glass = area.Inset(frame, bottom: foot - frame);
-            for (float y = glass.Top; y < glass.Bottom; y += Line + LineGap) canvas.Box(SKRect.Create(glass.Left, y, glass.Width, Line), 0, shine);
+            for (float y = glass.Top; y < glass.Bottom; y += Line + LineGap)
+                canvas.Box(SKRect.Create(glass.Left, y, glass.Width, Line), 0, shine);
             CutOut(glass, Corner, new(Theme.Ink, Theme.Ink));
             CutOut(glass.Inset(-Theme.Border), Corner + Theme.Border, new(swatch.Shade, swatch.Shade));
             CutOut(glass.Inset(-Theme.Border - Lip), Corner + Theme.Border + Lip, swatch);

@@ -5,7 +5,9 @@ using System.Runtime.Serialization;
 
 namespace Engine;
 
-/// <summary>Reads members of enumerations by name. Those that files call otherwise say so in an <see cref="EnumMemberAttribute"/>.</summary>
+/// <summary>
+/// Reads members of enumerations by name. Those that files call otherwise say so in an <see cref="EnumMemberAttribute"/>.
+/// </summary>
 public static class MemberNames
 {
     static readonly ConcurrentDictionary<(Type Type, string Name), object?> byFileName = [];

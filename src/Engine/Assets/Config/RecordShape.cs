@@ -17,7 +17,8 @@ sealed class RecordShape
     readonly ConstructorInfo? constructor;
 
     /// <param name="Set">None for a parameter of the constructor.</param>
-    public sealed record Member(string Name, Type Type, bool MayBeNull, bool IsRequired, Action<object, object?>? Set, bool IsStepwise = false);
+    public sealed record Member(
+        string Name, Type Type, bool MayBeNull, bool IsRequired, Action<object, object?>? Set, bool IsStepwise = false);
 
     RecordShape(Type type)
     {

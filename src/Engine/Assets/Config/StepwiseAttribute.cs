@@ -39,5 +39,6 @@ public sealed class StepwiseAttribute : Attribute
         }
     }
 
-    static string? KindOf(JToken token) => token is JObject record && record[ConfigReader.Kind] is JValue { Value: string kind } ? kind : null;
+    static string? KindOf(JToken token) =>
+        token is JObject record && record[ConfigReader.Kind] is JValue { Value: string kind } ? kind : null;
 }

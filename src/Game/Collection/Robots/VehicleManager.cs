@@ -50,4 +50,8 @@ public sealed partial class VehicleManager : Script
 
     /// <summary>The factor on all damage at a level, counted from 1.</summary>
     public float GetBaseStats(int level) => StatsConfig.BaseStatsList.AtBounds(level - 1).Damage;
+
+    /// <summary>The base damage of the robot that fights; none where there are no robots' tables.</summary>
+    public static float? BaseDamageInBattle =>
+        ServiceLocator.TryGetManager(out VehicleManager? vehicles) ? vehicles.GetBaseStats(CurrentRun.Record.RobotLevel) : null;
 }

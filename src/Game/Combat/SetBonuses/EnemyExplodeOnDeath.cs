@@ -25,10 +25,6 @@ public sealed class EnemyExplodeOnDeathApplier(EnemyExplodeOnDeathData data, Sce
 {
     float strength = 1;
 
-    static float Growth => ServiceLocator.TryGetManager(out VehicleManager? vehicles)
-        ? vehicles.GetBaseStats(CurrentRun.Record.RobotLevel)
-        : 1;
-
     /// <summary>Scales damage, radius and the effect's ticks, but not how long the effect lasts.</summary>
     public void SetModifier(float modifier) => strength = modifier;
 
@@ -50,7 +46,7 @@ public sealed class EnemyExplodeOnDeathApplier(EnemyExplodeOnDeathData data, Sce
 
     void Configure(ExplosionArea area)
     {
-        float growth = Growth;
+        float growth = VehicleManager.BaseDamageInBattle ?? 1;
         area.Damage = data.ExplosiveDamage * strength * growth;
         area.Radius = data.ExplosionRadius * strength;
         area.KnockbackForce = data.KnockbackForce;

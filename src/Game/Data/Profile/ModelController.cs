@@ -35,7 +35,11 @@ public interface IModelController : IAsyncInitializable, IDeinitializable
 public abstract class ModelController<T> : IModelController where T : Model, new()
 {
     readonly string path = PathHelper.ModelSavePath(typeof(T));
-    bool changed, namedUnknownKind;
+
+    /// <summary>How often it was marked dirty, and how many of these marks the last save has taken.</summary>
+    int marks, savedMarks;
+
+    bool namedUnknownKind;
     JointSave? lastSave;
 
     public string Name => typeof(T).Name;
@@ -43,7 +47,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     public bool HasFile => Files.Exists(path);
 
     /// <summary>The file or its backup is behind the model.</summary>
-    public bool IsDirty => changed || lastSave is { IsDone: false } or { HasBackups: false };
+    public bool IsDirty => marks > savedMarks || lastSave is { IsDone: false } or { HasBackups: false };
 
     public LoadIncident? Incident { get; private set; }
 
@@ -52,7 +56,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     /// <summary>Unset only until the profile has loaded, and it hands out no controller before.</summary>
     protected internal T Model { get; set; } = null!;
 
-    public void MarkAsDirty() => changed = true;
+    public void MarkAsDirty() => marks++;
 
     public Task InitializeAsync()
     {
@@ -84,7 +88,7 @@ public abstract class ModelController<T> : IModelController where T : Model, new
     {
         if (!IsDirty) return;
         save.Write(path, ProfileJson.Encode(Model));
-        changed = false;
+        savedMarks = marks;
         lastSave = save;
     }
 

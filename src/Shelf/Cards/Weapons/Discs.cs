@@ -22,7 +22,8 @@ public static class Discs
         {
             Enabled = false, LifeTimeModifiers = [new ScaleLifeTimeModifier { ScaleTarget = body.Transform, EndScale = Vector3.Zero }],
         });
-        return Shots.OfPlayer(disc, new Projectile { Speed = 13 * Projectile.SpeedUnit }, Shots.Yellow, radius: 0.45f, lifetime: 2).Passing()
+        return Shots.OfPlayer(disc, new Projectile { Speed = 13 * Projectile.SpeedUnit }, Shots.Yellow, radius: 0.45f, lifetime: 2)
+            .Passing()
             .With(new MultipleModelStatesProjectile { ModelStates = models })
             .With(new Trail { Colour = Colour.Hex(White, 0.7f), Width = 0.8f, Life = 0.16f, Glows = false });
     });

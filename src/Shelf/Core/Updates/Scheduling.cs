@@ -18,7 +18,8 @@ public static class Scheduling
             if (task is not null && scheduler.Calls.Contains(task)) task.IsOver = true;
         }
 
-        public void UnscheduleMethod(object? target, Action? method) => scheduler.CallsOf(target, method).ForEach(call => call.IsOver = true);
+        public void UnscheduleMethod(object? target, Action? method) =>
+            scheduler.CallsOf(target, method).ForEach(call => call.IsOver = true);
 
         public void UnscheduleAllMethodForTarget(object? target) => scheduler.TasksOf(target).ForEach(call => call.IsOver = true);
 

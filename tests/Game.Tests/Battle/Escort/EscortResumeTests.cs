@@ -44,6 +44,7 @@ public class EscortResumeTests : EscortBattle
         Objects.First<LevelSaver>()!.Save();
         ReturnToLobby();
         CurrentRun.Record.LevelDataJson = Regex.Replace(CurrentRun.Record.LevelDataJson!, "\"MaximumCargoHealth\":[^,]*,", "");
+        CurrentRun.Controller.MarkAsDirty();
 
         RestartIntoBattle();
         Assert.Equal(CargoHealth.Maximum, CargoHealth.Current);

@@ -47,6 +47,7 @@ public class EscortTests : EscortBattle
     {
         var goals = EscortModeManager.Progression.GetGoalsOf(0);
         for (int star = 0; star < Manager<EscortModeManager>().GetMission(0).Goals.Count; star++) goals.CompleteGoal(star);
+        EscortModeManager.Progression.MarkAsDirty();
         int pay = Manager<EscortModeManager>().GetLoseRewards(0).Sum(reward => reward.Amount);
         Outcome.TriggerWin();
         Assert.Equal((GameExitType.Win, pay), (Result!.GameExitType, Result.Loot.Sum(loot => loot.Count)));

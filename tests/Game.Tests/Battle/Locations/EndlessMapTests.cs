@@ -64,6 +64,7 @@ public class EndlessMapTests() : BattleTest(enter: false, catalogue: WithLocatio
         });
         ReturnToLobby();
         run.LevelDataJson = earlier;
+        CurrentRun.Controller.MarkAsDirty();
 
         RestartIntoBattle();
         Assert.Equal((battle.ElapsedTime, battle.EnemiesSaveData.Count), (Spawns.ElapsedTime, Spawns.EntityCounter.Count));

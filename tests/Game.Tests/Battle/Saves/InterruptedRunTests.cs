@@ -149,6 +149,7 @@ public class InterruptedRunTests : BattleTest
         var run = CurrentRun.Record;
         (run.LevelDataJson, run.RobotSaveDataJson) = (Damage(run.LevelDataJson), Damage(run.RobotSaveDataJson));
         run.LocationId = Damage(run.LocationId);
+        CurrentRun.Controller.MarkAsDirty();
         CurrentRun.Totals.WinCount = 7;
         Controller<PlayerProgressionModelController>().MarkAsDirty();
 

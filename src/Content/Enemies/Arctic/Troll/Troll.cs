@@ -42,7 +42,8 @@ static class Troll
         ];
         var fume = Moves.For(BossBody.RoarSeconds,
             new StopAction(), new AIActionActivateRage { Rage = rage }, Moves.Pose("Roar"),
-            boss.Plays(Sound(Roar, pitch: 1.15f), Burst(BattleEffects.Shockwave, Shots.Flame, height: 0.5f), new CameraShakeFeedback(0.4f)));
+            boss.Plays(Sound(Roar, pitch: 1.15f), Burst(BattleEffects.Shockwave, Shots.Flame, height: 0.5f),
+                new CameraShakeFeedback(0.4f)));
         var outburst = new Outburst(
             new AIDecisionCanRage { Rage = rage }, Calm: [fume, .. boss.Dash("BellySlide"), Moves.Rest(1.3f)], Angry: [fume]);
         return boss.Fighting(calm, change: [boss.Plays(End.Change(Height, Roar))], angry, outburst)
@@ -125,7 +126,8 @@ static class Troll
             Saw(96, 0.6f, 0.6f).Swell(0.1f, 0.5f).To(62, 1.1f).Vibrato(23, 0.2f).Drive(4).LowPass(1300, 450),
             Saw(290, 0.5f, 1.3f).Swell(0.08f, 0.45f).To(175, 1).Vibrato(21, 0.12f).Drive(2).BandPass(900, 600, 1),
             Noise(0.6f, 0.8f).Swell(0.1f, 0.4f).BandPass(1100, 500));
-        catalogue.AddVaried("troll-grunt", -21, Saw(105, 0.2f).Swell(0.3f).To(170, 0.45f).Vibrato(27, 0.14f).Drive(3).BandPass(600, 1000, 0.9f));
+        catalogue.AddVaried("troll-grunt", -21,
+            Saw(105, 0.2f).Swell(0.3f).To(170, 0.45f).Vibrato(27, 0.14f).Drive(3).BandPass(600, 1000, 0.9f));
         catalogue.AddVaried("club-whoosh", -19, Noise(0.28f, 1.4f).Swell(0.05f).BandPass(1500, 300), Sine(150, 0.25f, 0.7f).To(55, 0.2f));
     }
 

@@ -107,8 +107,8 @@ static class BigCactus
     }
 
     /// <summary>
-    /// The first fan has its whole way marked, and each other as far as the one before it has come: never two on one ground, or no gap would
-    /// show.
+    /// The first fan has its whole way marked, and each other as far as the one before it has come: never two on one ground, or no gap
+    /// would show.
     /// </summary>
     sealed class FanWays : ProjectileWeaponListener
     {

@@ -25,7 +25,8 @@ static class CactusModel
     static void Hare(MeshBuilder m, EnemyPalette palette)
     {
         Barrel(m, palette);
-        m.Mirrored(() => m.Cone(EnemyPalette.Shade(palette.Main, 0.3f), new(0.6f, 0.82f, -0.2f), new(0.72f, 1.02f, 0.5f), new(0, 0, -38), segments: 3));
+        m.Mirrored(() => m.Cone(EnemyPalette.Shade(palette.Main, 0.3f), new(0.6f, 0.82f, -0.2f), new(0.72f, 1.02f, 0.5f),
+            new(0, 0, -38), segments: 3));
     }
 
     static readonly AnimationClip Idle = AnimationClip.Loop("Idle", 1.1f)

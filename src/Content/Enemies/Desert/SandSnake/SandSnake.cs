@@ -44,7 +44,8 @@ static class SandSnake
             });
 
         Move[] calm = [Moves.Rest(1.6f), .. Crossfire(snake, volleys: 3), Moves.Rest(1), .. Ambush()];
-        Move[] angry = [.. Ambush(flanked: true), .. Ambush(flanked: true), Moves.Rest(0.7f), .. Crossfire(snake, volleys: 5), Moves.Rest(1)];
+        Move[] angry =
+            [.. Ambush(flanked: true), .. Ambush(flanked: true), Moves.Rest(0.7f), .. Crossfire(snake, volleys: 5), Moves.Rest(1)];
 
         var (alive, hurt) = (new TargetAliveDecision(), new HealthBelowDecision { Share = 0.5f });
         var sight = EnemyBrains.SeesRobot();
@@ -53,7 +54,8 @@ static class SandSnake
                 new BrainState("Arrive", Heads(ArriveInTurn), Hoods(open: false), Exposed(false)).When(new VulnerableDecision(), "Look"),
                 new BrainState("Look", Exposed(true)).When(sight, "Calm0"),
                 .. Moves.Cycle("Calm", lull => lull.When(hurt, "Change").Unless(alive, lull.Name), calm),
-                new BrainState("Change", Heads(heads => BossBody.Turn(heads.SpawnedElements)), Pose("Roar"), Hoods(open: true), Heads(BurstOpen))
+                new BrainState("Change", Heads(heads => BossBody.Turn(heads.SpawnedElements)), Pose("Roar"),
+                    Hoods(open: true), Heads(BurstOpen))
                     .When(new TimeInStateDecision(BossBody.RoarSeconds), "Angry0"),
                 .. Moves.Cycle("Angry", lull => lull.Unless(alive, lull.Name), angry),
             ])

@@ -53,7 +53,8 @@ static class SandSnakeModel
             .Ball(Paint.Glowing(0xFF4A1F), new(1.25f, 0.1f, 0), new(0.6f, 0.9f, 0.9f), segments: 6));
         foreach (float angle in new[] { 40f, 68, 96, 124 })
             m.Mirrored(() => m.In(Vector3.Zero, new(0, 0, angle), () => m
-                .Cone(Crowns.Gold, new(0, 1.7f + 0.6f * MathF.Sin(float.DegreesToRadians(angle)), 0), new(0.6f, 0.9f, 0.35f), segments: 4)));
+                .Cone(Crowns.Gold, new(0, 1.7f + 0.6f * MathF.Sin(float.DegreesToRadians(angle)), 0),
+                    new(0.6f, 0.9f, 0.35f), segments: 4)));
     });
 
     public static int LinkCount => Bends.Length;

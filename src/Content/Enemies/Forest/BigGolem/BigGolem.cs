@@ -109,7 +109,8 @@ static class BigGolem
     static Mesh NextBoulder(Brain piece)
     {
         var others = Objects.All<CrumblingMultiBossEnemyElement>().Where(other => other.Object != piece.Object)
-            .Select(other => other.Object.Find("Boulder")!).Where(boulder => boulder.Active).Select(boulder => boulder.Require<MeshView>().Mesh);
+            .Select(other => other.Object.Find("Boulder")!).Where(boulder => boulder.Active)
+            .Select(boulder => boulder.Require<MeshView>().Mesh);
         return BigGolemModel.Boulders.Except(others).FirstOrDefault() ?? BigGolemModel.Boulders[^1];
     }
 

@@ -44,14 +44,17 @@ static class BigGolemModel
         .Ball(Ember, new(0, -0.38f, 0.04f), new(0.26f), segments: 5)
         .Rock(Stone, new(0, -0.92f, 0.12f), new(0.85f, 0.95f, 0.9f), segments: 6));
 
-    /// <summary>The four that it falls into: the head with its crown, the mossy belly, the slab of its hips, and the horned chest.</summary>
+    /// <summary>
+    /// The four that it falls into: the head with its crown, the mossy belly, the slab of its hips, and the horned chest.
+    /// </summary>
     public static Mesh[] Boulders { get; } =
     [
         Awake(Stone, new(1.75f, 1.9f, 1.75f), Slate, m => m
             .In(new(0, 0.82f, -0.1f), new(-10, 0, 8), 1.35f, () => m.Crown(0xFF6A24))),
         Awake(Moss, new(2, 1.65f, 1.9f), Stone, m => m
             .Rock(Moss, new(0, 0.62f, -0.3f), new(1.5f, 0.6f, 1.3f), segments: 6)
-            .Mirrored(() => m.Cone(EnemyPalette.Shade(Moss, 0.3f), new(0.3f, 1.1f, -0.35f), new(0.34f, 0.8f, 0.2f), new(-10, 0, -34), segments: 4))),
+            .Mirrored(() => m.Cone(EnemyPalette.Shade(Moss, 0.3f), new(0.3f, 1.1f, -0.35f), new(0.34f, 0.8f, 0.2f),
+                new(-10, 0, -34), segments: 4))),
         Awake(Slate, new(2.15f, 1.5f, 1.8f), Dark, m => m
             .Rock(Stone, new(0.1f, 0.72f, -0.3f), new(1.45f, 0.34f, 1.1f), yaw: 25, segments: 6)
             .Rock(Stone, new(-0.05f, 0.98f, -0.35f), new(0.8f, 0.3f, 0.7f), yaw: 60, segments: 5)),

@@ -16,11 +16,14 @@ public static class SpiderModel
 
     /// <summary>Dark on the bright sand; after the storm bright among the dark cacti.</summary>
     internal static readonly TierMesh
-        Sandy = new([new(0xB45C5C, Trim: 0xFFD884), new(0xC4502C, Trim: 0x48243A), new(0xA83C70, Trim: 0xFFC23A)], Tailed, Spiked, Pincered),
+        Sandy = new([new(0xB45C5C, Trim: 0xFFD884), new(0xC4502C, Trim: 0x48243A), new(0xA83C70, Trim: 0xFFC23A)],
+            Tailed, Spiked, Pincered),
         Stormy = new(
             [new(0xF08434, Trim: 0x5A2038), new(0xE86A34, Trim: 0x48243A), new(0xE0553C, Trim: 0xFFC23A)], Tailed, Spiked, Pincered);
 
-    /// <summary>With a toadstool for a back, as they grow where the sun is low: lit from within, and more colourful than the imps.</summary>
+    /// <summary>
+    /// With a toadstool for a back, as they grow where the sun is low: lit from within, and more colourful than the imps.
+    /// </summary>
     static readonly TierMesh Dusky = new(
         [new(0xE04048, Inner: 0.2f), new(0xFF9434, Trim: 0x5A2038, Inner: 0.65f), new(0xE85A98, Trim: 0xFFC23A, Inner: 0.5f)],
         (m, palette) => Head(m, palette, roundness: 8)

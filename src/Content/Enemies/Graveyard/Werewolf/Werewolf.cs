@@ -76,7 +76,8 @@ static class Werewolf
         return
         [
             Sound("werewolf-snarl", pitch: 0.7f), Burst(BattleEffects.Uplift, Colour.Hex(End.Heart), scale: 1.6f),
-            .. End.Change(Height, Howl, After), new InvokeFeedback(static boss => Moonstruck.Initialize(boss.Require<Character>())) { Delay = After },
+            .. End.Change(Height, Howl, After),
+            new InvokeFeedback(static boss => Moonstruck.Initialize(boss.Require<Character>())) { Delay = After },
         ];
     }
 

@@ -43,7 +43,8 @@ static class WerewolfMoves
     public const float TurnsAt = 0.45f;
 
     static readonly Beat Curled = Beat.Keys((0, 0), (0.12f, 1), (TurnsAt - 0.03f, 1), (TurnsAt + 0.06f, 0), (1, 0));
-    static readonly Beat Unfolded = Beat.Keys((0, 0), (TurnsAt - 0.03f, 0), (TurnsAt + 0.08f, 1.15f), (TurnsAt + 0.16f, 1), (0.9f, 1), (1, 0));
+    static readonly Beat Unfolded =
+        Beat.Keys((0, 0), (TurnsAt - 0.03f, 0), (TurnsAt + 0.08f, 1.15f), (TurnsAt + 0.16f, 1), (0.9f, 1), (1, 0));
 
     /// <summary>It howls at the moon, and then glares at the player with open arms.</summary>
     static readonly Beat Moonward = Beat.Keys((0, 0), (TurnsAt - 0.03f, 0), (TurnsAt + 0.06f, 1), (0.7f, 1), (0.79f, 0), (1, 0)),
@@ -53,9 +54,11 @@ static class WerewolfMoves
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
         .Turn("Chest", Curled, x: 62).Move("Body", Curled, y: -0.35f).Turn("Head", Curled, x: 34).Arms(Curled, 30)
         .Turn("Body", Beat.Sway.Times(14).During(0, TurnsAt), z: 5)
-        .AtTheMoon(Moonward).Howling(Unfolded).Turn("ArmL", Glaring, z: -50).Turn("ArmR", Glaring, z: 50).Grow("Body", Unfolded, all: 0.25f);
+        .AtTheMoon(Moonward).Howling(Unfolded).Turn("ArmL", Glaring, z: -50).Turn("ArmR", Glaring, z: 50)
+        .Grow("Body", Unfolded, all: 0.25f);
 
-    static readonly AnimationClip Die = BossBody.Dying("Body").Howling(BossBody.Held.During(0, 0.45f)).AtTheMoon(BossBody.Held.During(0, 0.4f))
+    static readonly AnimationClip Die = BossBody.Dying("Body").Howling(BossBody.Held.During(0, 0.45f))
+        .AtTheMoon(BossBody.Held.During(0, 0.4f))
         .Turn("Body", Braced.During(0.4f, 0.7f), y: 360, z: 80).Move("Body", Beat.Hop.During(0.4f, 0.6f), y: 1.2f)
         .Arms(Beat.Sway.Times(10), 20).Turn("Tail", Beat.Sway.Times(14), y: 30);
 

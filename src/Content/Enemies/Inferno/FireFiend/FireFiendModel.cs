@@ -15,8 +15,11 @@ static class FireFiendModel
     public static readonly EnemyPalette[] Palettes =
         [new(0xB4E8A0, Trim: 0x88B878, Glow: 0xA8E048), new(0xB888F0, Trim: 0x6A4CA8, Glow: 0x9A50F0)];
 
-    /// <summary>Green and bone: the forge's stone is violet, and all that is orange there is fire, the player's or that of a shot.</summary>
-    public static readonly EnemyPalette[] Forged = [new(0x94CC74, Trim: 0x5C8858, Glow: 0xA4E070), new(0xFFF4D0, Trim: 0xC8B888, Glow: 0xE8D890)];
+    /// <summary>
+    /// Green and bone: the forge's stone is violet, and all that is orange there is fire, the player's or that of a shot.
+    /// </summary>
+    public static readonly EnemyPalette[] Forged =
+        [new(0x94CC74, Trim: 0x5C8858, Glow: 0xA4E070), new(0xFFF4D0, Trim: 0xC8B888, Glow: 0xE8D890)];
 
     static readonly TierMesh Stick = Painted((m, palette) => m
         .Block(palette.Trim, new(0, 0.3f, 0), new(0.34f, 0.85f, 0.34f))

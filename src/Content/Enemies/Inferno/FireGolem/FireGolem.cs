@@ -106,10 +106,12 @@ static class FireGolem
         new BrainState("Landed", Order(crew => crew.Release())).When(new TimeInStateDecision(0.4f), $"Angry{Barrage[0]}"),
         .. Barrage.Select((attack, index) => new BrainState($"Angry{attack}", Order(crew => crew.Start(attack)))
             .When(Ask(crew => crew.IsIdle), index + 1 < Barrage.Length ? $"Angry{Barrage[index + 1]}" : "Gather")),
-        new BrainState("Gather") { IsLull = true }.Unless(new TargetAliveDecision(), "Gather").When(new TimeInStateDecision(LeapPause), "Leap"),
+        new BrainState("Gather") { IsLull = true }.Unless(new TargetAliveDecision(), "Gather")
+            .When(new TimeInStateDecision(LeapPause), "Leap"),
         new BrainState("Together", Order(crew => crew.Release()), Order(crew => crew.Start(Furnace.Shooting)))
             .When(Ask(crew => crew.IsIdle), "Pause"),
-        new BrainState("Pause") { IsLull = true }.Unless(new TargetAliveDecision(), "Pause").When(new TimeInStateDecision(AngryPause), "Choose"),
+        new BrainState("Pause") { IsLull = true }.Unless(new TargetAliveDecision(), "Pause")
+            .When(new TimeInStateDecision(AngryPause), "Choose"),
     ];
 
     static InvokeAction Order(Action<FurnaceCrew> order) => new(brain => order(brain.Require<FurnaceCrew>()));
@@ -127,7 +129,8 @@ static class FireGolem
             Noise(0.3f, 0.5f).Swell(0.05f, hold: 0.4f).BandPass(3600));
         catalogue.AddVaried("furnace-stoke", -23,
             Noise(0.12f).Swell(0.8f).BandPass(240, 1500, 2), Saw(55, 0.12f, 0.4f).Swell(0.8f).To(130, 0.85f).LowPass(500));
-        catalogue.AddVaried("furnace-whoomp", -19, Sine(130, 0.35f, 0.7f).To(42, 0.2f).Drive(3), Noise(0.6f, 1.6f).Swell(0.03f).BandPass(1100, 380, 0.8f));
+        catalogue.AddVaried("furnace-whoomp", -19, Sine(130, 0.35f, 0.7f).To(42, 0.2f).Drive(3),
+            Noise(0.6f, 1.6f).Swell(0.03f).BandPass(1100, 380, 0.8f));
         catalogue.AddVaried("furnace-cough", -21, Sine(240, 0.16f).To(70, 0.1f).Drive(2), Noise(0.14f, 2.5f).BandPass(900, 500));
         catalogue.AddVaried("furnace-bolt", -22, Sine(520, 0.2f).To(170, 0.15f).Fm(1.41f, 4, 0.12f), Noise(0.05f).BandPass(2400));
     }

@@ -88,10 +88,10 @@ static class FireGolemModel
         .Disc(Paint.Glowing(Hellfire.Orange), new(0, 1.165f, 0), new(0.6f, 0.6f), segments: 7))));
 
     /// <summary>
-    /// Three that come together are told apart by their outlines: a squat pot in a burning hoop, a lanky one with long guns, and a hunchback
-    /// under a heap of coal.
+    /// Three that come together are told apart by their outlines: a squat pot in a burning hoop, a lanky one with long guns, and a
+    /// hunchback under a heap of coal.
     /// </summary>
-    public static readonly IReadOnlyDictionary<FurnaceAttack, (Vector3 Build, Mesh Burden)> Trio = new Dictionary<FurnaceAttack, (Vector3, Mesh)>
+    public static readonly Dictionary<FurnaceAttack, (Vector3 Build, Mesh Burden)> Trio = new()
     {
         [FurnaceAttack.Rings] = (new(1.22f, 0.8f, 1.22f), Mesh(m => m
             .Torus(Iron, new(0, 0.95f, 0), new(5.6f, 0.5f, 5.6f), segments: 16, sides: 5)
@@ -138,7 +138,8 @@ static class FireGolemModel
         .Squash("Hull", Beat.Kick, 0.24f).Arms(Beat.Kick, 45).Grow("Chimney", Beat.Kick, y: 0.5f).Grow("Plume", Beat.Kick, all: 1.5f);
 
     static readonly AnimationClip Roar = AnimationClip.Once("Roar", BossBody.RoarSeconds)
-        .Turn("Hull", BossBody.Held, x: -14).Arms(BossBody.Held, 135).Turn("Hull", Beat.Sway.Times(13), z: 3).Grow("Plume", BossBody.Held, all: 2.6f);
+        .Turn("Hull", BossBody.Held, x: -14).Arms(BossBody.Held, 135).Turn("Hull", Beat.Sway.Times(13), z: 3)
+        .Grow("Plume", BossBody.Held, all: 2.6f);
 
     static readonly AnimationClip Leap = Leaping();
 
@@ -171,7 +172,8 @@ static class FireGolemModel
 
     static readonly AnimationGraph Graph = new AnimationGraph(Idle).While("Walking", Walk)
         .On("Stoke", Stoke).On("Belch", Belch).On("Arrive", Arrive)
-        .On(Stacked[0], StackedLeft).On(Stacked[1], StackedTop).On(Stacked[2], StackedRight).On("Roar", Roar).On("Leap", Leap).On("Land", Land)
+        .On(Stacked[0], StackedLeft).On(Stacked[1], StackedTop).On(Stacked[2], StackedRight).On("Roar", Roar)
+        .On("Leap", Leap).On("Land", Land)
         .While(When.Not("Alive"), Die).StartingWith("Alive", 1).While("Rocket", DieInTheSky)
         .Layer(Shut).While("Angry", Unhinge)
         .Layer(Flicker);

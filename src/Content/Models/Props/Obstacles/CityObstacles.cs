@@ -63,7 +63,8 @@ public static class CityObstacles
         .Block(Steel, new(0, 2.85f, 0.4f), new(0.14f, 0.12f, 1))
         .Block(Paint.Glowing(0xFFDCA0), new(0, 2.84f, 0.85f), new(0.42f, 0.16f, 0.6f)));
 
-    public static readonly ObstacleKind PinkSign = Round(0.6f, m => SignShape(m, Neon)), VioletSign = Round(0.6f, m => SignShape(m, 0xA88CFF));
+    public static readonly ObstacleKind PinkSign = Round(0.6f, m => SignShape(m, Neon)),
+        VioletSign = Round(0.6f, m => SignShape(m, 0xA88CFF));
 
     public static readonly BreakableKind Bin = new(0x6C9488, m => m.Barrel(0x6C9488, lid: Steel));
     public static readonly BreakableKind Carton = new(0xB89C74, m => m.Crate(0xB89C74, band: Concrete));

@@ -16,13 +16,10 @@ public sealed class BombPickable : PickableItem
     /// <summary>On the base damage of the robot's level.</summary>
     public float DamageMultiplier = 1;
 
-    static float BaseDamage => ServiceLocator.TryGetManager(out VehicleManager? vehicles)
-        ? vehicles.GetBaseStats(CurrentRun.Record.RobotLevel)
-        : DefaultBaseDamage;
-
     protected override void Pick(SceneObject picker)
     {
-        float damage = BaseDamage * DamageMultiplier * TalentsExtensions.GetPickableBonusMultiplier();
+        float damage = (VehicleManager.BaseDamageInBattle ?? DefaultBaseDamage)
+            * DamageMultiplier * TalentsExtensions.GetPickableBonusMultiplier();
         foreach (var victim in Objects.All<Character>())
         {
             if (!TargetMask.Has(victim.Object.Layer) || victim.Health is not { } health) continue;

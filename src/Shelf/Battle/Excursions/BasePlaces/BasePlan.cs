@@ -23,7 +23,8 @@ static class BasePlan
 
     static BuildingContainer GunPit() => Container<TurretBuilding>("Gun pit", BaseBuildings.GunPit, Left, new TurretBuildingData
     {
-        Upgrades = [Gun(stage: 1, damage: 9, pause: 0.5f), Gun(stage: 3, damage: 16, pause: 0.36f), Gun(stage: 5, damage: 26, pause: 0.26f)],
+        Upgrades = [Gun(stage: 1, damage: 9, pause: 0.5f), Gun(stage: 3, damage: 16, pause: 0.36f),
+            Gun(stage: 5, damage: 26, pause: 0.26f)],
     });
 
     static BuildingContainer Barracks() => Container<SpawnerBuilding>("Barracks", BaseBuildings.Barracks, Right, new SpawnerBuildingData

@@ -19,7 +19,8 @@ static class BuildingModels
         .Cylinder(Dark, new(0, 1.72f, 0), new(0.8f, 0.2f, 0.8f), segments: 6));
 
     static readonly Mesh Heart = Mesh(m => m.Lathe(
-        new Paint(Colour.Hex(Energy), Glow: 0.75f), Vector3.Zero, [new(0, -0.62f), new(0.4f, 0), new(0, 0.62f)], segments: 6, faceted: true));
+        new Paint(Colour.Hex(Energy), Glow: 0.75f), Vector3.Zero, [new(0, -0.62f), new(0.4f, 0), new(0, 0.62f)],
+        segments: 6, faceted: true));
 
     static readonly Mesh Pylons = Mesh(m => m.Round(3, () => m.In(default, new(0, 60, 0), () => m
         .Cylinder(Steel, new(0, 0.85f, 1.12f), new(0.24f, 1.5f, 0.24f), new(12, 0, 0), segments: 5)

@@ -60,7 +60,8 @@ static class ShieldDome
     {
         var mark = new GroundMark
         {
-            Radius = GroundVisualUpdater.UnitsPerScale / 2, Inside = 0.12f, SharedMaterial = new Material { Tint = Colour.Hex(Energy, 0.8f) },
+            Radius = GroundVisualUpdater.UnitsPerScale / 2, Inside = 0.12f,
+            SharedMaterial = new Material { Tint = Colour.Hex(Energy, 0.8f) },
         };
         return Objects.New("ShieldGround").With(mark).With(new GroundVisualUpdater { Renderer = mark, SphereBase = over })
             .With(new ScaledByMaterial { Visual = mark });

@@ -8,7 +8,8 @@ public sealed record DungeonLight(Colour Sun, Colour Shade, Colour Rim, Colour F
     public static DungeonLight Of(uint sun, uint shade, uint rim, uint fog, float brightness = 1)
     {
         var warm = Colour.Hex(sun);
-        return new(new(warm.R * brightness, warm.G * brightness, warm.B * brightness), Colour.Hex(shade), Colour.Hex(rim), Colour.Hex(fog, 0.55f));
+        return new(new(warm.R * brightness, warm.G * brightness, warm.B * brightness), Colour.Hex(shade), Colour.Hex(rim),
+            Colour.Hex(fog, 0.55f));
     }
 }
 

@@ -27,7 +27,8 @@ public static class DungeonPlan
                 Corridors = Passages.Corridors, Entrances = [Passages.Entrance],
                 Basics =
                 [
-                    CryptRoom.Template, FurnaceRoom.Template, NestRoom.Template, VaultRoom.Template, CloisterRoom.Template, TempleRoom.Template,
+                    CryptRoom.Template, FurnaceRoom.Template, NestRoom.Template, VaultRoom.Template,
+                    CloisterRoom.Template, TempleRoom.Template,
                     DepotRoom.Template,
                 ],
                 Bosses = [ThroneRoom.Template, HearthRoom.Template],

@@ -55,7 +55,8 @@ static class DungeonRoom
         foreach (var cell in look.Plan.Cells.Except(look.Plan.Doorways.Select(doorway => doorway.Cell)))
             room.With(new BoxCollider
             {
-                IsTrigger = true, Size = new(RoomPlan.CellSize), Centre = new Vector3(cell.X + 0.5f, 0.5f, cell.Y + 0.5f) * RoomPlan.CellSize,
+                IsTrigger = true, Size = new(RoomPlan.CellSize),
+                Centre = new Vector3(cell.X + 0.5f, 0.5f, cell.Y + 0.5f) * RoomPlan.CellSize,
             });
         return Lit(look, room.OnLayer(GameLayers.Room));
     }

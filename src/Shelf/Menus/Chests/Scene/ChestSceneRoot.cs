@@ -11,7 +11,11 @@ public sealed class ChestSceneRoot : Script
     const string Key = "chest_index";
 
     /// <summary>The one that is opened.</summary>
-    public static ChestType Chest { get => (ChestType)CustomPlayerPrefs.GetInt(Key); private set => CustomPlayerPrefs.SetInt(Key, (int)value); }
+    public static ChestType Chest
+    {
+        get => (ChestType)CustomPlayerPrefs.GetInt(Key);
+        private set => CustomPlayerPrefs.SetInt(Key, (int)value);
+    }
 
     /// <summary>Its two uses; both wait switched off.</summary>
     public SceneObject Opening = null!, ByHand = null!;

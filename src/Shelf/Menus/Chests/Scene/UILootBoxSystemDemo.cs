@@ -165,7 +165,8 @@ public sealed class UILootBoxSystemDemo : Script
         CardUI.SetCard(card);
         DescriptionOfAbility.Object.Active = card.Equipment?.Id is not null;
         if (card.Equipment?.Id is { } id)
-            DescriptionOfAbility.InitializeDescriptionOfAbilityElement(GetManager<EquipmentManager>().GetEquipmentById(id), onlyStats: false);
+            DescriptionOfAbility.InitializeDescriptionOfAbilityElement(
+                GetManager<EquipmentManager>().GetEquipmentById(id), onlyStats: false);
     }
 
     static RewardCard Draw(CardPicture kind)

@@ -48,7 +48,8 @@ static class NestRoom
             m.In(default, new(0, yaw, 0), () =>
             {
                 m.Quad(Silk, new(0, 0, 5.6f), new(0.07f, 5));
-                for (int ring = 0; ring < 4; ring++) m.Quad(Silk, new(0.42f + 0.22f * ring, 0, 3.6f + 1.2f * ring), new(1.3f + 0.46f * ring, 0.06f), new(0, 11, 0));
+                for (int ring = 0; ring < 4; ring++) m.Quad(Silk, new(0.42f + 0.22f * ring, 0, 3.6f + 1.2f * ring),
+                    new(1.3f + 0.46f * ring, 0.06f), new(0, 11, 0));
             });
         }
     }
