@@ -21,9 +21,6 @@ public class SourceTests
     /// <summary>The same as in .editorconfig, which no compiler heeds.</summary>
     const int LongestLine = 140;
 
-    /// <summary>Where some lines are longer today. This list should only shrink.</summary>
-    static readonly string[] LongLines = ["Engine/Ui", "Content/Sounds"];
-
     /// <summary>A room may name the types of its own floor and of those before it.</summary>
     static readonly string[][] Floors =
     [
@@ -140,11 +137,9 @@ public class SourceTests
     [Fact]
     public void Lines_fit_into_a_window() => Assert.Empty(
         from file in Directory.EnumerateFiles(Root, "*.cs", SearchOption.AllDirectories)
-        let name = Path.GetRelativePath(Root, file).Replace('\\', '/')
-        where !LongLines.Any(folder => name.StartsWith($"{folder}/", StringComparison.Ordinal))
         from line in File.ReadLines(file)
         where line.Length > LongestLine
-        select $"{name}: {line.Trim()}");
+        select $"{Path.GetRelativePath(Root, file)}: {line.Trim()}");
 
     [Fact]
     public void A_member_with_a_comment_stands_by_itself() => Assert.Empty(

@@ -50,7 +50,9 @@ static class CargoSounds
 
         // The horn again, falling: it is being hurt where nobody looks.
         catalogue.AddSound("cargo-alarm", -19,
-            Square(784, 0.14f, 0.5f).Swell(0.01f, 0.1f).LowPass(2300), Square(554.4f, 0.14f, 0.5f).Swell(0.01f, 0.1f).LowPass(2100).After(0.17f),
-            Square(784, 0.14f, 0.5f).Swell(0.01f, 0.1f).LowPass(2300).After(0.4f), Square(554.4f, 0.22f, 0.5f).Swell(0.01f, 0.16f).LowPass(2100).After(0.57f));
+            Square(784, 0.14f, 0.5f).Swell(0.01f, 0.1f).LowPass(2300),
+            Square(554.4f, 0.14f, 0.5f).Swell(0.01f, 0.1f).LowPass(2100).After(0.17f),
+            Square(784, 0.14f, 0.5f).Swell(0.01f, 0.1f).LowPass(2300).After(0.4f),
+            Square(554.4f, 0.22f, 0.5f).Swell(0.01f, 0.16f).LowPass(2100).After(0.57f));
     }
 }

@@ -1,8 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// All that can be heard, under "sounds/..." and "music/...". Whatever has a key is written in C major. Each land raises its song from there
-/// (<see cref="BattleSong.Key"/>), and the tuned effects follow, so that any two still fit.
+/// All that can be heard, under "sounds/..." and "music/...". Whatever has a key is written in C major. Each land raises its song from
+/// there (<see cref="BattleSong.Key"/>), and the tuned effects follow, so that any two still fit.
 /// </summary>
 public static class GameSounds
 {
@@ -87,7 +87,8 @@ public static class GameSounds
 
     /// <summary>For the player's own shots: several takes, as loud beside one enemy as in a crowd.</summary>
     internal static void AddShot(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>
-        catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones) { Variety = KnownByColour }, Takes) { LeastPause = Blur, IsSteady = true });
+        catalogue.AddSound(name, () =>
+            new AudioClip(new Recipe(loudness, tones) { Variety = KnownByColour }, Takes) { LeastPause = Blur, IsSteady = true });
 
     /// <summary>For what a whole crowd may do at once, such as dying: several takes, and fewer and softer plays in a din.</summary>
     internal static void AddCrowd(this Catalogue catalogue, string name, float loudness, params Tone[] tones) =>

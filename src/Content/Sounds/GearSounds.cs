@@ -16,7 +16,8 @@ static class GearSounds
         Add("gear-forge", -21, [.. Blow(0, 1180), .. Blow(0.3f, 1250), .. Blow(0.65f, 1400)]);
 
         void Add(string name, float loudness, params Tone[] tones) =>
-            catalogue.AddSound(name, () => new AudioClip(new Recipe(loudness, tones)) { Bus = AudioBus.Interface, FadeOut = GameSounds.Parting });
+            catalogue.AddSound(name, () =>
+                new AudioClip(new Recipe(loudness, tones)) { Bus = AudioBus.Interface, FadeOut = GameSounds.Parting });
     }
 
     /// <summary>Struck iron rings at pitches that are no multiples of each other.</summary>

@@ -9,8 +9,11 @@ namespace Benchmarks;
 /// </remarks>
 sealed class SoundBenchmark : IBenchmark
 {
-    const string UsualBattles = "forest:Rocky desert:Jackie graveyard:Spectre arctic:Dred inferno:Alfa city:Spider"
-        + " forest-2:Miner desert-2:Jackie graveyard-2:Dred inferno-2:Rocky";
+    static readonly string[] usualBattles =
+    [
+        "forest:Rocky", "desert:Jackie", "graveyard:Spectre", "arctic:Dred", "inferno:Alfa", "city:Spider",
+        "forest-2:Miner", "desert-2:Jackie", "graveyard-2:Dred", "inferno-2:Rocky",
+    ];
 
     static readonly string? folder = Environment.GetEnvironmentVariable("CORVALT_SOUNDS");
 
@@ -18,11 +21,14 @@ sealed class SoundBenchmark : IBenchmark
 
     public void Run(Budgets budgets)
     {
-        string battles = Environment.GetEnvironmentVariable("CORVALT_BATTLES") ?? UsualBattles;
-        float seconds = float.Parse(Environment.GetEnvironmentVariable("CORVALT_SECONDS") ?? "420");
-        var heard = Workers.Do(this, [.. battles.Split(' ')], battle => battle.Split(':') is [var land, var robot]
-            ? RecordedBattle.Listen(land, Enum.Parse<RobotNameType>(robot), seconds, folder is null ? null : Path.Combine(folder, "battles", land))
-            : throw new ArgumentException($"Battle \"{battle}\": expected a land and a robot, as in \"{UsualBattles}\"."));
+        string[] battles = Tool.Words("CORVALT_BATTLES").Choose(usualBattles, isKnown: battle => battle.Split(':') is [var land, var robot]
+            && LandLevels.ByLocation.ContainsKey(land) && Enum.TryParse(robot, out RobotNameType _));
+        float seconds = Tool.Numbers("CORVALT_SECONDS", 420f)[0];
+        var heard = Workers.Do(this, [.. battles], battle =>
+        {
+            var (land, robot) = (battle.Split(':')[0], Enum.Parse<RobotNameType>(battle.Split(':')[1]));
+            return RecordedBattle.Listen(land, robot, seconds, folder is null ? null : Path.Combine(folder, "battles", land));
+        });
 
         foreach (var (_, battle) in heard) battle.Print();
         Console.WriteLine();

@@ -73,6 +73,8 @@ public sealed class CardRules : Rules
             ability is not { Action: SpawnSpinningWeaponAction spin, Condition: IntervalCondition beat }
             || spin.Modifications.Index().All(level =>
                 level.Item.Data.LifeTime < beat.Modifications[Math.Min(level.Index, beat.Modifications.Count - 1)].Interval));
+        All<ActiveAbilityData>().Must(ability => ability.Condition is not IntervalCondition { Modifications: var beats } || beats.Index()
+            .All(beat => beat.Item.Stays == 0 || beat.Item.AlwaysOut || beat.Item.Stays >= LifeTimeOf(ability.Action, beat.Index)));
     }
 
     public void A_weapon_is_known_by_its_colour() => Cards.Must(
@@ -98,6 +100,13 @@ public sealed class CardRules : Rules
             .Must(robot => robot.RobotSkills.All(skill => Markers(robot.RobotNameType)
                 .Exists(marker => marker.IsAbility(skill.AbilityId) && marker.Get<AbilityInputHandler>() is not null)));
     }
+
+    static float LifeTimeOf(IAbilityAction action, int level) => action switch
+    {
+        SpawnSpinningWeaponAction ring => ring.Modifications.AtBounds(level).Data.LifeTime,
+        SpawnCharacterEntitiesAction allies => allies.Modifications.AtBounds(level).LifeTime,
+        _ => 0,
+    };
 
     static List<AbilityMarker> Markers(RobotNameType robot) =>
         Assets.Load<Template>(RobotTemplates.Address(robot)).Peek<Character>()!.AllInChildren<AbilityMarker>(inactiveToo: true);

@@ -16,14 +16,14 @@ public sealed class OfferRules : Rules
         const int PatrolEnergy = 5, PatrolFinds = 12, FindsInAUnit = 6, DearestVictory = 200, MostVictories = 3;
         var shop = Assets.Load<BalanceConfig>(GameTables.Balance);
         var units = Assets.Load<CoinUnitConfig>(GameTables.CoinUnits).CoinUnitsByLocations;
-        float gemsPerUnit = shop.CoinPacks.Max(pack => (float)pack.Price / pack.CoinUnits);
+        var gemsPerUnit = shop.CoinPacks.Select(pack => (float)pack.Price / pack.CoinUnits).Order().ToList();
         float energyOfPatrol = (float)PatrolEnergy / shop.EnergyForGems * shop.EnergyPrice;
         foreach (var (land, unit) in Table<LandsConfig>(GameTables.Lands).Each(t => t.Lands).Zip(units))
         {
-            float coinsOfPatrol = PatrolFinds * MathF.Round((float)unit / FindsInAUnit) / unit * gemsPerUnit;
-            float coinsOfVictory = (float)land.Value.PayOf(EarnedReward.Coins) / unit * gemsPerUnit;
-            land.Must(_ => energyOfPatrol >= coinsOfPatrol).Must(_ => coinsOfVictory <= DearestVictory)
-                .Must(it => it.PayOf(EarnedReward.Gems) <= MostVictories * coinsOfVictory);
+            float coinsOfPatrol = PatrolFinds * MathF.Round((float)unit / FindsInAUnit) / unit * gemsPerUnit[^1];
+            float unitsOfVictory = (float)land.Value.PayOf(EarnedReward.Coins) / unit;
+            land.Must(_ => energyOfPatrol >= coinsOfPatrol).Must(_ => unitsOfVictory * gemsPerUnit[^1] <= DearestVictory)
+                .Must(it => it.PayOf(EarnedReward.Gems) <= MostVictories * unitsOfVictory * gemsPerUnit[0]);
         }
     }
 

@@ -3,9 +3,9 @@ using static Content.Band;
 namespace Content;
 
 /// <summary>
-/// The duel, in the key and at the pace of its curtain: a riff over war drums, and horns that climb. It is one song everywhere, but each kind
-/// of land lends it players, drums and the hard lead, and the last boss brings tunes of his own. Horns and the driving band fall in as the
-/// boss turns.
+/// The duel, in the key and at the pace of its curtain: a riff over war drums, and horns that climb. It is one song everywhere, but each
+/// kind of land lends it players, drums and the hard lead, and the last boss brings tunes of his own. Horns and the driving band fall in as
+/// the boss turns.
 /// </summary>
 static class BossMusic
 {
@@ -96,7 +96,8 @@ static class BossMusic
         Section Round(Melody melody, Groove groove, params Musician[] leads)
         {
             Part[] challenge = leads is [] ? [song.Lead.Follows(melody, song.Riff)] : [];
-            Part[] held = [song.Figure.Follows(melody, groove.Figure, louder: 3), .. song.Chords.OnBothSides(melody, groove.Held, louder: 2)];
+            Part[] chords = song.Chords.OnBothSides(melody, groove.Held, louder: 2);
+            Part[] held = [song.Figure.Follows(melody, groove.Figure, louder: 3), .. chords];
             Part[] drums = [song.Fray.Kit.Back.Plays(". . x ."), song.Pulse];
             return AnswersAtEachBar(song.Play(melody, groove with { Bars = ..0, Scenery = [.. challenge, .. held, .. drums] }, leads));
         }

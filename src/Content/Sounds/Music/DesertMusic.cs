@@ -51,7 +51,7 @@ static class DesertMusic
         Figure = new(Guitar, -33, -0.55f, Lowest: "D3"),
     };
 
-    /// <summary>Riders from the steppe, on the five notes of D minor: each long call of the horns is kicked on by two short notes.</summary>
+    /// <summary>Riders from the steppe, on the five notes of D minor: two short notes kick on each long call of the horns.</summary>
     public static readonly BattleSong Storm = Noon with
     {
         Form = Gusts,

@@ -50,7 +50,7 @@ static class ForestMusic
         Bassist = new(Bass, -30, Lowest: "B1"),
     };
 
-    /// <summary>Late at the club, in A minor: vibes come in after the beat, hang on a high note and slide down from it, step by half step.</summary>
+    /// <summary>Late at the club, in A minor: vibes come in after the beat, hang on a high note and slide down by half steps.</summary>
     public static readonly BattleSong Dusk = Noon with
     {
         Form = Club,

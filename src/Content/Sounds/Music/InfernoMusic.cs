@@ -51,8 +51,8 @@ static class InfernoMusic
     };
 
     /// <summary>
-    /// Everything climbs, in A minor: an organ's line rises from a note that it strikes again and again, and then comes down in a shower; the
-    /// chorus goes up five bars, step by step.
+    /// Everything climbs, in A minor: an organ's line rises from a note that it strikes again and again, and then comes down in a shower;
+    /// the chorus goes up five bars, step by step.
     /// </summary>
     public static readonly BattleSong WhiteHot = Embers with
     {

@@ -14,5 +14,8 @@ static class ResultMusic
     public static Section[] Sections() => [Play(vibes.Plays(steps.Tune)), Play(vibes.Follows(steps, ". 5 6 7 | .", louder: -4))];
 
     static Section Play(Part lead) => steps.Record(new Pace(96), new Echo(1.4f, 0.3f),
-        [lead, keys.Follows(steps, "c - - -"), pad.Follows(steps, "c - - -"), bass.Follows(steps, "b - . f"), shaker.Plays("x o x o x o x o")]);
+    [
+        lead, keys.Follows(steps, "c - - -"), pad.Follows(steps, "c - - -"),
+        bass.Follows(steps, "b - . f"), shaker.Plays("x o x o x o x o"),
+    ]);
 }

@@ -13,12 +13,12 @@ public abstract class Control : Component
     public bool Costs;
 
     /// <summary>
-    /// A press spends what is dear, undoes, gives up, or leads off the page. So the focus rests here only while the player has moved it here
-    /// himself; and on a page that has interrupted him the space bar doesn't press it while his hands still walk.
+    /// A press spends what is dear, undoes, gives up, or leads off the page. So the focus rests here only while the player has moved it
+    /// here himself; and on a page that has interrupted him the space bar doesn't press it while his hands still walk.
     /// </summary>
     public bool IsOnlyByChoice;
 
-    /// <summary>Something waits here, or on the page of this tab, to be taken. Once it is, the focus goes on to the next of these.</summary>
+    /// <summary>Something waits here, or on the page of this tab, to be taken. Then the focus goes on to the next such control.</summary>
     public bool Gives;
 
     /// <summary>Arrows and d-pad may stop on it, inside a <see cref="FocusScope"/>.</summary>

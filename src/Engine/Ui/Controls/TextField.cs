@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>One line that the player types. Enter, Escape, a gamepad, a touch elsewhere or hiding it ends the edit and keeps the text.</summary>
+/// <summary>One line that the player types. Enter, Escape, a gamepad, a touch elsewhere or hiding it ends that; the text stays.</summary>
 public sealed class TextField : Control
 {
     /// <summary>Seconds that the caret is on, and then off.</summary>

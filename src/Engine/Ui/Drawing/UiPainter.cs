@@ -39,7 +39,7 @@ public static class UiPainter
     /// <summary>Brings the picture up to date.</summary>
     /// <param name="isOutOfTime">
     /// A new popup brings hundreds of sprites and letters. Once this says so the rest wait for the next frame, and the old picture stays
-    /// until the new one is whole and there is time to print it. The popup comes a moment later, and the world and the pointer do not stall.
+    /// until the new one is whole and there is time to print it. The popup comes later, and the world and the pointer do not stall.
     /// </param>
     /// <returns>The areas that changed since the last call, origin top left: none if nothing did, all after a resize.</returns>
     public static ReadOnlySpan<SKRectI> Refresh(Func<bool>? isOutOfTime = null)

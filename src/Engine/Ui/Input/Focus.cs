@@ -162,7 +162,7 @@ public static class Focus
         Intent.GoTo(Current);
     }
 
-    /// <summary>The opposite step leads back, also where another control is nearer; but not past a side button, which has no other way.</summary>
+    /// <summary>The opposite step leads back, also where another control is nearer; but never past a side button.</summary>
     static Control Next(Control from, Vector2 direction)
     {
         var next = FocusSearch.Next(from, direction);

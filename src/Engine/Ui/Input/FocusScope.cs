@@ -18,8 +18,11 @@ public sealed class FocusScope : Component
     /// </summary>
     public float Calm = 0.5f;
 
-    /// <summary>It was asked for, or asks for what the hands are doing anyway, as a lesson does: nothing of it is held back.</summary>
+    /// <summary>It asks for what the hands are doing anyway, as a lesson does, so nothing of it is held back.</summary>
     public bool HearsBusyHands;
+
+    /// <summary>It opened over a fight because the player asked for it, so what takes nothing hears him at once.</summary>
+    public bool IsAskedFor;
 
     readonly List<SceneObject> wayToLast = [];
 
@@ -43,8 +46,8 @@ public sealed class FocusScope : Component
         wayToLast.FindLast(part => part.ActiveInScene) is { } left && left != wayToLast[^1] ? left : Object;
 
     /// <summary>
-    /// It has come by itself, or now shows something else, so the player's hands are still busy with what was there: it hears them once they
-    /// have rested. What opens over a fight does so anyway.
+    /// It has come by itself, or now shows something else, so the player's hands are still busy with what was there: it hears them once
+    /// they have rested. What opens over a fight does so anyway.
     /// </summary>
     public void Interrupt()
     {

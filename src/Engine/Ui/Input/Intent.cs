@@ -59,11 +59,10 @@ public static class Intent
     public static bool Hears(FocusScope? page, Control? control = null)
     {
         if (page?.Interruption is not { } hands) return true;
-        if (control is not { MustBeMeant: true })
-            return (hands.Age >= Moment && hands.Rest >= Beat) || SecondsInVain(page) >= Patience;
+        if (control is not { MustBeMeant: true }) return page.IsAskedFor || hands.Rest >= Moment || SecondsInVain(page) >= Patience;
 
-        // Hands that still walk, and those that falter for a moment, give nothing up. The space bar lies beneath them.
-        if (control.IsOnlyByChoice && sinceWalk < page.Calm / 2 && Input.WasPressed(Key.Space)) return false;
+        // Hands that falter for a moment give nothing up, nor do those that still walk: the space bar lies beneath them.
+        if (control.IsOnlyByChoice && sinceWalk < Standstill && Input.WasPressed(Key.Space)) return false;
         if (SecondsInVain(page) >= LongPatience) return true;
         if (control == meant) return hands.Rest >= Moment;
         return hands.Rest >= (control.IsOnlyByChoice ? Pause : Moment) && hands.Age >= page.Calm;
@@ -90,7 +89,7 @@ public static class Intent
         var page = Focus.TopInterruption();
         inVain = page is null || sincePress >= Pause ? 0 : inVain + dt;
         page?.Interruption!.Step(dt, sincePress, hasStopped: sinceWalk >= Standstill, page.Calm);
-        if (Array.Exists(pressing, Input.IsStruck)) sincePress = 0;
+        if (Array.Exists(pressing, static key => Input.IsStruck(key) || Input.IsDown(key))) sincePress = 0;
         if (Array.Exists(Focus.Directions, Input.IsDown)) sinceWalk = 0;
     }
 

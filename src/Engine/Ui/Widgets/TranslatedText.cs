@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps the label on its object in the player's language, unless other code has written to the label since. Without a term it waits.</summary>
+/// <summary>Keeps its label in the player's language, unless other code has written there since. Without a term it waits.</summary>
 public sealed class TranslatedText : Script
 {
     [Authored] string term = "", language = "", written = "";

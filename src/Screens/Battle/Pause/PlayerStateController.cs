@@ -21,8 +21,8 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 
     public void SendPauseSplashEvent()
     {
-        // Only a battle that is continued pauses by itself.
-        PausePopup.Get<FocusScope>()?.HearsBusyHands = Intent.IsAnswering;
+        // A battle that is continued begins with it, too.
+        PausePopup.Get<FocusScope>()?.IsAskedFor = Intent.IsAnswering;
         Request(PausePopup);
     }
 

@@ -104,8 +104,7 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
         noAdsButton.Active = needsRepair && ShowsAds;
         GiveKeysToBestWay();
 
-        blink?.Kill();
-        heart.Colour = Colour.White;
+        CalmHeart();
         if (needsRepair) blink = heart.TweenAlpha(BlinkAlpha, BlinkSeconds).Eased(Ease.InOutSine).BackAndForth().Unscaled().BindTo(this);
     }
 
@@ -193,7 +192,14 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
     {
         Repair();
         if (Robot is { } robot) MagnetPickable.CallExperience(robot.Transform);
+        CalmHeart();
         Close();
+    }
+
+    void CalmHeart()
+    {
+        blink?.Kill();
+        heart.Colour = Colour.White;
     }
 
     void Repair()

@@ -84,6 +84,7 @@ public class IntentTests : UiTest
 
     [Theory]
     [InlineData(0.2f, 1.5f, 2.5f)]
+    [InlineData(0.4f, 1.5f, 2.5f)]
     [InlineData(0.6f, 0.6f, 0.6f)]
     public void A_page_that_interrupts_hears_rested_hands_and_restless_ones_later_and_last_for_what_costs(float apart, float free, float dear)
     {

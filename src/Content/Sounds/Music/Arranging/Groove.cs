@@ -18,7 +18,7 @@ sealed record Groove(string Figure = Groove.Rest, string Bass = Groove.Rest, str
     public string Held { get; init; } = "c - - -";
 
     /// <summary>
-    /// Chords through which the bass goes again and again, whatever those of the melody are: it must bear them all. None follows the melody.
+    /// Chords through which the bass goes again and again, whatever the melody's are: it must bear them all. None follows the melody.
     /// </summary>
     public string? Ground { get; init; }
 

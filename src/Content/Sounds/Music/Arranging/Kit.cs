@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A land's drums. One knows the land by them alone, so no two lands share a sound, nor the fill that leads into the next section.</summary>
+/// <summary>A land's drums. One knows the land by them, so no two share a sound, nor the fill that leads into the next section.</summary>
 sealed record Kit
 {
     /// <summary>Plays a groove's kick, and its snare and its hats, whatever they are here.</summary>

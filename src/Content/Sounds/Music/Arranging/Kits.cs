@@ -30,7 +30,8 @@ static class Kits
     {
         Low = new(new(Sine(104, 0.42f).To(66, 0.08f), Noise(0.05f, 0.35f).BandPass(420)), -31),
         Back = new(new(Clap(0, 0.012f), Clap(0.011f, 0.012f), Clap(0.023f, 0.09f)), -32.5f, 0.2f),
-        High = new(new(Noise(0.07f).Swell(0.004f).BandPass(8600, q: 2.5f), Noise(0.03f, 0.6f).BandPass(7200, q: 3).After(0.02f)), -41, -0.35f),
+        High = new(
+            new(Noise(0.07f).Swell(0.004f).BandPass(8600, q: 2.5f), Noise(0.03f, 0.6f).BandPass(7200, q: 3).After(0.02f)), -41, -0.35f),
         Roller = new(Rim(), -33, -0.15f),
         Filler = new(Rim(), -29, -0.2f),
         Fill = "x . x o x . x o x o x x x x x x",
@@ -111,7 +112,8 @@ static class Kits
     {
         Low = new(new(Sine(72, 0.3f).To(47, 0.08f), Noise(0.09f, 0.6f).Swell(0.01f).LowPass(260)), -32),
         Back = new(new(
-            Noise(0.06f).BandPass(620, q: 3), Sine(410, 0.05f, 0.5f).To(330, 0.03f), Noise(0.12f, 0.3f).BandPass(1100, 500).After(0.03f)), -32, 0.15f),
+            Noise(0.06f).BandPass(620, q: 3), Sine(410, 0.05f, 0.5f).To(330, 0.03f),
+            Noise(0.12f, 0.3f).BandPass(1100, 500).After(0.03f)), -32, 0.15f),
         High = new(new(Noise(0.014f).BandPass(5100, q: 5)), -42, -0.35f),
         Roller = new(new(Noise(0.05f).BandPass(620, q: 3)), -35, 0.15f),
         Filler = new(new(Sine(0.8f, 0.14f).To(1.35f, 0.06f), Sine(2, 0.05f, 0.2f).To(3, 0.04f)), -31, -0.3f),

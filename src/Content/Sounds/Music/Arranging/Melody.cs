@@ -24,7 +24,8 @@ sealed record Melody(string Chords, string Tune)
     {
         Passage[] passages = [.. layers.Select(parts => new Passage(pace, Bars, echo, parts))];
         int span = passages[0].Span;
-        var phraseEnds = Tune.Split(BarLine).SelectMany((bar, before) => PhraseEnds(bar).Select(end => (int)((before + end) * span / Bars)));
+        var phraseEnds = Tune.Split(BarLine)
+            .SelectMany((bar, before) => PhraseEnds(bar).Select(end => (int)((before + end) * span / Bars)));
         return new Section(span, passages) { PhraseEnds = [.. phraseEnds.Where(end => end < span)] };
     }
 

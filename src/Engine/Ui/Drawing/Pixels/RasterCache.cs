@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Keeps the rasters in use, within a budget: when half of it has filled, or a while has passed, what was not asked for meanwhile is dropped.
+/// Keeps the rasters in use, within a budget: when half of it has filled, or a while has passed, what was not asked for meanwhile is
+/// dropped.
 /// </summary>
 sealed class RasterCache<TKey>(long mostBytes, Func<TKey, Raster> make) where TKey : struct, IEquatable<TKey>
 {
