@@ -20,6 +20,9 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
 
     PendingGrant? grant;
 
+    /// <summary>Only its face tells what it is, so nobody may click it away before that is seen.</summary>
+    bool isSurprise;
+
     /// <summary>The popup has gone, and the reward is the player's.</summary>
     public Signal OnCardsReset { get; } = new();
 
@@ -77,6 +80,7 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
             return;
         }
         grant = owed;
+        isSurprise = card.Equipment is not null;
         face.SetCard(card);
         hint.Text = card.Equipment is not null ? PrizeUse.OfGear : card.Robot is not null ? PrizeUse.OfCards : "";
         hint.Object.Active = false;
@@ -93,10 +97,13 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
     {
         grant?.Give();
         face.DeactivateTrail(false);
-        turn.TurnOver(isDrawnOut: true);
+        var turning = turn.TurnOver(isDrawnOut: true);
         hint.Object.Active = true;
-        claimButton.Transform.TweenScale(1, ClaimSeconds).Eased(Ease.OutBack);
+        if (isSurprise) turning.OnComplete(ShowClaim);
+        else ShowClaim();
     }
+
+    void ShowClaim() => claimButton.Transform.TweenScale(1, ClaimSeconds).Eased(Ease.OutBack);
 
     void ResetCards()
     {

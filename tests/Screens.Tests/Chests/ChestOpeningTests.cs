@@ -164,6 +164,14 @@ public class ChestOpeningTests : GameTest
         Assert.Equal((items + 1, 10, 2), (Items, Manager<VehicleManager>().GetRobotCardsAmount(RobotNameType.Alfa), closed));
     }
 
+    [Fact]
+    public void Gear_has_shown_its_face_before_it_can_be_clicked_away()
+    {
+        SingleCardsPopup.Show(OfferedReward.EpicEquipment, 1, RobotNameType.Spider, () => { });
+        PlayUntil(() => Objects.First<SingleCardsPopup>()?.BackButton?.Transform.LocalScale.X > 0.1f);
+        Assert.False(Objects.First<SingleCardsPopup>()!.Object.InChildren<CardTurn>()!.Back.Object.Active);
+    }
+
     static void OpenToTheEnd()
     {
         Play(0.5f);
