@@ -44,25 +44,31 @@ public abstract class DummyBattleTest() : BattleTest(enter: false)
         return before - crowd.Sum(dummy => dummy.Current);
     }
 
-    /// <summary>To a wide crowd all round, which no hit moves for long.</summary>
-    protected static float Dealt(float seconds, float reach = 8)
+    /// <summary>To a wide crowd all round, which no hit moves for long. Denser, it would hold more than a wide blast may hurt.</summary>
+    /// <param name="feelsAll">Of blasts that meet, too, where one alone would hurt.</param>
+    /// <param name="turns">Now and then. A drone that circles on its beat would always fire along the same rows.</param>
+    protected static float Dealt(float seconds, float reach = 8, bool feelsAll = false, bool turns = false)
     {
         const float Between = 0.25f;
         Vector3[] places =
         [
             .. from x in Enumerable.Range(-8, 17)
                from z in Enumerable.Range(-8, 17)
-               let place = new Vector3(1.7f * x, 0, 2.6f * z)
+               let place = new Vector3(1.8f * x, 0, 2.8f * z)
                where place.Length() is var away && away > 1 && away < reach
                select place,
         ];
         Health[] crowd = [.. places.Select(Dummy)];
-        var homes = crowd.Select(dummy => dummy.Transform.Position).ToList();
+        // Switched off and on, a health can be hurt again at once.
+        if (feelsAll) Array.ForEach(crowd, dummy => dummy.Hit.Add(_ => (dummy.Enabled, dummy.Enabled) = (false, true)));
+        var middle = Robot.Transform.Position.Flat;
         float lost = 0;
         for (float played = 0; played < seconds; played += Between)
         {
             lost += Lost(crowd, Between);
-            foreach (var (dummy, home) in crowd.Zip(homes)) (dummy.Transform.Position, dummy.Current) = (home, DummyHealth);
+            var turn = Quaternion.FromYaw(turns ? 50 * MathF.Floor(played / 10) : 0);
+            foreach (var (dummy, place) in crowd.Zip(places))
+                (dummy.Transform.Position, dummy.Current) = (middle + turn * place, DummyHealth);
         }
         Dismiss(crowd);
         return lost;

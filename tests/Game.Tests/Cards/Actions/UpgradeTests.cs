@@ -13,7 +13,7 @@ public sealed class UpgradeTests : DummyBattleTest
     /// <summary>The least, in seconds; a card is tried for whole beats.</summary>
     const float Bout = 30;
 
-    /// <summary>Long enough for critical hits to even out.</summary>
+    /// <summary>Long enough for chance to even out.</summary>
     const float Siege = 90;
 
     /// <summary>A whirl opens anywhere in a wide ring, and would meet more or fewer at the edge of a smaller crowd.</summary>
@@ -251,8 +251,16 @@ public sealed class UpgradeTests : DummyBattleTest
     {
         var beat = BeatOf(card);
         float seconds = beat.Interval * (beat.AlwaysOut ? 1 : Cards.AbilitiesReloadModifier);
-        seconds *= MathF.Ceiling(Bout / seconds);
-        return (card is VacuumCleaner or EvoVacuumCleaner ? Dealt(seconds, WhirlReach) : Dealt(seconds)) / seconds;
+        bool isDrone = card is FlameDrone or EvoFlameDrone or SniperDrone or EvoSniperDrone;
+        bool isWhirl = card is VacuumCleaner or EvoVacuumCleaner;
+
+        // A new level strikes at once, off the beat.
+        Measure();
+        seconds *= MathF.Ceiling((isDrone || isWhirl ? Siege : Bout) / seconds);
+        return Measure() / seconds;
+
+        // Enemies step on one mine after the other, and this crowd on all of them at once.
+        float Measure() => Dealt(seconds, isWhirl ? WhirlReach : 8, feelsAll: card is LandMine or EvoLandMine, turns: isDrone);
     }
 
     static void Rises(Func<float[]> measure, Action take, int levels)
