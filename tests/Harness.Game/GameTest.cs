@@ -16,8 +16,8 @@ public abstract class GameTest : EngineTest
     protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null, bool teaches = false)
         : base(Prepared(catalogue ?? GameContent.Catalogue().WithShelf(), teaches))
     {
-        BeforeFrame = UnmarkedChange.Watch;
-        BeforeFrame += KeepGiftsShut;
+        BeforeFrame = KeepGiftsShut;
+        if (!Tool.IsRunning) BeforeFrame += UnmarkedChange.Watch;
         if (!start) return;
         try
         {
@@ -38,7 +38,7 @@ public abstract class GameTest : EngineTest
     /// <summary>What the next save could have lost fails the test.</summary>
     public override void Dispose()
     {
-        if (UnmarkedChange.Find() is { } lost) Log.Error(lost);
+        if (!Tool.IsRunning && UnmarkedChange.Find() is { } lost) Log.Error(lost);
         GC.SuppressFinalize(this);
         base.Dispose();
     }

@@ -18,7 +18,7 @@ static class UnmarkedChange
 
     static bool HasStarted => ServiceLocator.TryGetManager(out ApplicationManager? game) && game.CurrentGameState != GameState.None;
 
-    /// <summary>Belongs before every frame.</summary>
+    /// <summary>Belongs before every frame of a test; a tool spares itself that.</summary>
     public static void Watch()
     {
         if (!HasStarted) return;
@@ -26,7 +26,9 @@ static class UnmarkedChange
         {
             int marks = (int)controller.GetType().BaseType!.GetField("marks", Hidden)!.GetValue(controller)!;
             if (seen.TryGetValue(controller, out var known) && known.Item1 == marks) continue;
-            seen.AddOrUpdate(controller, new(marks, marks > 0 ? Write(controller) : Stored(controller)));
+            // A tool comes here long after the mark, when only the file still tells what was saved.
+            bool isFresh = marks > 0 && (controller.IsDirty || !Tool.IsRunning);
+            seen.AddOrUpdate(controller, new(marks, isFresh ? Write(controller) : Stored(controller)));
         }
     }
 

@@ -5,6 +5,9 @@ namespace Harness;
 /// <summary>What the developers' tools have in common: how they answer --help, and a word that they don't know.</summary>
 public static class Tool
 {
+    /// <summary>It measures or photographs the game, so no frame does more than a player's.</summary>
+    public static bool IsRunning { get; private set; }
+
     /// <param name="chapter">The one of tests/README.md that describes the tool.</param>
     /// <returns>The exit code.</returns>
     public static int Run(string chapter, string[] args, Func<int> work)
@@ -14,6 +17,7 @@ public static class Tool
             Console.WriteLine(Read(chapter));
             return 0;
         }
+        IsRunning = true;
         try
         {
             return work();
@@ -22,6 +26,10 @@ public static class Tool
         {
             Console.Error.WriteLine(wrong.Message);
             return 2;
+        }
+        finally
+        {
+            IsRunning = false;
         }
     }
 

@@ -21,7 +21,7 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 
     public void SendPauseSplashEvent()
     {
-        // A battle that is continued begins with it, too.
+        // It also comes by itself, as when a battle is continued.
         PausePopup.Get<FocusScope>()?.IsAskedFor = Intent.IsAnswering;
         Request(PausePopup);
     }

@@ -19,6 +19,7 @@ public sealed class RechargeTests : DummyBattleTest
             for (int level = 1; level <= Deck.Find(weapon)!.Ability.GetMaxLevel(); level++)
             {
                 talent.Level = trained;
+                Controller<TalentsModelController>().MarkAsDirty();
                 Cards.ClearAbilities();
                 Cards.AbilitiesReloadModifier = 1;
                 for (int i = 0; i < level; i++) Take(weapon);
@@ -61,7 +62,7 @@ public sealed class RechargeTests : DummyBattleTest
         float[] away = [2, 3.5f, 4.5f];
         var victims = Enumerable.Range(0, 21).Select(i => Dummy(Vector3.FromYaw(i * 360f / 7) * away[i / 7])).ToList();
         var homes = victims.ConvertAll(victim => victim.Transform.Position);
-        BeforeFrame = () =>
+        BeforeFrame += () =>
         {
             foreach (var (victim, home) in victims.Zip(homes))
             {
