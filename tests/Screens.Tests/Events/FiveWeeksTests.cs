@@ -192,7 +192,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
 
     bool TakeFrom(TrophyPopup road)
     {
-        Wait(road.BlockRoot.Active ? 2 : 0.5f);
+        Wait(0.5f);
         if (road.Rows.FirstOrDefault(row => row.State == ClaimState.Ready) is not { } ready) return false;
         AssertShows(ready.AmountCount, PrizeOf(ready.Index));
         return Claim($"road {ready.Index}", ready.Button, PrizeOf(ready.Index));

@@ -21,7 +21,7 @@ public class TrophyRoadTests : GameTest
         Play(0.3f);
         Assert.Equal(coins, Popup.Wallet.Coins!.Value);
         Play(2);
-        Assert.Equal((coins + 300, false, false), (Popup.Wallet.Coins.Value, badge.Active, Popup.BlockRoot.Active));
+        Assert.Equal((coins + 300, false), (Popup.Wallet.Coins.Value, badge.Active));
         RestartGame();
         Assert.Equal((coins + 300, true), (Till.Balance(Currency.Coins), Road.IsPathToFameElementCollected(2)));
     }
@@ -105,9 +105,11 @@ public class TrophyRoadTests : GameTest
         Press("tab.lands");
         Play(0.6f);
         Press("trophy");
+        Play(1);
         for (int press = 0; press < 3; press++)
         {
-            Play(2);
+            // The coins of the one before are just arriving.
+            Play(1);
             Hands.Tap(Key.Enter);
         }
         Assert.Empty(Manager<TrophyManager>().GetWaitingSteps());

@@ -38,6 +38,17 @@ public sealed class ChainTests : GameTest
         Assert.False(Objects.First<LobbyScreen>()!.ChainButton.Active);
     }
 
+    [Fact]
+    public void The_next_step_can_be_taken_while_gems_arrive()
+    {
+        Take(Rocky, 2);
+        PressAndWait("lobby.offer");
+        Press("Take");
+        Play(1);
+        Hands.Tap(Key.MouseLeft);
+        Assert.Equal(4, RobotChains.TakenCount(Rocky));
+    }
+
     [Theory, InlineData(false, 0), InlineData(true, 20), InlineData(true, 120)]
     public void A_step_is_never_taken_without_its_cards(bool isKilled, int frames)
     {

@@ -213,6 +213,19 @@ public class RobotCardOfferTests : ShopTest
         }
     }
 
+    [Fact]
+    public void Enter_alone_takes_one_free_pack_after_the_other()
+    {
+        OpenPacks();
+        int cards = CardsOf(Rocky);
+        for (int press = 0; press < 2 * Packs.Count; press++)
+        {
+            Hands.Tap(Key.Enter);
+            Play(1.5f);
+        }
+        Assert.Equal(cards + 7, CardsOf(Rocky));
+    }
+
     static int CardsOf(RobotNameType robot) => Manager<VehicleManager>().GetRobotCardsAmount(robot);
 
     static void Unlock(params RobotNameType[] robots) => Prizes.Give(robots.Select(robot => new Prize.Robot(robot, 0)));

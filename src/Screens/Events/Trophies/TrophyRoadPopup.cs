@@ -20,9 +20,6 @@ public abstract class TrophyRoadPopup : GUIPopup
     internal ScrollView ScrollRect = null!;
     internal WalletView Wallet = null!;
 
-    /// <summary>Lies over the list while coins or gems arrive.</summary>
-    internal SceneObject BlockRoot = null!;
-
     internal Label InfoMessageToUnlock = null!;
     RisingHint infoMessage = null!;
     TrophyRoadSummary summary = null!;
@@ -50,8 +47,7 @@ public abstract class TrophyRoadPopup : GUIPopup
             .Holding(Ui.Label().Stretched(Theme.Gap, Theme.Gap, 0, Theme.Lift).As(out InfoMessageToUnlock));
         var road = Ui.Image(Plates.Well(Theme.Radius)).Named("Road")
             .Holding(Ui.List(gap: 0).Stretched(Theme.Border).As(out ScrollRect))
-            .Holding(overList)
-            .Holding(Ui.TouchCover().As(out BlockRoot), hint)
+            .Holding([.. overList, hint])
             .ByShape(
                 tall => tall.Stretched(0, 0, TrophyRoadSummary.Height + Theme.Gap, 0),
                 wide => wide.Stretched(TrophyRoadSummary.Width + Theme.Margin, 0, 0, 0));
@@ -90,18 +86,10 @@ public abstract class TrophyRoadPopup : GUIPopup
     public void ExpectReward(Currency currency, int amount) => Wallet.HoldBack(currency, amount);
 
     /// <summary>One particle of a burst has arrived.</summary>
-    public void CountUp(Currency currency, int amount)
-    {
-        Wallet.HoldBack(currency, -amount / ParticlesOfABurst);
-        BlockScroll();
-    }
+    public void CountUp(Currency currency, int amount) => Wallet.HoldBack(currency, -amount / ParticlesOfABurst);
 
     /// <summary>The last particle has arrived: the counter shows the balance again.</summary>
-    public void HandleReward(Currency currency)
-    {
-        Wallet.Release(currency);
-        UnblockScroll();
-    }
+    public void HandleReward(Currency currency) => Wallet.Release(currency);
 
     public virtual void OnRewardReceived()
     {
@@ -151,9 +139,6 @@ public abstract class TrophyRoadPopup : GUIPopup
             cell?.TweenScale(1, PopSeconds).Eased(Ease.OutBack);
         }
     }
-
-    void BlockScroll() => BlockRoot.Active = true;
-    void UnblockScroll() => BlockRoot.Active = false;
 
     void OnSkillMessage1Pressed() => infoMessage.Rise();
 }

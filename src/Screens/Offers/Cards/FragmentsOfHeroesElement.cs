@@ -16,7 +16,7 @@ public sealed class FragmentsOfHeroesElement : Script
 
     public Signal OnPurchaseCompleted { get; } = new();
 
-    bool IsTaken => CustomPlayerPrefs.GetBool(mark);
+    internal bool IsTaken => CustomPlayerPrefs.GetBool(mark);
 
     public static SceneObject Build()
     {

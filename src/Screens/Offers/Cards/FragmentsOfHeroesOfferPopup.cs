@@ -74,6 +74,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
         if (!robotContentMap.TryGetValue(robot, out var page)) return;
         page.Active = true;
         if (!robotElementsMap.ContainsKey(robot)) CreateElementsForRobot(robot, page);
+        Object.Require<FocusScope>().First = robotElementsMap[robot].Find(pack => !pack.IsTaken)?.OfferGUIElements.Button.Button;
         scroll.VerticalPosition = 1;
     }
 

@@ -21,7 +21,7 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
 
     internal RobotNavigationController RobotNavigationController = null!;
 
-    /// <summary>Swallows all touches while a reward is on its way.</summary>
+    /// <summary>Swallows all touches while cards are shown.</summary>
     internal SceneObject Blocker = null!;
 
     /// <summary>Stands in place of the steps when none is left, and of the robots' cards when no robot has a chain.</summary>

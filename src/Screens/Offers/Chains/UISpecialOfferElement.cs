@@ -32,10 +32,10 @@ public sealed partial class UISpecialOfferElement : Script
     /// <summary>With the index of the step that was taken.</summary>
     public static Signal<int> RewardReceived { get; } = new();
 
-    /// <summary>A reward is on its way.</summary>
+    /// <summary>Cards are being shown.</summary>
     public static Signal BlockScroll { get; } = new();
 
-    /// <summary>It has arrived.</summary>
+    /// <summary>They have been seen.</summary>
     public static Signal UnBlockScroll { get; } = new();
 
     /// <summary>With the amount: one of the flying coins has reached its counter.</summary>
@@ -112,18 +112,10 @@ public sealed partial class UISpecialOfferElement : Script
             popup => popup.InitializeScreen(sprite, step.NameOfReward, step.RewardCount, step.RewardType, robot));
     }
 
-    void OnGemsParticleFinished()
-    {
-        FirstCoinActionGems.Raise(amount);
-        BlockScroll.Raise();
-    }
+    // The step was taken with the press, so nothing holds the player up while they fly.
+    void OnGemsParticleFinished() => FirstCoinActionGems.Raise(amount);
 
-    // The step was taken with the press, so that closing the game under the flight cannot pay it twice.
-    void OnAllGemsParticleFinished()
-    {
-        RewardActionGems.Raise(amount);
-        UnBlockScroll.Raise();
-    }
+    void OnAllGemsParticleFinished() => RewardActionGems.Raise(amount);
 
     void GiveCurrency()
     {
