@@ -72,7 +72,8 @@ public abstract class CollectionSwitchButton : Script
     void ApplyVisuals(bool isActive)
     {
         look.IsChosen = isActive;
-        collectibleMark.SetText(HasGift && !isActive);
+        button.Gives = HasGift && !isActive;
+        collectibleMark.SetText(button.Gives);
     }
 
     async Task InitializeAsync()

@@ -15,6 +15,7 @@ sealed class TakeAll : Badges
     {
         var button = Ui.Button(AllTerm, Theme.Green).Named("TakeAll").Sounding("sounds/reward").Calls(take).Inactive();
         watch = new() { button = button, countWaiting = countWaiting, fewest = fewest };
+        button.Require<Button>().Gives = true;
         button.Having(out watch.caption);
         return button;
     }

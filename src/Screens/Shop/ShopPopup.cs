@@ -86,9 +86,7 @@ public sealed partial class ShopPopup : GUIPopup
         var (gift, scope) = (buttons.Find(static button => button.IsFree), Require<FocusScope>());
         var spot = gift is null ? buttons.Find(static button => button.AsksForAd) : null;
         scope.First = (gift ?? spot)?.Button ?? Tabs.Looks[Tabs.Selected].Require<Button>();
-
-        // Whoever plays with keys sees the ring from the start.
-        scope.IsOpenChoice = spot is not null && Input.Device == InputDevice.Mouse;
+        scope.IsOpenChoice = spot is not null;
     }
 
     void SetFree(ShopTab tab, bool isFree)

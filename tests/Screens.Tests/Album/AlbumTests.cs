@@ -39,6 +39,22 @@ public class AlbumTests : GameTest
     }
 
     [Fact]
+    public void Enter_alone_takes_the_coins_of_both_pages()
+    {
+        Bestiary.AddEnemyKill(Golem, 1);
+        Bestiary.AddEnemyKill(new(TierType.Tier1, ConcreteEnemyType.BatFlock), 1);
+        foreach (var card in Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities.Where(card => card.IncludedRobots.Length == 0).Take(2))
+            Controller<AbilityUsagesModelController>().UseAbility(card.MetaData.AbilityType);
+        Open();
+        for (int press = 0; press < 3; press++)
+        {
+            Hands.Tap(Key.Enter);
+            Play(1);
+        }
+        Assert.False(Bestiary.HasNewCollectItems() || AbilityCollectionContext.HasNewCards);
+    }
+
+    [Fact]
     public void Each_stat_of_an_enemy_stands_beside_its_name()
     {
         EnemyTierType bat = new(TierType.Tier1, ConcreteEnemyType.BatFlock);

@@ -49,6 +49,19 @@ public sealed class ChainTests : GameTest
         Assert.Equal(4, RobotChains.TakenCount(Rocky));
     }
 
+    [Fact]
+    public void Enter_alone_takes_the_gifts_of_one_robot_after_the_other()
+    {
+        Unlock(Dred);
+        PressAndWait("lobby.offer");
+        for (int press = 0; press < 25; press++)
+        {
+            Hands.Tap(Key.Enter);
+            Play(1.5f);
+        }
+        Assert.Equal((6, 6), (RobotChains.TakenCount(Rocky), RobotChains.TakenCount(Dred)));
+    }
+
     [Theory, InlineData(false, 0), InlineData(true, 20), InlineData(true, 120)]
     public void A_step_is_never_taken_without_its_cards(bool isKilled, int frames)
     {

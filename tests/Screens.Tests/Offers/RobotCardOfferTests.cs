@@ -214,16 +214,16 @@ public class RobotCardOfferTests : ShopTest
     }
 
     [Fact]
-    public void Enter_alone_takes_one_free_pack_after_the_other()
+    public void Enter_alone_takes_the_free_packs_of_one_robot_after_the_other()
     {
+        Unlock(Dred);
         OpenPacks();
-        int cards = CardsOf(Rocky);
-        for (int press = 0; press < 2 * Packs.Count; press++)
+        for (int press = 0; press < 13; press++)
         {
             Hands.Tap(Key.Enter);
             Play(1.5f);
         }
-        Assert.Equal(cards + 7, CardsOf(Rocky));
+        Assert.False(RobotPackOffer.HasPackToTake(Rocky) || RobotPackOffer.HasPackToTake(Dred));
     }
 
     static int CardsOf(RobotNameType robot) => Manager<VehicleManager>().GetRobotCardsAmount(robot);

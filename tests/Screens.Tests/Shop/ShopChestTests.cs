@@ -145,6 +145,30 @@ public class ShopChestTests : ShopTest
         Assert.Equal((0, 0), (ChestKeys.Of(ChestType.Silver), SpentGems));
     }
 
+    [Theory]
+    [InlineData("Legendary/Grid/One")]
+    [InlineData("Done")]
+    public void Whoever_hurries_a_chest_with_clicks_at_one_spot_spends_no_gems(string spot)
+    {
+        Wallet.SetGems(10_000);
+        ChestKeys.Set(ChestType.Legendary, 1);
+        Step();
+        PressAndWait("Legendary/Grid/One");
+        if (spot == "Done")
+        {
+            Hands.Tap(Key.MouseLeft);
+            var done = Objects.First<ChestLootPopup>()!.DoneButton;
+            PlayUntil(() => done.IsReachable, mostSeconds: 20);
+            PointAt(done.UiRect.ScreenCentre);
+        }
+        for (int click = 0; click < 20; click++)
+        {
+            Hands.Tap(Key.MouseLeft);
+            Play(0.7f);
+        }
+        Assert.Equal((0, 0), (ChestKeys.Of(ChestType.Legendary), SpentGems));
+    }
+
     [Fact]
     public void No_chest_promises_fewer_cards_than_a_plainer_one()
     {

@@ -2,8 +2,9 @@ namespace Engine;
 
 /// <summary>
 /// The keys' stand-in for the pointer: arrows, WASD and d-pad move it among the controls that a touch could reach; Enter, the space bar
-/// and the south button press. Whoever plays with keys always sees it, except before an open choice. When its control is gone, it goes
-/// to what stands in that place, else to a neighbour, else to the page's main button. The mouse takes over as soon as it moves.
+/// and the south button press. Whoever plays with keys always sees it, except before an open choice that interrupts him. When its control
+/// is gone, it goes to what stands in that place, else to a neighbour, else to the page's main button. The mouse takes over as soon as it
+/// moves.
 /// </summary>
 public static class Focus
 {
@@ -204,7 +205,7 @@ public static class Focus
         if (missing < Patience) return;
         missing = 0;
         if (FocusSearch.Start() is { } start && IsWelcome(start)
-            && start.InParents<FocusScope>() is not { IsOpenChoice: true, Last: null }) Show(start);
+            && start.InParents<FocusScope>() is not { IsOpenChoice: true, Last: null, Interruption: not null }) Show(start);
     }
 
     /// <param name="ringed">

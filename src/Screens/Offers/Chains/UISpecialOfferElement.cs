@@ -60,6 +60,7 @@ public sealed partial class UISpecialOfferElement : Script
         var step = new UISpecialOfferElement();
         var face = step.Face();
         step.ActiveScaleRoot = face.Transform;
+        step.TakeButton.Gives = true;
         return Ui.Box("Step").With(step).Holding([face, .. step.BuildArrows()]);
     }
 

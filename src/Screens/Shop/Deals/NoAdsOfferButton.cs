@@ -112,6 +112,7 @@ public sealed class NoAdsOfferButton : Script
         gemsCountText.SetConvertedValue(balance.CountVideoRewardForGems, CountConverter.XPrefix);
         goldCountText.SetConvertedValue(balance.CountVideoRewardForCoins, CountConverter.XPrefix);
         UnlimitedOffer.Initialize(Unlimited);
+        UnlimitedOffer.Button.Button.Gives = false;
         ThreeHoursOffer.Initialize(ThreeHours);
         CheckDiscountAndUpdateUI();
     }

@@ -126,16 +126,20 @@ public class FocusTests : UiTest
         Assert.DoesNotContain(Objects.All<Button>(), button => button.IsEntered || button.IsPressed);
     }
 
-    [Fact]
-    public void Before_an_open_choice_no_button_is_ringed_until_a_key_asks()
+    [Theory]
+    [InlineData(true, null)]
+    [InlineData(false, "One")]
+    public void Before_an_open_choice_that_interrupts_no_button_is_ringed_until_a_key_asks(bool interrupts, string? atFirst)
     {
-        Show(() => Page(Clicker("One"), Clicker("Two").At(300, 0))).Require<FocusScope>().IsOpenChoice = true;
+        var page = Show(() => Page(Clicker("One"), Clicker("Two").At(300, 0))).Require<FocusScope>();
+        page.IsOpenChoice = true;
+        if (interrupts) page.Interrupt();
         Hands.Tap(Key.Escape);
         Play(1);
-        Assert.Null(Focused);
+        Assert.Equal(atFirst, Focused);
 
         Hands.Tap(Key.Enter);
-        Hear();
+        Hear(interrupts ? [] : ["One"]);
         Assert.Equal("One", Focused);
     }
 
