@@ -43,7 +43,8 @@ public class AlbumTests : GameTest
     {
         Bestiary.AddEnemyKill(Golem, 1);
         Bestiary.AddEnemyKill(new(TierType.Tier1, ConcreteEnemyType.BatFlock), 1);
-        foreach (var card in Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities.Where(card => card.IncludedRobots.Length == 0).Take(2))
+        var deck = Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities;
+        foreach (var card in deck.Where(card => card.IncludedRobots.Length == 0).Take(2))
             Controller<AbilityUsagesModelController>().UseAbility(card.MetaData.AbilityType);
         Open();
         for (int press = 0; press < 3; press++)

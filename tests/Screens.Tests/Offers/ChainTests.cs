@@ -58,8 +58,9 @@ public sealed class ChainTests : GameTest
         {
             Hands.Tap(Key.Enter);
             Play(1.5f);
+            Assert.True(RobotChains.TakenCount(Rocky) == 6 || RobotChains.TakenCount(Dred) == 0);
         }
-        Assert.Equal((6, 6), (RobotChains.TakenCount(Rocky), RobotChains.TakenCount(Dred)));
+        Assert.Equal(6, RobotChains.TakenCount(Dred));
     }
 
     [Theory, InlineData(false, 0), InlineData(true, 20), InlineData(true, 120)]

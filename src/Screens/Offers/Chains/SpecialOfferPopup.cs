@@ -177,7 +177,11 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
             CustomDebug.LogWarning($"[SpecialOfferPopup] Element {index} is not collected, skipping collapse.");
             return;
         }
-        foreach (var step in steps) step.HideArrow();
+        foreach (var step in steps)
+        {
+            step.HideArrow();
+            step.UpdateArrowAndLockState(steps);
+        }
         RobotNavigationController.UpdateBadges();
         taken.ActiveScaleRoot.TweenScale(0, ScaleSeconds).Eased(Ease.InBack).BindTo(taken).OnComplete(() =>
         {
