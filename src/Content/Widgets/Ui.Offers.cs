@@ -53,7 +53,9 @@ public static partial class Ui
     public static SceneObject Priced(this SceneObject button, out PriceLook look, Price? price = null)
     {
         var face = button.Find("Face")!.Require<Image>();
-        button.Require<Button>().Costs = true;
+
+        // Energy comes back by itself.
+        button.Require<Button>().Costs = price is not { Currency: Currency.Energy };
         return button.With(look = new PriceLook
         {
             Face = face, PayFace = face.Sprite!, ShortFace = ShortFace(Theme.Radius), Price = price,

@@ -72,9 +72,16 @@ public sealed partial class LobbyScreen
             .Marked(mark => mark.SetText(GetManager<BestiaryManager>().HasNewCollectItems() || AbilityCollectionContext.HasNewCards)),
         SideButton("lottery", "target", ToDo, it => it.OnLotteryButtonPressed()),
         UnlockableEventButton.Of(SideButton("events", "rocket", ToDo))
-            .Marked(mark => mark.SetText(UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && EscortEventElement.HasNews)),
+            .Marked(ShowEvents),
         SideButton("sevenDays", "rookie-points", ToDo, it => it.OnSevenDaysButtonPressed())
             .Marked(mark => mark.SetText(HasSevenDaysGift)).As(out SevenDaysButton));
+
+    /// <summary>A new mission lights the button too, but is no gift to lead the keys to.</summary>
+    static void ShowEvents(NewItemsIndicator mark)
+    {
+        mark.SetText(UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && EscortEventElement.HasNews);
+        mark.Require<Lighting>().Gift?.Gives = mark.Object.Active && EscortPassPopup.HasGift;
+    }
 
     static void ShowMissions(NewItemsIndicator mark)
     {

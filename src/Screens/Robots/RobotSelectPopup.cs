@@ -61,6 +61,7 @@ public sealed class RobotSelectPopup : GUIPopup
         popup.Robots.EmptyTemplate = new(() => Ui.Box("Empty").Pinned(Alignment.Centre).With(new EmptyGridGroupElement()));
         return Ui.Popup(PopupType.RobotSelectPopup, "robot.collection", content, popup)
             .Widening(WideColumns * (RobotGridFillableGroupElement.WideSize.X + Theme.Gap) + 2 * Theme.Margin)
+            .Focusing(popup.DetailsButton)
             .GuidedBy(Ui.Spotlight().As(out SingleSpotTouchBlocker guide))
             .With(new RobotSelectScreenTutorialController(guide, popup.DetailsButton, exit.Require<Button>()));
     }

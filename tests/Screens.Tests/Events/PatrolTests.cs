@@ -44,6 +44,20 @@ public class PatrolTests : GameTest
     }
 
     [Fact]
+    public void Clicks_at_one_spot_send_out_one_quick_patrol_after_the_other()
+    {
+        Do("lobby.patrol");
+        long energy = Energy;
+        Press("patrol.quick");
+        for (int click = 0; click < 4; click++)
+        {
+            Play(0.75f);
+            Hands.Tap(Key.MouseLeft);
+        }
+        Assert.Equal(energy - 15, Energy);
+    }
+
+    [Fact]
     public void Its_button_lights_up_once_an_hours_pay_waits()
     {
         foreach (var (minutes, isLit) in new[] { (10, false), (40, false), (10, true) })

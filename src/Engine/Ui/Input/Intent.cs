@@ -42,9 +42,10 @@ public static class Intent
         if (!Hears(page, control)) return false;
         if (control.MustBeMeant && control != meant)
         {
-            // The tap that has just closed what lay above gives nothing up; and nobody hurries or hammers his gems away.
+            // The tap that has just closed what lay above gives nothing up; and nobody hammers his gems away, nor hurries them away with
+            // a pointer that was left lying.
             bool isGrave = control.IsOnlyByChoice, isDear = isGrave && control.Costs;
-            if (rest >= (isDear ? Pause : Moment) && !(isGrave && sinceTurn < Moment)) meant = control;
+            if (rest >= (isDear && control != Focus.Current ? Pause : Moment) && !(isGrave && sinceTurn < Moment)) meant = control;
             else if (isDear || SecondsInVain(page) < LongPatience) return false;
         }
         if (control.Focusable) inVain = 0;

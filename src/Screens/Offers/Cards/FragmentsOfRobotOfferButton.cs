@@ -9,6 +9,7 @@ public sealed class FragmentsOfRobotOfferButton : Badges
     RobotCardHand[] portraits = [];
 
     NewItemsIndicator giftMark = null!;
+    Button openButton = null!;
 
     internal List<RobotNameType> Shown { get; private set; } = [];
 
@@ -20,7 +21,10 @@ public sealed class FragmentsOfRobotOfferButton : Badges
             Stocking.Ware("icons/gift", 250).Pinned(Alignment.Centre, -50, -60));
         var open = OfferCard.Button("fragments.open").Named("Fragments")
             .Calls<FragmentsOfRobotOfferButton>(it => it.OnButtonOpenPressed());
-        var card = new FragmentsOfRobotOfferButton { portraits = [.. portraits.Select(hand => hand.Require<RobotCardHand>())] };
+        var card = new FragmentsOfRobotOfferButton
+        {
+            portraits = [.. portraits.Select(hand => hand.Require<RobotCardHand>())], openButton = open.Require<Button>(),
+        };
         return OfferCard.Build(Colours, picture, Ui.Text("fragments.title"), "fragments.card.about", Ui.Row(portraits), open)
             .Holding(FreeMark.Build().As(out card.giftMark)).With(card);
     }
@@ -31,7 +35,7 @@ public sealed class FragmentsOfRobotOfferButton : Badges
         if (GUIManager.IsPopupOpen(PopupType.FragmentsOfHeroesOfferPopup)) return;
         var robots = RobotPackOffer.GetRobots();
         Object.Active = robots.Count > 0;
-        giftMark.ShowFree(RobotPackOffer.HasGift);
+        giftMark.ShowFree(openButton.Gives = RobotPackOffer.HasGift);
         if (robots.SequenceEqual(Shown)) return;
         Shown = robots;
         ShowRobots(robots);

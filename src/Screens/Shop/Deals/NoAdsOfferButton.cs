@@ -112,8 +112,10 @@ public sealed class NoAdsOfferButton : Script
         gemsCountText.SetConvertedValue(balance.CountVideoRewardForGems, CountConverter.XPrefix);
         goldCountText.SetConvertedValue(balance.CountVideoRewardForCoins, CountConverter.XPrefix);
         UnlimitedOffer.Initialize(Unlimited);
-        UnlimitedOffer.Button.Button.Gives = false;
         ThreeHoursOffer.Initialize(ThreeHours);
+
+        // They take gifts away, so whoever goes from gift to gift by keys passes them by.
+        UnlimitedOffer.Button.Button.Gives = ThreeHoursOffer.Button.Button.Gives = false;
         CheckDiscountAndUpdateUI();
     }
 
