@@ -164,8 +164,8 @@ public sealed class ChestUICell : Script
     void KeepFocus(PriceButton pressed)
     {
         if (!IsRunning) return;
-        var cells = Object.Parent!.Children.Skip(Object.ChildIndex).Select(cell => cell.Require<ChestUICell>());
-        var buttons = cells.SelectMany(cell => new[] { cell.FirstButton, cell.AdButton }).Prepend(pressed);
+        var cells = Object.Parent!.Children.Select(cell => cell.Require<ChestUICell>()).ToList();
+        var buttons = cells.Skip(Object.ChildIndex).Concat(cells).SelectMany(cell => new[] { cell.FirstButton, cell.AdButton }).Prepend(pressed);
         Focus.PassTo((buttons.FirstOrDefault(button => button.Button is { Reacts: true, IsOnlyByChoice: false }) ?? pressed).Button);
     }
 

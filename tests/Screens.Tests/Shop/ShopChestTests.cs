@@ -101,6 +101,22 @@ public class ShopChestTests : ShopTest
         }
     }
 
+    [Fact]
+    public void From_the_last_chest_the_focus_goes_back_to_one_that_opens_without_gems()
+    {
+        ChestKeys.Set(ChestType.Legendary, 1);
+        Step();
+        Hands.Tap(Key.Down);
+        Focus.PassTo(Cell(ChestType.Legendary).FirstButton.Button);
+        for (int taps = 0; taps < 20 && (taps < 2 || Top == PopupType.ChestLootPopup); taps++)
+        {
+            Hands.Tap(Key.Enter);
+            Play(0.6f);
+        }
+        Play(1);
+        Assert.Equal(Cell(ChestType.Wood).AdButton.Button, Focus.Current);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
