@@ -165,7 +165,8 @@ public sealed class ChestUICell : Script
     {
         if (!IsRunning) return;
         var cells = Object.Parent!.Children.Select(cell => cell.Require<ChestUICell>()).ToList();
-        var buttons = cells.Skip(Object.ChildIndex).Concat(cells).SelectMany(cell => new[] { cell.FirstButton, cell.AdButton }).Prepend(pressed);
+        var buttons = cells.Skip(Object.ChildIndex).Concat(cells)
+            .SelectMany(cell => new[] { cell.FirstButton, cell.AdButton }).Prepend(pressed);
         Focus.PassTo((buttons.FirstOrDefault(button => button.Button is { Reacts: true, IsOnlyByChoice: false }) ?? pressed).Button);
     }
 
