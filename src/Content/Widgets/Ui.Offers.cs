@@ -54,7 +54,7 @@ public static partial class Ui
     {
         var face = button.Find("Face")!.Require<Image>();
 
-        // Energy comes back by itself.
+        // Energy comes back by itself, so it may be spent in a calm row of presses.
         button.Require<Button>().Costs = price is not { Currency: Currency.Energy };
         return button.With(look = new PriceLook
         {

@@ -142,8 +142,9 @@ public sealed class ChestUICell : Script
 
     void Open(int count, PriceButton button)
     {
+        bool isBought = payment == ChestPayment.Gems;
         if (TakesPresses && payment != ChestPayment.Free)
-            ChestLootPopup.Open(ChestType, count, payment, onLeft: () => KeepFocus(button));
+            ChestLootPopup.Open(ChestType, count, payment, onLeft: () => KeepFocus(button, isBought));
     }
 
     // Whoever has left the shop by now finds a key in place of the opening.
@@ -161,11 +162,12 @@ public sealed class ChestUICell : Script
     /// <summary>
     /// Also after a click, the keys go on where the player was, or with the next chest that opens without gems.
     /// </summary>
-    void KeepFocus(PriceButton pressed)
+    /// <param name="isBought">For gems. Then no plainer chest is what the player is after.</param>
+    void KeepFocus(PriceButton pressed, bool isBought = false)
     {
         if (!IsRunning) return;
         var cells = Object.Parent!.Children.Select(cell => cell.Require<ChestUICell>()).ToList();
-        var buttons = cells.Skip(Object.ChildIndex).Concat(cells)
+        var buttons = cells.Skip(Object.ChildIndex).Concat(isBought ? [] : cells)
             .SelectMany(cell => new[] { cell.FirstButton, cell.AdButton }).Prepend(pressed);
         Focus.PassTo((buttons.FirstOrDefault(button => button.Button is { Reacts: true, IsOnlyByChoice: false }) ?? pressed).Button);
     }

@@ -15,7 +15,7 @@ public partial class PathToFameUIElement
         Audio.Play(TakeSound);
         switch (prize)
         {
-            case Prize.Coins or Prize.Gems: GiveCurrency(prize, prize.Currency!.Value); break;
+            case Prize.Coins or Prize.Gems: GiveCurrency(prize); break;
             case Prize.Chests chest: HandleChestReward(chest); break;
             case Prize.Robot robot: HandleRobotUnlock(robot); break;
             case Prize.Token when element.RewardType == TypeRewardTrophy.DailyChallenges: OpenMissions(); break;
@@ -48,18 +48,9 @@ public partial class PathToFameUIElement
         ShowOnStage(ChestStage.Present(robot)).Forget();
     }
 
-    void GiveCurrency(Prize gain, Currency currency)
+    void GiveCurrency(Prize gain)
     {
         Prizes.Give(gain, nameof(PathToFameUIElement));
-        Popup.ExpectReward(currency, gain.Amount);
-        PrizeFlight.Play(gain, iconImage,
-            onArrived: () => Tell(popup => popup.HandleReward(currency)),
-            onEachArrived: () => Tell(popup => popup.CountUp(currency, gain.Amount)));
-
-        // The flight outlasts a popup that is closed under it.
-        void Tell(Action<TrophyRoadPopup> news)
-        {
-            if (Popup.IsLive()) news(Popup);
-        }
+        Popup.Wallet.Collect(gain, iconImage);
     }
 }

@@ -12,7 +12,6 @@ public abstract class TrophyRoadPopup : GUIPopup
     /// <summary>More than a window shows. The nearest to the target come with the page; all together would hold up its opening.</summary>
     const int RowsPerFrame = 12;
 
-    const int ParticlesOfABurst = 10;
     const float PopSeconds = 0.2f, SecondsBetweenPops = 0.1f;
 
     internal static readonly Swatch Velvet = new(0x8A50E6, 0x3A2A8C);
@@ -81,15 +80,6 @@ public abstract class TrophyRoadPopup : GUIPopup
         ScrollRect.VerticalPosition = ScrollRect.PositionOf(rows[position]!.UiRect).Y;
         SavedPosition = ContentPanel.AnchoredPosition.Y;
     }
-
-    /// <summary>Keeps a gain off its counter until its particles bring it there.</summary>
-    public void ExpectReward(Currency currency, int amount) => Wallet.HoldBack(currency, amount);
-
-    /// <summary>One particle of a burst has arrived.</summary>
-    public void CountUp(Currency currency, int amount) => Wallet.HoldBack(currency, -amount / ParticlesOfABurst);
-
-    /// <summary>The last particle has arrived: the counter shows the balance again.</summary>
-    public void HandleReward(Currency currency) => Wallet.Release(currency);
 
     public virtual void OnRewardReceived()
     {

@@ -103,7 +103,7 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
         Listen(UnBlockScroll, () => Blocker.Active = false);
         Listen(FirstCoinAction, _ => Bounce(wallet.Coins));
         Listen(FirstCoinActionGems, _ => Bounce(wallet.Gems));
-        Listen(RewardAction, _ => Blocker.Active = false);
+        Listen(RewardAction, _ => Bounce(wallet.Coins));
         Listen(RewardActionGems, _ => Bounce(wallet.Gems));
     }
 

@@ -114,7 +114,7 @@ public sealed class NoAdsOfferButton : Script
         UnlimitedOffer.Initialize(Unlimited);
         ThreeHoursOffer.Initialize(ThreeHours);
 
-        // They take gifts away, so whoever goes from gift to gift by keys passes them by.
+        // They take gifts away, so the ring of the keys doesn't go on to them from the gifts beside them.
         UnlimitedOffer.Button.Button.Gives = ThreeHoursOffer.Button.Button.Gives = false;
         CheckDiscountAndUpdateUI();
     }
