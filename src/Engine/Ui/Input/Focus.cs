@@ -52,9 +52,7 @@ public static class Focus
     internal static void LeaveToSteering() => isSteering = pages.Count == 0;
 
     /// <summary>The page that has interrupted the player, while it is in sight.</summary>
-    internal static FocusScope? TopInterruption() => pages.FindLast(static page => page.Interruption is not null
-        && (IsOnTop(page, Screen.Size / 2)
-            || UiInput.Running.Exists(control => control.InParents<FocusScope>() == page && IsOnTop(page, control.TouchPoint))));
+    internal static FocusScope? TopInterruption() => pages.FindLast(static page => page.Interruption is not null && IsInSight(page));
 
     internal static void Step(float dt)
     {
@@ -123,6 +121,9 @@ public static class Focus
         (Current, highlighted, held, pointed, cameFrom, missing, isOffered, isSteering) = (null, null, null, null, null, 0, false, false);
         pages.Clear();
     }
+
+    static bool IsInSight(FocusScope page) => IsOnTop(page, Screen.Size / 2)
+        || UiInput.Running.Exists(control => control.InParents<FocusScope>() == page && IsOnTop(page, control.TouchPoint));
 
     static bool IsOnTop(FocusScope page, Vector2 pixel) => Touches.TopAt(pixel)?.InParents<FocusScope>() == page;
 
