@@ -20,9 +20,6 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
 
     PendingGrant? grant;
 
-    /// <summary>Only its face tells what it is, so nobody may click it away before that is seen.</summary>
-    bool isSurprise;
-
     /// <summary>The popup has gone, and the reward is the player's.</summary>
     public Signal OnCardsReset { get; } = new();
 
@@ -80,7 +77,6 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
             return;
         }
         grant = owed;
-        isSurprise = card.Equipment is not null;
         face.SetCard(card);
         hint.Text = card.Equipment is not null ? PrizeUse.OfGear : card.Robot is not null ? PrizeUse.OfCards : "";
         hint.Object.Active = false;
@@ -90,10 +86,11 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
         rays.Colour = turn.Shown.Light.WithAlpha(rays.Alpha);
         claimButton.Transform.LocalScale = Vector3.Zero;
         var flight = cardAnimator.StartAnimationNew(0);
-        flight?.OnComplete(Land);
+        flight?.OnComplete(() => Land(isSurprise: card.Equipment is not null));
     }
 
-    void Land()
+    /// <param name="isSurprise">Only its face tells what it is, so nobody may click it away before that is seen.</param>
+    void Land(bool isSurprise)
     {
         grant?.Give();
         face.DeactivateTrail(false);

@@ -26,8 +26,9 @@ sealed class SoundBenchmark : IBenchmark
         float seconds = Tool.Numbers("CORVALT_SECONDS", 420f)[0];
         var heard = Workers.Do(this, [.. battles], battle =>
         {
-            var (land, robot) = (battle.Split(':')[0], Enum.Parse<RobotNameType>(battle.Split(':')[1]));
-            return RecordedBattle.Listen(land, robot, seconds, folder is null ? null : Path.Combine(folder, "battles", land));
+            string[] words = battle.Split(':');
+            string? recordings = folder is null ? null : Path.Combine(folder, "battles", words[0]);
+            return RecordedBattle.Listen(words[0], Enum.Parse<RobotNameType>(words[1]), seconds, recordings);
         });
 
         foreach (var (_, battle) in heard) battle.Print();
