@@ -1,14 +1,18 @@
+using Content;
 using Game;
 
 namespace Benchmarks;
 
 /// <summary>
 /// A battle in the Rift of a profile that has just won the last land. Only its level differs, so it tells whether a level is worth its coins,
-/// and whether the bosses keep up with it.
+/// whether the bosses keep up with it, and whether every robot has a chance there.
 /// </summary>
 static class RiftVisit
 {
     const int Stars = 2, Talents = 24;
+
+    /// <summary>Of a hundred visits, every robot wins so many.</summary>
+    const double LeastVictories = 25;
 
     /// <summary>Of a hundred victories, so many more at a lower level are no longer luck.</summary>
     const double Luck = 10;
@@ -27,10 +31,12 @@ static class RiftVisit
     /// <summary>The lands that the Rift draws.</summary>
     public static readonly IReadOnlyList<string> Places = [.. LandLevels.ByLocation.Keys.Skip(3)];
 
+    /// <summary>The robots take turns, and every level sees the same ones.</summary>
     public static Attempt Play(string place, int level, int seed)
     {
+        int turn = seed + Places.ToList().IndexOf(place);
         using var visitor = new Visitor(seed);
-        return visitor.Visit(place, level);
+        return visitor.Visit(place, level, RobotTemplates.All.ElementAt(turn % RobotTemplates.All.Count()));
     }
 
     /// <summary>A victory counts with the least health that it left, and a defeat as none.</summary>
@@ -45,6 +51,8 @@ static class RiftVisit
                 + string.Join(", ", of.GroupBy(visit => visit.Outing.Place).Select(place =>
                     $"{place.Key} {string.Join(' ', place.Select(visit => visit.IsWon ? $"{100 * visit.LeastHealth:0}" : $"lost {visit.Seconds:0} s"))}")));
         foreach (var (level, _, _, of) in levels) JudgeBosses(budgets, level, of);
+        foreach (var robot in visits.GroupBy(visit => visit.Robot))
+            budgets.AtLeast($"the Rift is won by {robot.Key}", 100.0 * robot.Count(visit => visit.IsWon) / robot.Count(), LeastVictories, "%");
         levels.RemoveAll(level => level.Level == FirstVisits);
         foreach (var (i, (level, won, health, _)) in levels.Index().Skip(1))
         {
@@ -66,12 +74,11 @@ static class RiftVisit
 
     sealed class Visitor(int seed) : Player(seed)
     {
-        public Attempt Visit(string place, int level)
+        public Attempt Visit(string place, int level, RobotNameType robot)
         {
             var (robots, lands) = (Controller<RobotsModelController>(), Controller<LandsModelController>());
             while (robots.GetGlobalLevel() < level) robots.IncreaseRobotLevel();
             foreach (string _ in LandLevels.ByLocation.Keys) lands.OpenNewLand();
-            var robot = LandLevels.RobotFor(LandLevels.ByLocation.Keys.Last());
             robots.IncreaseAbilityStars(robot, Stars);
             TalentType[] liked = [TalentType.RobotDamage, TalentType.RobotHealth, TalentType.AbilityDamage];
             for (int i = 0; i < Talents; i++) TalentsManager.ChangeLevel(liked[i % liked.Length], 1);
@@ -79,7 +86,7 @@ static class RiftVisit
             CurrentRun.Controller.IsRandomLocation = true;
             EnterBattle(place, robot);
             var visit = Fight(Skill.Practised) with { Outing = new(Mode.Rift, place) };
-            Console.Error.WriteLine($"Rift at level {level}, {place}: {(visit.IsWon ? $"won with {100 * visit.LeastHealth:0} %" : "lost")} "
+            Console.Error.WriteLine($"Rift at level {level}, {place}, {robot}: {(visit.IsWon ? $"won with {100 * visit.LeastHealth:0} %" : "lost")} "
                 + $"after {visit.Seconds:0} s, boss {visit.BossSeconds:0.0} s");
             return visit;
         }
