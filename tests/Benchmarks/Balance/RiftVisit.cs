@@ -5,14 +5,11 @@ namespace Benchmarks;
 
 /// <summary>
 /// A battle in the Rift of a profile that has just won the last land. Only its level differs, so it tells whether a level is worth its coins,
-/// whether the bosses keep up with it, and whether every robot has a chance there.
+/// and whether the bosses keep up with it. At one level every robot comes.
 /// </summary>
 static class RiftVisit
 {
     const int Stars = 2, Talents = 24;
-
-    /// <summary>Of a hundred visits, every robot wins so many.</summary>
-    const double LeastVictories = 25;
 
     /// <summary>Of a hundred victories, so many more at a lower level are no longer luck.</summary>
     const double Luck = 10;
@@ -26,23 +23,34 @@ static class RiftVisit
     /// <summary>The level of the first who come. There only the bosses are judged.</summary>
     const int FirstVisits = 25;
 
-    public static readonly int[] Levels = [FirstVisits, 28, 31, 34, 37, 40, 50];
+    /// <summary>There every robot wins at least a quarter.</summary>
+    const double LeastVictories = 25;
+
+    /// <summary>The level of who has just won the last land.</summary>
+    static readonly int levelOfAll = LandLevels.ByLocation.Values.Last();
+
+    /// <summary>The best robot at each level, and all of them at one.</summary>
+    public static readonly IReadOnlyList<(RobotNameType Robot, int Level)> Guests =
+    [
+        .. new[] { FirstVisits, 28, 31, 34, 37, 40, 50 }.Select(level => (LandLevels.RobotFor(LandLevels.ByLocation.Keys.Last()), level)),
+        .. RobotTemplates.All.Select(robot => (robot, levelOfAll)),
+    ];
 
     /// <summary>The lands that the Rift draws.</summary>
     public static readonly IReadOnlyList<string> Places = [.. LandLevels.ByLocation.Keys.Skip(3)];
 
-    /// <summary>The robots take turns, and every level sees the same ones.</summary>
-    public static Attempt Play(string place, int level, int seed)
+    public static Attempt Play(string place, RobotNameType robot, int level, int seed)
     {
-        int turn = seed + Places.ToList().IndexOf(place);
         using var visitor = new Visitor(seed);
-        return visitor.Visit(place, level, RobotTemplates.All.ElementAt(turn % RobotTemplates.All.Count()));
+        return visitor.Visit(place, robot, level);
     }
 
     /// <summary>A victory counts with the least health that it left, and a defeat as none.</summary>
     public static void Judge(Budgets budgets, List<Attempt> visits)
     {
-        var levels = visits.GroupBy(visit => visit.RobotLevel).OrderBy(level => level.Key)
+        foreach (var robot in visits.Where(visit => visit.RobotLevel == levelOfAll).GroupBy(visit => visit.Robot))
+            budgets.AtLeast($"the Rift is won by {robot.Key}", 100.0 * robot.Count(visit => visit.IsWon) / robot.Count(), LeastVictories, "%");
+        var levels = visits.Where(visit => visit.RobotLevel != levelOfAll).GroupBy(visit => visit.RobotLevel).OrderBy(level => level.Key)
             .Select(level => (Level: level.Key, Won: 100.0 * level.Count(visit => visit.IsWon) / level.Count(),
                 Health: 100.0 * level.Average(visit => visit.IsWon ? visit.LeastHealth : 0), Visits: level.ToList())).ToList();
         Console.WriteLine();
@@ -51,8 +59,6 @@ static class RiftVisit
                 + string.Join(", ", of.GroupBy(visit => visit.Outing.Place).Select(place =>
                     $"{place.Key} {string.Join(' ', place.Select(visit => visit.IsWon ? $"{100 * visit.LeastHealth:0}" : $"lost {visit.Seconds:0} s"))}")));
         foreach (var (level, _, _, of) in levels) JudgeBosses(budgets, level, of);
-        foreach (var robot in visits.GroupBy(visit => visit.Robot))
-            budgets.AtLeast($"the Rift is won by {robot.Key}", 100.0 * robot.Count(visit => visit.IsWon) / robot.Count(), LeastVictories, "%");
         levels.RemoveAll(level => level.Level == FirstVisits);
         foreach (var (i, (level, won, health, _)) in levels.Index().Skip(1))
         {
@@ -74,7 +80,7 @@ static class RiftVisit
 
     sealed class Visitor(int seed) : Player(seed)
     {
-        public Attempt Visit(string place, int level, RobotNameType robot)
+        public Attempt Visit(string place, RobotNameType robot, int level)
         {
             var (robots, lands) = (Controller<RobotsModelController>(), Controller<LandsModelController>());
             while (robots.GetGlobalLevel() < level) robots.IncreaseRobotLevel();
@@ -86,7 +92,7 @@ static class RiftVisit
             CurrentRun.Controller.IsRandomLocation = true;
             EnterBattle(place, robot);
             var visit = Fight(Skill.Practised) with { Outing = new(Mode.Rift, place) };
-            Console.Error.WriteLine($"Rift at level {level}, {place}, {robot}: {(visit.IsWon ? $"won with {100 * visit.LeastHealth:0} %" : "lost")} "
+            Console.Error.WriteLine($"{robot} in the Rift at level {level}, {place}: {(visit.IsWon ? $"won with {100 * visit.LeastHealth:0} %" : "lost")} "
                 + $"after {visit.Seconds:0} s, boss {visit.BossSeconds:0.0} s");
             return visit;
         }
