@@ -55,7 +55,7 @@ public class LotteryTests : GameTest
     [InlineData("close")]
     [InlineData("quit")]
     [InlineData("look elsewhere")]
-    public void Spectre_comes_with_ten_cards_whatever_the_player_does_meanwhile(string story)
+    public void Spectre_comes_with_all_his_cards_whatever_the_player_does_meanwhile(string story)
     {
         OpenWithOnly(9);
         Press("Draw");
@@ -68,7 +68,8 @@ public class LotteryTests : GameTest
         }
         Play(5);
         var garage = Manager<VehicleManager>();
-        Assert.Equal((true, 10), (garage.IsRobotUnlocked(RobotNameType.Spectre), garage.GetRobotCardsAmount(RobotNameType.Spectre)));
+        int cards = Lottery.GetSlots()[9].Slot.Amount;
+        Assert.Equal((true, cards), (garage.IsRobotUnlocked(RobotNameType.Spectre), garage.GetRobotCardsAmount(RobotNameType.Spectre)));
 
         // Looking elsewhere saves the game.
         bool isShown = story is "stay" or "look elsewhere";
@@ -76,7 +77,7 @@ public class LotteryTests : GameTest
         if (!isShown) return;
         Play(2);
         Assert.True(Objects.First<RobotWonStage>()!.Comparison.Object.Active);
-        Assert.Single(Objects.All<Label>(), label => label.Text == "+10" && label.Transform.LocalScale.X > 0.9f);
+        Assert.Single(Objects.All<Label>(), label => label.Text == $"+{cards}" && label.Transform.LocalScale.X > 0.9f);
     }
 
     [Fact]

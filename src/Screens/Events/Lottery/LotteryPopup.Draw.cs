@@ -6,7 +6,7 @@ namespace Screens;
 // A draw: it pays and gives at once, then the light runs over the board.
 public sealed partial class LotteryPopup
 {
-    const int RobotCards = 10, Laps = 3, Blinks = 3;
+    const int Laps = 3, Blinks = 3;
     const float BlinkSeconds = 0.1f;
     const string Source = "LotteryDraw";
 
@@ -32,7 +32,7 @@ public sealed partial class LotteryPopup
     {
         var prize = PrizeOf(slot);
         if (prize is Prize.RandomEquipment items) GenerateEquipList(items);
-        else if (prize is Prize.Robot robot) WinRobot(robot.Name);
+        else if (prize is Prize.Robot robot) WinRobot(robot);
         else Prizes.Give(prize, Source);
 
         // A counter that jumped now would give the result away.
@@ -46,11 +46,11 @@ public sealed partial class LotteryPopup
         pendingRewards = [.. drawn.OfType<Prize.Equipment>().Select(item => GetManager<EquipmentManager>().GetEquipmentById(item.Id))];
     }
 
-    void WinRobot(RobotNameType robot)
+    void WinRobot(Prize.Robot robot)
     {
-        isRobotNew = !GetManager<VehicleManager>().IsRobotUnlocked(robot);
+        isRobotNew = !GetManager<VehicleManager>().IsRobotUnlocked(robot.Name);
         if (!isRobotNew) CustomDebug.LogWarning("[LOTTERY] Robot is already unlocked.");
-        Prizes.Give(new Prize.Robot(robot, RobotCards));
+        Prizes.Give(robot);
     }
 
     IEnumerator DrawCoroutine(int index)
@@ -94,7 +94,7 @@ public sealed partial class LotteryPopup
         {
             if (IsHidden) return;
             Hide();
-            ChestStage.Show(new Prize.Cards(robot.Name, RobotCards), isRobotNew).Forget();
+            ChestStage.Show(new Prize.Cards(robot.Name, robot.Amount), isRobotNew).Forget();
         }
         else PrizeFlight.Play(prize, view);
         if (prize?.Currency is { } currency) InChildren<WalletView>()?.Release(currency);
