@@ -55,8 +55,8 @@ public sealed class FocusScope : Component
     }
 
     /// <summary>A page that interrupts a walk doesn't take its next steps for a choice, least of all to give something up.</summary>
-    internal bool HearsStepTo(Control control) => Interruption is not { } hands
-        || (hands.Age >= Calm && hands.Standstill >= (control.IsOnlyByChoice ? Intent.LongStandstill : Intent.Standstill));
+    internal bool HearsStepTo(Control control) =>
+        Interruption?.HearsSteps is not { } heard || (heard.Any && (heard.Grave || !control.IsOnlyByChoice));
 
     /// <summary>False where the focus must not come by itself.</summary>
     internal bool Welcomes(Control control) => !control.IsOnlyByChoice || control == chosen;

@@ -38,8 +38,7 @@ public static class Intent
     /// <summary>A press would count. Ask before it is answered: it may be the first of several on the same control.</summary>
     public static bool Reaches(Control control)
     {
-        var page = control.InParents<FocusScope>();
-        if (!Hears(page, control)) return false;
+        if (!Hears(control.InParents<FocusScope>(), control)) return false;
         if (control.MustBeMeant && control != meant)
         {
             // The tap that has just closed what lay above gives nothing up; and nobody hammers his gems away, nor leaves them to a pointer.
@@ -60,7 +59,7 @@ public static class Intent
     public static bool Hears(FocusScope? page, Control? control = null)
     {
         if (page?.Interruption is not { } hands) return true;
-        bool areFree = hands.Age >= Moment && (hands.Rest >= Moment || inVain >= inRow);
+        bool areFree = hands.Age >= Moment && (hands.Rest >= Moment || (inVain >= inRow && rest >= Beat));
         if (control is not { MustBeMeant: true }) return page.IsAskedFor || areFree || inVain >= Patience;
 
         // Hands that falter for a moment give nothing up, nor do those that still walk: the space bar lies beneath them.
@@ -87,10 +86,10 @@ public static class Intent
         rest = sincePress;
 
         // What is pressed before a page comes, or while an advertisement or another page covers it, is not pressed there in vain.
-        var hands = Focus.TopInterruption()?.Interruption;
-        hands?.Step(dt, sincePress, sinceWalk);
+        var page = Focus.TopInterruption();
+        page?.Interruption!.Step(dt, sincePress, sinceWalk, page.Calm);
         inRow = sincePress >= Pause ? 0 : inRow + dt;
-        inVain = hands is null || sincePress >= Pause ? 0 : MathF.Min(inVain + dt, hands.Age);
+        inVain = sincePress >= Pause ? 0 : MathF.Min(inVain + dt, page?.Interruption!.Age ?? 0);
         if (Array.Exists(pressing, static key => Input.IsStruck(key) || Input.IsDown(key))) sincePress = 0;
         if (Array.Exists(Focus.Directions, Input.IsDown)) sinceWalk = 0;
     }
@@ -129,13 +128,14 @@ sealed class Interruption
     /// <summary>The longest time of that in which nothing was pressed.</summary>
     public float Rest { get; private set; }
 
-    /// <summary>The longest time for which the hands have not walked, that before it came included.</summary>
-    public float Standstill { get; private set; }
+    /// <summary>Directions count, as the hands don't walk any more: all, and also those that lead to what gives something up.</summary>
+    public (bool Any, bool Grave) HearsSteps;
 
-    public void Step(float dt, float sincePress, float sinceWalk)
+    public void Step(float dt, float sincePress, float sinceWalk, float calm)
     {
         Age += dt;
         Rest = MathF.Max(Rest, MathF.Min(Age, sincePress));
-        Standstill = MathF.Max(Standstill, sinceWalk);
+        HearsSteps.Any |= sinceWalk >= Intent.Standstill && Age >= calm;
+        HearsSteps.Grave |= sinceWalk >= Intent.LongStandstill;
     }
 }
