@@ -40,6 +40,30 @@ public class LotteryTests : GameTest
         Assert.Equal(coins + 14 * Manager<CoinUnitManager>().GetCurrentCoinUnit(), Till.Balance(Currency.Coins));
     }
 
+    [Theory]
+    [InlineData(Key.MouseLeft)]
+    [InlineData(Key.Enter)]
+    public void An_impatient_press_does_not_pay_a_price_that_has_only_just_come(Key key)
+    {
+        OpenWithOnly(0, 4, 5);
+        long gems = Till.Balance(Currency.Gems);
+        if (key == Key.Enter)
+        {
+            for (int step = 0; step < 9 && Focus.Current != Popup.DrawButton.Button; step++) Hands.Tap(step % 3 == 2 ? Key.Right : Key.Down);
+            Play(0.5f);
+        }
+        else PointAt(Popup.DrawButton.Button.TouchPoint);
+        Hands.Tap(key);
+        Assert.Equal(gems - 10, Till.Balance(Currency.Gems));
+        PlayUntil(() => Popup.DrawButton.Caption.Text != "10", mostSeconds: 20);
+        Play(0.4f);
+        Hands.Tap(key);
+        Assert.Equal(gems - 10, Till.Balance(Currency.Gems));
+        Play(0.6f);
+        Hands.Tap(key);
+        Assert.Equal(gems - 25, Till.Balance(Currency.Gems));
+    }
+
     [Fact]
     public void A_first_round_that_was_only_looked_at_ends_when_it_said()
     {

@@ -8,6 +8,13 @@ public sealed partial class LotteryPopup
 {
     const int Laps = 3, Blinks = 3;
     const float BlinkSeconds = 0.1f;
+
+    /// <summary>Seconds in which the next, dearer price can be read before a press pays it.</summary>
+    const float PriceSeconds = 0.5f;
+
+    /// <summary>Of the button while the light runs.</summary>
+    const float RestingAlpha = 0.45f;
+
     const string Source = "LotteryDraw";
 
     internal EquipSplash EquipSplash = null!;
@@ -23,7 +30,7 @@ public sealed partial class LotteryPopup
         int index = LotteryManager.RollResult(slotData);
         Lottery.CollectSlot(index);
         Lottery.IncrementDraw();
-        canDraw = false;
+        LetDraw(false);
         CollectReward(slotData[index].Slot);
         Run(DrawCoroutine(index));
     }
@@ -76,7 +83,15 @@ public sealed partial class LotteryPopup
             yield return Wait.Seconds(BlinkSeconds);
         }
         CollectSlot(index);
-        canDraw = true;
+        yield return Wait.Seconds(PriceSeconds);
+        LetDraw(true);
+    }
+
+    /// <summary>The ring of the keys stays on the button meanwhile.</summary>
+    void LetDraw(bool can)
+    {
+        canDraw = can;
+        DrawButton.Require<UiGroup>().Alpha = can ? 1 : RestingAlpha;
     }
 
     void CollectSlot(int index)
