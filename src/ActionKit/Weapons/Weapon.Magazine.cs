@@ -26,7 +26,11 @@ public partial class Weapon
     public int Loaded
     {
         get => loaded ?? MagazineSize;
-        set => loaded = value;
+        set
+        {
+            loaded = value;
+            MagazineChanged.Raise();
+        }
     }
 
     public bool IsReloading => State is WeaponState.ReloadStart or WeaponState.Reload;

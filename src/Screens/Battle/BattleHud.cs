@@ -51,7 +51,7 @@ public static class BattleHud
             StatesManager = setup.States, PausePopup = pause, DeathPopup = death, CargoHolder = setup.Cargo,
         });
         Place(new FallenRecorder { SpawnContext = setup.Spawns, CargoHolder = setup.Cargo });
-        Place(new WelcomeBack { SpawnContext = setup.Spawns });
+        Place(new WelcomeBack { SpawnContext = setup.Spawns, Boosters = setup.Boosters });
         Place(new AutoPauseEnabler { StatesManager = setup.States, PausePopup = pause });
         setup.Announce(alert);
         Place(new BossGUIController(setup, bossBar, bossCurtain, topBar));

@@ -19,7 +19,7 @@ public class SaveFormatTests : EngineTest
 
         Assert.Equal("""
             {"ElementNumber":2,"ElapsedTime":7.5,"LastElapsedSaveTime":0,"CurrentWave":0,"EnemiesSaveData":[{"Tier":1,"Type":0,
-            "DataJson":"{\"Position\":{\"x\":1,\"y\":0,\"z\":-3},\"CurrentHealth\":2.5}"}],"PickablesSaveData":[]}
+            "DataJson":"{\"Position\":{\"x\":1,\"y\":0,\"z\":-3},\"CurrentHealth\":2.5,\"MaxHealth\":10}"}],"PickablesSaveData":[]}
             """.ReplaceLineEndings(""), text);
     }
 
