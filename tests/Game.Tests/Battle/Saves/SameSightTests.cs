@@ -39,13 +39,7 @@ public class SameSightTests() : BattleTest(enter: false)
         Robot.Health!.Immune = true;
         if (moment == "boss")
         {
-            // Nobody is killed by the robot: a card would strike on while it holds its fire.
-            Spawns.CustomTimeScale = 10;
-            Pilot.PlayUntil(() =>
-            {
-                Spawns.KillEnemies();
-                return Boss is not null;
-            });
+            ReachBoss();
             Pilot.PlayUntil(() => Boss!.Current < 0.8f * Boss.Maximum);
         }
         else Pilot.PlayUntil(() => Spawns.EntityCounter.Count >= 8 && Clock.Scale > 0);

@@ -43,7 +43,8 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         return new()
         {
             Position = Transform.Position,
-            CurrentHealth = health.Current,
+            // The fallen are felled again by a FallenRecorder, unless they have been revived.
+            CurrentHealth = health.IsDead ? health.Maximum : health.Current,
             MaxHealth = health.Maximum,
             Level = levels.CurrentLevel,
             ExperiencePoints = levels.ExperiencePoints,
