@@ -15,6 +15,7 @@ public class SameSightTests() : BattleTest(enter: false)
     [InlineData("desert-2", "crowd")]
     [InlineData("graveyard-2", "boss")]
     [InlineData("inferno-2", "boss")]
+    [InlineData("desert-2", "boss")]
     [InlineData("inferno", "boss")]
     [InlineData("graveyard", "offer")]
     [InlineData(Mission, "crowd")]
@@ -41,6 +42,8 @@ public class SameSightTests() : BattleTest(enter: false)
         {
             ReachBoss();
             Pilot.PlayUntil(() => Boss!.Current < 0.8f * Boss.Maximum);
+            if (Objects.First<RatEngineerConsumableHandler>() is { } engineer)
+                Pilot.PlayUntil(() => engineer.GetCurrentConsumablesCost() > 6);
         }
         else Pilot.PlayUntil(() => Spawns.EntityCounter.Count >= 8 && Clock.Scale > 0);
 
@@ -65,12 +68,14 @@ public class SameSightTests() : BattleTest(enter: false)
     {
         var gun = Robot.Require<WeaponHandler>().CurrentWeapon!;
         var enemies = Objects.All<EnemyTypeMarker>().FindAll(enemy => !enemy.Require<Health>().IsDead);
+        var devices = Objects.All<BossPart>().Where(part => part is not MultiBossEnemyElement);
         return FormattableString.Invariant($"""
             robot: {Share(Robot.Health!)}, speed {Robot.Ability<MovementAbility>()!.WalkSpeed:0.00}
             gun: {gun.Loaded} of {gun.MagazineSize}, fire rate {gun.FireRateMultiplier:0.00}
             skill: ready in {Objects.First<BaseDraggableButton>()!.ProgressText.Text} s
             enemies: {string.Join(", ", enemies.Select(enemy => $"{enemy.Type} {Share(enemy.Require<Health>())}").Order())}
             bars over them: {enemies.Count(enemy => enemy.Get<HealthBarMarker>()?.Bar is { IsShown: true })}
+            devices: {string.Join(", ", devices.Select(device => $"{device.Object.Name} {Share(device.Require<Health>())}").Order())}
             boosters on offer: {string.Join(' ', Offer?.AllInChildren<BoosterCardUIElement>().Select(card => card.Id) ?? [])}
             ring round the cargo: {Objects.First<CargoObject>()?.IndicatorInitializer.Radius}
             """);

@@ -16,6 +16,9 @@ public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveDa
         /// <summary>None for one that stays.</summary>
         public float? TimeLeft;
 
+        /// <summary>None for all but an engineer.</summary>
+        public List<DeviceSaveData>? Devices;
+
         public string? FindFault() => CurrentHealth > 0 ? null : "expected a living enemy.";
     }
 
@@ -25,6 +28,7 @@ public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveDa
         CurrentHealth = Require<Health>().Current,
         MaxHealth = Require<Health>().Maximum,
         TimeLeft = Get<PooledObject>() is { TimeLeft: < float.PositiveInfinity } guest ? guest.TimeLeft : null,
+        Devices = Get<RatEngineerConsumableHandler>()?.GetSaveData(),
     };
 
     protected override void Apply(SaveData saved)
@@ -33,5 +37,6 @@ public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveDa
         health.SetFull(MathF.Max(saved.MaxHealth ?? health.Maximum, saved.CurrentHealth));
         (Transform.Position, health.Current) = (saved.Position, saved.CurrentHealth);
         if (saved.TimeLeft is { } left) Get<PooledObject>()?.TimeLeft = left;
+        Get<RatEngineerConsumableHandler>()?.Restore(saved.Devices ?? []);
     }
 }
