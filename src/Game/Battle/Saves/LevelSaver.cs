@@ -40,7 +40,8 @@ public abstract class LevelSaver : Script, IBusListener<GameplayStateChanged>
     /// </summary>
     public void OnBusEvent(GameplayStateChanged e)
     {
-        if (e.NewStateType is GameplayStatesType.Gameplay or GameplayStatesType.WavePause or GameplayStatesType.GamePaused) PlayerProfile.SaveSoon();
+        if (e.NewStateType is GameplayStatesType.Gameplay or GameplayStatesType.WavePause or GameplayStatesType.GamePaused)
+            PlayerProfile.SaveSoon();
     }
 
     /// <summary>An empty one, of the battle's mode.</summary>

@@ -24,6 +24,17 @@ public class SaveFormatTests : EngineTest
     }
 
     [Fact]
+    public void An_enemy_saved_before_its_greatest_health_was_has_that_of_its_kind_or_what_it_had()
+    {
+        var health = Enemy(GameLayers.Enemy, health: 10).Require<Health>();
+        foreach (var (saved, greatest) in new[] { (4f, 10f), (25, 25) })
+        {
+            health.Require<EnemyStateRestorer>().Restore($$"""{"CurrentHealth":{{saved}}}""");
+            Assert.Equal((saved, greatest), (health.Current, health.Maximum));
+        }
+    }
+
+    [Fact]
     public void A_boss_is_saved_even_during_its_entrance()
     {
         Enemy(GameLayers.Default, health: 9).Add<BossType>();
