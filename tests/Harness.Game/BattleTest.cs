@@ -62,6 +62,17 @@ public class BattleTest : GameTest
     public static void SpawnBoss() =>
         Spawns.SpawnBoss(Spawns.AllSpawnElements.OfType<BossSpawnElement>().First().Strategy.EnemyType, default);
 
+    /// <summary>Plays through the waves, in which nobody lives long, to the boss whom the timeline brings.</summary>
+    protected void ReachBoss()
+    {
+        Spawns.CustomTimeScale = 10;
+        Pilot.PlayUntil(() =>
+        {
+            Spawns.KillEnemies();
+            return States.CurrentLivingBoss is not null;
+        });
+    }
+
     /// <summary>Ends the running wave, and plays until the next has begun.</summary>
     public void NextWave()
     {

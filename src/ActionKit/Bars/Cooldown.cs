@@ -31,6 +31,17 @@ public sealed class Cooldown
         _ => 0,
     };
 
+    /// <summary>Seconds until it is full again. It goes on from what is written.</summary>
+    public float Left
+    {
+        get => (1 - Progress) * Refill;
+        set
+        {
+            Enter(value > 0 ? CooldownState.Refilling : CooldownState.Idle);
+            elapsed = MathF.Max(0, Refill - value);
+        }
+    }
+
     float Length => State switch
     {
         CooldownState.Consuming => Consumption,

@@ -22,11 +22,15 @@ public partial class Weapon
     /// <summary>Each frame of a reload, with the seconds that remain and the seconds it takes.</summary>
     public Signal<(float Remaining, float Total)> ReloadProgress { get; } = new();
 
-    /// <summary>A weapon begins with a full magazine.</summary>
+    /// <summary>A weapon begins with a full magazine. Rounds that have no room in a smaller one are back with a larger.</summary>
     public int Loaded
     {
-        get => loaded ?? MagazineSize;
-        set => loaded = value;
+        get => Math.Min(loaded ?? MagazineSize, MagazineSize);
+        set
+        {
+            loaded = value;
+            MagazineChanged.Raise();
+        }
     }
 
     public bool IsReloading => State is WeaponState.ReloadStart or WeaponState.Reload;
@@ -41,7 +45,7 @@ public partial class Weapon
     /// <param name="refill">Fills it at once, unless a reload is running.</param>
     public void SetMagazine(int size, bool refill)
     {
-        loaded = refill && !IsReloading ? size : Math.Min(Loaded, size);
+        loaded = refill && !IsReloading ? size : loaded ?? MagazineSize;
         MagazineSize = size;
         MagazineChanged.Raise();
     }

@@ -48,10 +48,10 @@ public static class BattleHud
 
         Place(new PlayerStateController
         {
-            StatesManager = setup.States, PausePopup = pause, DeathPopup = death, CargoHolder = setup.Cargo,
+            StatesManager = setup.States, PausePopup = pause, DeathPopup = death, CargoHolder = setup.Cargo, SpawnContext = setup.Spawns,
         });
         Place(new FallenRecorder { SpawnContext = setup.Spawns, CargoHolder = setup.Cargo });
-        Place(new WelcomeBack { SpawnContext = setup.Spawns });
+        Place(new WelcomeBack { SpawnContext = setup.Spawns, Boosters = setup.Boosters });
         Place(new AutoPauseEnabler { StatesManager = setup.States, PausePopup = pause });
         setup.Announce(alert);
         Place(new BossGUIController(setup, bossBar, bossCurtain, topBar));

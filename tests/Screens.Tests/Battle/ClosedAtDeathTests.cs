@@ -17,6 +17,7 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         { Mission, false, true, false },
     };
 
+    static Health Boss => States.CurrentLivingBoss!.Require<Health>();
     static Health Cargo => EscortBattle.CargoHealth;
 
     [Theory, MemberData(nameof(Deaths))]
@@ -69,6 +70,27 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         EnterBattle(FirstLand);
         Die();
         Assert.True(Shows("Advertisement"));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_revival_after_a_restart_leads_back_to_the_boss_as_hurt_as_he_was(bool killed)
+    {
+        const float Left = 0.06f;
+        Enter("inferno");
+        Health.Immune = true;
+        ReachBoss();
+        Pilot.PlayUntil(() => Boss is { Invulnerable: false });
+        Objects.First<LevelSaver>()!.Save();
+        Play(5);
+        Health.MakeVulnerable();
+        Boss.Current = Left * Boss.Maximum;
+        Die();
+
+        RestartIntoBattle(killed, waits: true);
+        PlayUntil(() => Shows("hud.revive"));
+        Press("hud.revive");
+        PlayUntil(() => States.CurrentLivingBoss is not null);
+        Assert.Equal(Left, Boss.Current / Boss.Maximum, tolerance: 0.02);
     }
 
     [Fact]

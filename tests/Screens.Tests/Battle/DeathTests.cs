@@ -89,6 +89,27 @@ public class DeathTests : HudTest
         PlayUntil(() => Health.Current < Health.Maximum, mostSeconds: 3);
     }
 
+    [Theory, InlineData(0, false), InlineData(1, false), InlineData(1, true)]
+    public void A_robot_whose_last_boss_falls_too_gets_up_by_itself_and_has_won(float secondsLater, bool closesWindow)
+    {
+        Health.Immune = true;
+        ReachBoss();
+        Pilot.PlayUntil(() => States.CurrentLivingBoss!.Require<Health>() is { Invulnerable: false });
+        Health.Immune = false;
+        var boss = States.CurrentLivingBoss!.Require<Health>();
+        Health.Kill();
+        Play(secondsLater);
+        boss.Kill();
+        if (closesWindow) RestartIntoBattle(waits: true);
+        PlayUntil(() =>
+        {
+            Assert.Null(Death);
+            return Outcome.ExitType is not null;
+        }, mostSeconds: 5);
+        Assert.Equal((GameExitType.Win, false), (Outcome.ExitType, Robot.IsDead));
+        PlayUntil(() => IsInLobby);
+    }
+
     [Fact]
     public void Whoever_hesitates_in_a_corner_packed_with_enemies_still_walks_out_of_it()
     {

@@ -185,7 +185,7 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
     /// <summary>Closes whatever is in the way as a player would, the death splash with one of these buttons.</summary>
     void AnswerUntil(Func<bool> done, params string[] atDeath)
     {
-        string[] answers = ["hud.continue", "startWave", "PlainContinue", Ui.Close, "Card", "BringItOn", .. atDeath];
+        string[] answers = ["hud.continue", "startWave", "PlainContinue", Ui.Close, "Card", "BringItOn", "no", .. atDeath];
         for (int looks = 0; !done(); looks++)
         {
             if (looks > 400) Assert.Fail($"Frozen in {Where}: {string.Join(", ", story)}");

@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Offers a few boosters at the start of a battle on a later land. The robot gets the one that is picked, for an advertisement;
-/// that of a resumed battle gets back those that it had.
+/// that of a resumed battle gets back those that it had, or the offer if that was still open.
 /// </summary>
 public sealed class BoosterController : Script, IBattleParticipant, IBusListener<LevelEvent>
 {
@@ -34,6 +34,9 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     /// <summary>The ids of the boosters of this battle, in their order.</summary>
     public List<string> AppliedBoosters { get; private set; } = [];
 
+    /// <summary>The ids of those on offer, until the player has picked or declined; empty while they are not drawn yet.</summary>
+    public List<string>? Offered { get; set; }
+
     /// <summary>Today.</summary>
     public static int BoostersClaimed
     {
@@ -60,7 +63,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
         Initialize(robot);
         RefillBoosters();
         if (isResumed) Restore();
-        else DelayedBoosterShow();
+        if (!isResumed || Offered is not null) DelayedBoosterShow();
     }
 
     public void Initialize(Character robot) => character = robot;
@@ -78,7 +81,8 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     /// <summary>The battle waits while the player sees where it will be fought; then comes the offer, if there is one.</summary>
     public void DelayedBoosterShow()
     {
-        if (BoostersAvailable()) GameplayStatesManager.RequestShowGUIPopup(ShowChoice, GameplayStatesType.PopupPause);
+        Offered = BoostersAvailable() ? Offered ?? [] : null;
+        if (Offered is not null) GameplayStatesManager.RequestShowGUIPopup(ShowChoice, GameplayStatesType.PopupPause);
     }
 
     /// <summary>For a saved battle, before its robot is there.</summary>
@@ -110,9 +114,12 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
 
     List<BoosterCard> CardsToSelect()
     {
+        if (Offered is [_, ..]) return [.. Offered.Select(BoosterConfig.GetCard).OfType<BoosterCard>()];
         var cards = BoosterConfig.Cards.FindAll(card => !ExcludeBoosterIds.Contains(card.Id));
         cards.Shuffle();
-        return [.. cards.Take(BoosterCount)];
+        cards = [.. cards.Take(BoosterCount)];
+        Offered = cards.ConvertAll(card => card.Id);
+        return cards;
     }
 
     async Task<GUIPopup?> ShowChoice()
@@ -148,7 +155,9 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     void Grant(BoosterCard card)
     {
         AppliedBoosters.Add(card.Id);
+        Offered = null;
         if (character is not null) card.BoosterData.ApplyBoost(character);
+        if (character?.Get<WeaponHandler>()?.CurrentWeapon is { } gun) gun.SetMagazine(gun.MagazineSize, refill: true);
 
         // The day's count reaches the disk at once, and the battle that has the booster must go with it.
         BoostersClaimed++;
@@ -160,6 +169,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     {
         view?.OnBoosterSelected.Remove(OnBoosterSelected);
         view = null;
+        Offered = null;
         SetSound(isOn: true);
     }
 }

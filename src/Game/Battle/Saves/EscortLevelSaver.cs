@@ -2,12 +2,12 @@ using Newtonsoft.Json;
 
 namespace Game;
 
-/// <summary>Saves an escort, though not while its cargo is broken: nobody could go on from there.</summary>
+/// <summary>Saves an escort.</summary>
 public sealed class EscortLevelSaver : LevelSaver
 {
     public CargoHolder CargoHolder = null!;
 
-    protected override bool CanSave => base.CanSave && !CargoHolder.Cargo.Health.IsDead;
+    protected override bool HasFallen => base.HasFallen || CargoHolder.Cargo.Health.IsDead;
 
     protected override BattleSaveData NewRecord() => new EscortLevelSaveData();
 }

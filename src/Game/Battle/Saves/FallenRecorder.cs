@@ -3,8 +3,8 @@ using ActionKit;
 namespace Game;
 
 /// <summary>
-/// A fallen robot or cargo is never saved, so the last save still shows it alive. This notes the fall in the run, and when the battle is
-/// continued it brings the fallen down again: closing the window revives nobody.
+/// A fallen robot or cargo is saved as if it had just been revived. This notes the fall in the run, and when the battle is continued it
+/// brings the fallen down again: closing the window revives nobody.
 /// </summary>
 public sealed class FallenRecorder : Script, IBattleParticipant, IBusListener<LevelEvent>
 {

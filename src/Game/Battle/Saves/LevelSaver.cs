@@ -15,11 +15,15 @@ public abstract class LevelSaver : Script, IBusListener<GameplayStateChanged>
     /// <summary>The timeline's clock at the last save.</summary>
     public float LastElapsedTimeSave { get; private set; }
 
-    protected virtual bool CanSave => LevelManager.Player is { IsDead: false };
+    /// <summary>The robot lies there, or what it escorts is broken.</summary>
+    protected virtual bool HasFallen => LevelManager.Player is { IsDead: true };
+
+    /// <summary>A defeat that has been paid must not be fought again.</summary>
+    bool CanSave => LevelManager.Player is not null && (!HasFallen || CurrentRun.Record.Revivals is { IsAwaited: true });
 
     public void Initialize(float lastElapsedTime) => (LastElapsedTimeSave, savedAt) = (lastElapsedTime, Clock.Now);
 
-    /// <summary>Writes nothing under the loading screen, where a battle is half restored or over, nor for a dead robot.</summary>
+    /// <summary>Writes nothing under the loading screen, where a battle is half restored or over, nor once nobody can be revived.</summary>
     public void Save()
     {
         if (ApplicationManager.HidesScene || !CanSave) return;
@@ -31,12 +35,13 @@ public abstract class LevelSaver : Script, IBusListener<GameplayStateChanged>
     public void Rehearse() => SavedBattle.Write(NewRecord());
 
     /// <summary>
-    /// What stops a battle mostly gives something, like a card, and that must not wait for the next automatic save. Between two waves
-    /// the game may stand for long.
+    /// What stops a battle mostly gives something, like a card, and that must not wait for the next automatic save. Between two waves,
+    /// in a pause and over a fallen robot the game may stand for long.
     /// </summary>
     public void OnBusEvent(GameplayStateChanged e)
     {
-        if (e.NewStateType is GameplayStatesType.Gameplay or GameplayStatesType.WavePause) PlayerProfile.SaveSoon();
+        if (e.NewStateType is GameplayStatesType.Gameplay or GameplayStatesType.WavePause or GameplayStatesType.GamePaused)
+            PlayerProfile.SaveSoon();
     }
 
     /// <summary>An empty one, of the battle's mode.</summary>

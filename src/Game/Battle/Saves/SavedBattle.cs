@@ -55,7 +55,7 @@ public static class SavedBattle
         {
             FindFault = saved => saved.CurrentCargoHealth > 0 ? null : "expected a whole cargo.",
             Write = (holder, save) =>
-                (save.CurrentCargoHealth, save.MaximumCargoHealth) = (holder.Cargo.Health.Current, holder.Cargo.Health.Maximum),
+                (save.CurrentCargoHealth, save.MaximumCargoHealth) = (holder.HealthToSave, holder.Cargo.Health.Maximum),
             Restore = (holder, saved) =>
                 holder.Resume(saved.MaximumCargoHealth > 0 ? saved.CurrentCargoHealth / saved.MaximumCargoHealth : 1),
         },

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>Joins a skill's button to its performer.</summary>
@@ -6,6 +8,8 @@ public sealed class AbilityInputHandler : Script
     public required IAbilityPerformer AbilityPerformer;
 
     BaseDraggableButton? bound;
+
+    public Cooldown? Cooldown => bound?.Cooldown;
 
     /// <summary>Replaces the button that it had.</summary>
     public void Initialize(BaseDraggableButton button)

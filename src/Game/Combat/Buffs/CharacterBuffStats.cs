@@ -14,8 +14,12 @@ public sealed class CharacterBuffStats : Script
 
     Character? Target => (Character ??= Get<Character>()).Live();
 
+    /// <summary>Of the timed buffs; those that came together count once.</summary>
+    public List<float> SecondsLeft => [.. timed.Select(buff => buff.StopTime - UpdateService.CurrentTime).Distinct()];
+
     /// <summary>None without a character, and for a buff that has no context.</summary>
-    public IBuffApplier? ApplyBuff(IBuff buff)
+    /// <param name="seconds">None for as long as the buff says.</param>
+    public IBuffApplier? ApplyBuff(IBuff buff, float? seconds = null)
     {
         if (Target is not { } target || buff.GetBuffType() is not { } type || buff.GetApplier() is not { } applier) return null;
 
@@ -23,14 +27,14 @@ public sealed class CharacterBuffStats : Script
         context.AddBuff(applier);
         if (buff.IsPermanent) return applier;
 
-        float stopTime = UpdateService.CurrentTime + buff.Duration;
+        float stopTime = UpdateService.CurrentTime + (seconds ?? buff.Duration);
         timed.Insert(timed.FindLastIndex(other => other.StopTime <= stopTime) + 1, (stopTime, applier));
         return applier;
     }
 
     /// <summary>None without a character.</summary>
-    public List<IBuffApplier>? ApplyBulkBuffs(IEnumerable<IBuff> buffs) =>
-        Target is null ? null : [.. buffs.Select(ApplyBuff).OfType<IBuffApplier>()];
+    public List<IBuffApplier>? ApplyBulkBuffs(IEnumerable<IBuff> buffs, float? seconds = null) =>
+        Target is null ? null : [.. buffs.Select(buff => ApplyBuff(buff, seconds)).OfType<IBuffApplier>()];
 
     public void CancelBuff(IBuffApplier applier)
     {

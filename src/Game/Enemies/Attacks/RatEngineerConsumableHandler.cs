@@ -42,10 +42,11 @@ public sealed class RatEngineerConsumableHandler : Script
         return cost;
     }
 
-    public void SpawnConsumable(int index)
+    /// <summary>None when its pool is empty.</summary>
+    public Health? SpawnConsumable(int index)
     {
         var kind = ConsumableData[index];
-        if (kind.Pooler.Take() is not { } deployed) return;
+        if (kind.Pooler.Take() is not { } deployed) return null;
 
         var health = deployed.Require<Health>();
         deployed.Transform.Position = (ConsumableSpawnPoint ?? Transform).Position;
@@ -61,6 +62,24 @@ public sealed class RatEngineerConsumableHandler : Script
         health.Died.Remove(Forget);
         health.Died.Add(Forget);
         deployed.Get<PooledObject>()?.NotifySpawnComplete();
+        return health;
+    }
+
+    public List<DeviceSaveData> GetSaveData() => [.. alive.Where(device => device.Key.IsRunning).Select(device => new DeviceSaveData
+    {
+        Type = (ConsumableType)ConsumableData.IndexOf(device.Value),
+        Position = device.Key.Transform.Position,
+        CurrentHealth = device.Key.Current,
+    })];
+
+    /// <summary>Deploys once more what stood on the field.</summary>
+    public void Restore(IEnumerable<DeviceSaveData> saved)
+    {
+        foreach (var device in saved)
+        {
+            if (SpawnConsumable((int)device.Type) is not { } health) continue;
+            (health.Transform.Position, health.Current) = (device.Position, device.CurrentHealth);
+        }
     }
 
     public void KillConsumables()
@@ -77,4 +96,12 @@ public sealed class RatEngineerConsumableHandler : Script
         alive.Remove(dead);
         if (ServiceLocator.TryGetManager(out EntityStorage? entities)) entities.RemoveEntity(dead.Object);
     }
+}
+
+/// <summary>A turret or a mine in the run save.</summary>
+public struct DeviceSaveData
+{
+    public ConsumableType Type;
+    public Vector3 Position;
+    public float CurrentHealth;
 }

@@ -40,6 +40,10 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     public EntityCounter EntityCounter => field ??= new EntityCounter(GameLayers.Enemies);
     public bool HasEnemies => EntityCounter.Count > 0;
 
+    /// <summary>The last boss is dead. The battle is won as soon as the clock has run its last moment.</summary>
+    public bool IsDecided =>
+        all is [.., BossSpawnElement] && !HasBoss && remaining.TrueForAll(element => element is BossSpawnElement { IsSpent: true });
+
     /// <summary>The wave whose break holds the timeline now, if any. The first has none.</summary>
     public WaveElement? WaveOnHold =>
         isPauseForced && CurrentStageIndex > 0 ? all.OfType<WaveElement>().ElementAtOrDefault(CurrentStageIndex) : null;

@@ -105,6 +105,6 @@ public abstract class BaseDraggableButton : UpdatedScript
         ProgressBar.Set(1 - cooldown.Progress);
         ProgressText.Object.Active = cooldown.State == CooldownState.Refilling;
         Veil?.Active = ProgressText.Object.Active;
-        ProgressText.SetNumber(Maths.CeilToInt((1 - cooldown.Progress) * cooldown.Refill));
+        ProgressText.SetNumber(Maths.CeilToInt(cooldown.Left));
     }
 }

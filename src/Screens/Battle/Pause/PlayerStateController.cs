@@ -17,6 +17,9 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
     /// <summary>None where nothing is escorted.</summary>
     public CargoHolder? CargoHolder;
 
+    /// <summary>None where no boss decides the battle.</summary>
+    public EnemySpawnContext? SpawnContext;
+
     Tween? mourning;
 
     public void SendPauseSplashEvent()
@@ -29,7 +32,7 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
     public void SendDeathSplashEvent()
     {
         mourning?.Kill();
-        if (DeathPopup is { } splash) mourning = Tweens.After(DeathSplashAppearTime, () => Request(splash)).BindTo(this);
+        if (DeathPopup is { } splash) mourning = Tweens.After(DeathSplashAppearTime, () => Mourn(splash)).BindTo(this);
     }
 
     public void OnBusEvent(LevelEvent e)
@@ -43,6 +46,13 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
     {
         this.ListenToBus();
         if (CargoHolder is { } cargo) Listen(cargo.OnCargoDead, SendDeathSplashEvent);
+    }
+
+    /// <summary>Where its last shots or its turrets have felled the last boss, the robot gets up by itself and has won.</summary>
+    void Mourn(ExistingPopup splash)
+    {
+        if (SpawnContext is { IsDecided: true }) LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
+        else Request(splash);
     }
 
     void Request(ExistingPopup popup) =>

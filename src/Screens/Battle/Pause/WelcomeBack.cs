@@ -7,6 +7,7 @@ namespace Screens;
 public sealed class WelcomeBack : Script, IBattleParticipant, IBusListener<LevelEvent>
 {
     public required EnemySpawnContext SpawnContext;
+    public required BoosterController Boosters;
 
     bool isContinued, isDue;
 
@@ -16,11 +17,12 @@ public sealed class WelcomeBack : Script, IBattleParticipant, IBusListener<Level
 
     protected override void OnActivated() => this.ListenToBus();
 
-    // Late, when the timeline knows whether it goes on with the break between two waves, which waits by itself.
+    // Late, when the timeline knows whether it goes on with the break between two waves, which waits by itself, as the offer of boosters
+    // does.
     protected override void OnLateFrame(float dt)
     {
         if (!isDue) return;
         isDue = false;
-        if (SpawnContext.WaveOnHold is null) GameManager.Instance?.RequestPause();
+        if (SpawnContext.WaveOnHold is null && Boosters.Offered is null) GameManager.Instance?.RequestPause();
     }
 }

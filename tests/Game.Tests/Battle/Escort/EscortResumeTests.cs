@@ -27,7 +27,7 @@ public class EscortResumeTests : EscortBattle
         Robot.Health!.Immune = CargoHealth.Immune = true;
         int stage = Spawns.CurrentStageIndex;
         Assert.Equal(when == "is about to call", Supplies > supplies);
-        Assert.Equal(IsAtStop, Cargo.IndicatorInitializer.Radius > 0);
+        Assert.Equal(IsWaiting, Cargo.IndicatorInitializer.Radius > 0);
         if (!IsAtStop) Hasten();
         PlayUntil(() => IsAtStop);
         Hasten();

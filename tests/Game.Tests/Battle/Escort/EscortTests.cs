@@ -97,17 +97,14 @@ public class EscortTests : EscortBattle
     }
 
     [Fact]
-    public void A_broken_cargo_holds_the_timeline_is_never_saved_and_comes_back_with_a_quarter_of_its_health()
+    public void A_broken_cargo_holds_the_timeline_and_comes_back_with_a_quarter_of_its_health()
     {
         Robot.Health!.Immune = true;
         Play(2);
-        Objects.First<LevelSaver>()!.Save();
-        string saved = CurrentRun.Record.LevelDataJson!;
         CargoHealth.Kill();
         float clock = Spawns.ElapsedTime;
         Play(1.5f);
-        Objects.First<LevelSaver>()!.Save();
-        Assert.Equal((saved, clock), (CurrentRun.Record.LevelDataJson, Spawns.ElapsedTime));
+        Assert.Equal(clock, Spawns.ElapsedTime);
 
         PlayUntil(() => Objects.First<Deathsplash>() is not null);
         Objects.First<Deathsplash>()!.ReviveFromTutorial();

@@ -74,7 +74,7 @@ public class InterruptedRunTests : BattleTest
     }
 
     [Fact]
-    public void A_robot_with_every_open_passive_card_comes_back_exactly_as_hurt_as_it_was()
+    public void A_robot_with_every_open_passive_card_comes_back_exactly_as_hurt_and_as_loaded_as_it_was()
     {
         var choice = Objects.First<CardsChoiceController>()!;
         var cards = new CardsController();
@@ -84,13 +84,17 @@ public class InterruptedRunTests : BattleTest
         Play(2);
         Assert.True(Robot.Health.Maximum > usual, "No card raises the health.");
         Robot.Health.Current = Robot.Health.Maximum / 4;
-        var before = (Robot.Health.Current, Robot.Health.Maximum);
+        LetRobotFire(false);
+        Gun.Loaded = Gun.MagazineSize - 3;
+        var before = (Robot.Health.Current, Robot.Health.Maximum, Gun.Loaded);
 
         RestartIntoBattle();
+        LetRobotFire(false);
         Step(3);
 
         Assert.Equal(before.Maximum, Robot.Health!.Maximum, tolerance: 0.1);
         Assert.Equal(before.Current, Robot.Health.Current, tolerance: 1);
+        Assert.Equal(before.Loaded, Gun.Loaded);
     }
 
     [Fact]
@@ -163,6 +167,7 @@ public class InterruptedRunTests : BattleTest
         string Damage(string? text) => text!.Replace(sound, damaged);
     }
 
+    static Weapon Gun => Robot.Require<WeaponHandler>().CurrentWeapon!;
     static Health? Boss => States.CurrentLivingBoss?.Get<Health>();
 
     static string Picture()

@@ -19,8 +19,19 @@ public class SaveFormatTests : EngineTest
 
         Assert.Equal("""
             {"ElementNumber":2,"ElapsedTime":7.5,"LastElapsedSaveTime":0,"CurrentWave":0,"EnemiesSaveData":[{"Tier":1,"Type":0,
-            "DataJson":"{\"Position\":{\"x\":1,\"y\":0,\"z\":-3},\"CurrentHealth\":2.5}"}],"PickablesSaveData":[]}
+            "DataJson":"{\"Position\":{\"x\":1,\"y\":0,\"z\":-3},\"CurrentHealth\":2.5,\"MaxHealth\":10}"}],"PickablesSaveData":[]}
             """.ReplaceLineEndings(""), text);
+    }
+
+    [Fact]
+    public void An_enemy_saved_before_its_greatest_health_was_has_that_of_its_kind_or_what_it_had()
+    {
+        var health = Enemy(GameLayers.Enemy, health: 10).Require<Health>();
+        foreach (var (saved, greatest) in new[] { (4f, 10f), (25, 25) })
+        {
+            health.Require<EnemyStateRestorer>().Restore($$"""{"CurrentHealth":{{saved}}}""");
+            Assert.Equal((saved, greatest), (health.Current, health.Maximum));
+        }
     }
 
     [Fact]

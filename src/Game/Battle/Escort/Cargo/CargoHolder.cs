@@ -26,6 +26,11 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
 
     public CargoObject Cargo { get; private set; } = null!;
 
+    /// <summary>Of a broken one, what it comes back with. A <see cref="FallenRecorder"/> breaks it again if it hasn't yet.</summary>
+    public float HealthToSave => Cargo.Health.IsDead ? RevivedHealth : Cargo.Health.Current;
+
+    float RevivedHealth => Cargo.Health.Maximum * ReviveHealthPercentage;
+
     static EscortModeManager Escort => ServiceLocator.GetManager<EscortModeManager>();
 
     public void Initialize(EscortLocation location)
@@ -53,7 +58,7 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     public void OnBusEvent(LevelEvent e)
     {
         if (e.Kind != LevelEventKind.RespawnStarted || !Cargo.Health.IsDead) return;
-        ComeToLife(Cargo.Health.Maximum * ReviveHealthPercentage);
+        ComeToLife(RevivedHealth);
         OnCargoRevived.Raise();
         mourning?.Dispose();
     }

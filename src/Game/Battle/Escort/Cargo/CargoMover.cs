@@ -15,7 +15,7 @@ public sealed class CargoMover : Script, IBattleParticipant
     {
         (path, schedule) = (Objects.First<CargoPath>()!, new CargoSchedule(SpawnContext));
         Place(schedule);
-        CargoHolder.Cargo.SetIndicatorRadiusState(!schedule.IsMoving);
+        CargoHolder.Cargo.SetIndicatorRadiusState(!schedule.HasSetOff);
     }
 
     protected override void OnFrame(float dt)

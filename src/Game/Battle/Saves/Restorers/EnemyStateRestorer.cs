@@ -10,8 +10,14 @@ public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveDa
         public Vector3 Position;
         public float CurrentHealth;
 
+        /// <summary>None in the saves of earlier versions. What comes later in a wave is tougher, so the kind doesn't tell it.</summary>
+        public float? MaxHealth;
+
         /// <summary>None for one that stays.</summary>
         public float? TimeLeft;
+
+        /// <summary>None for all but an engineer.</summary>
+        public List<DeviceSaveData>? Devices;
 
         public string? FindFault() => CurrentHealth > 0 ? null : "expected a living enemy.";
     }
@@ -20,15 +26,17 @@ public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveDa
     {
         Position = Transform.Position,
         CurrentHealth = Require<Health>().Current,
+        MaxHealth = Require<Health>().Maximum,
         TimeLeft = Get<PooledObject>() is { TimeLeft: < float.PositiveInfinity } guest ? guest.TimeLeft : null,
+        Devices = Get<RatEngineerConsumableHandler>()?.GetSaveData(),
     };
 
     protected override void Apply(SaveData saved)
     {
         var health = Require<Health>();
-        // What a champion falls into is tougher than others of its kind, as which it comes back.
-        if (saved.CurrentHealth > health.Maximum) health.SetFull(saved.CurrentHealth);
+        health.SetFull(MathF.Max(saved.MaxHealth ?? health.Maximum, saved.CurrentHealth));
         (Transform.Position, health.Current) = (saved.Position, saved.CurrentHealth);
         if (saved.TimeLeft is { } left) Get<PooledObject>()?.TimeLeft = left;
+        Get<RatEngineerConsumableHandler>()?.Restore(saved.Devices ?? []);
     }
 }

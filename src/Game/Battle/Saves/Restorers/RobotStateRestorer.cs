@@ -2,7 +2,10 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Keeps the robot's place, its share of health, its level and its cards, with those it is just choosing from.</summary>
+/// <summary>
+/// Keeps the robot's place, its share of health, its level and its cards, with those it is just choosing from; and how its skill, its gun
+/// and what hastens it stood.
+/// </summary>
 public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveData>
 {
     public sealed class SaveData : ISavedState
@@ -18,8 +21,20 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         [Within(0, MostLevels)] public int RemainingLevelUps;
         public DealtCards? Dealt;
 
+        /// <summary>Seconds until it is charged. None of these three is in the saves of earlier versions.</summary>
+        public float SkillLeft;
+
+        /// <summary>The rounds in the gun.</summary>
+        public int? Loaded;
+
+        /// <summary>Seconds left of each item that hastened it. No other buff ends by itself.</summary>
+        public List<float>? HasteLeft;
+
         public string? FindFault() => CurrentHealth > 0 && MaxHealth > 0 ? null : "expected a living robot.";
     }
+
+    Cooldown? Skill => InChildren<AbilityInputHandler>()?.Cooldown;
+    Weapon? Gun => Get<WeaponHandler>()?.CurrentWeapon;
 
     protected override SaveData Capture()
     {
@@ -28,13 +43,17 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         return new()
         {
             Position = Transform.Position,
-            CurrentHealth = health.Current,
+            // The fallen are felled again by a FallenRecorder, unless they have been revived.
+            CurrentHealth = health.IsDead ? health.Maximum : health.Current,
             MaxHealth = health.Maximum,
             Level = levels.CurrentLevel,
             ExperiencePoints = levels.ExperiencePoints,
             Abilities = [.. cards.Select(card => new AbilitySaveData { Id = card.Id, Level = card.Level })],
             RemainingLevelUps = levels.RemainingLevelUps,
             Dealt = Objects.First<ICardsChoice>()?.Dealt,
+            SkillLeft = Skill?.Left ?? 0,
+            Loaded = Gun?.Loaded,
+            HasteLeft = Get<CharacterBuffStats>()?.SecondsLeft,
         };
     }
 
@@ -46,5 +65,15 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         Get<CharacterCardsContainer>()?.Restore(saved.Abilities?.ConvertAll(card => (card.Id, card.Level)) ?? []);
         Objects.First<ICardsChoice>()?.Dealt = saved.Dealt;
         Require<LeveledCharacter>().Restore(saved.Level, saved.ExperiencePoints, saved.RemainingLevelUps);
+
+        Skill?.Left = saved.SkillLeft;
+        if (saved.Loaded is { } rounds) Gun?.Loaded = rounds;
+        foreach (float seconds in saved.HasteLeft ?? []) Hasten(seconds);
+    }
+
+    void Hasten(float seconds)
+    {
+        var items = ServiceLocator.GetManager<PickableItemsManager>();
+        (items.GetPickableItem(PickableItemType.SpeedFireRateBuff) as BuffApplierPickable)?.Apply(Object, seconds);
     }
 }

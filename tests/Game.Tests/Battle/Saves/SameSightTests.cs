@@ -1,0 +1,85 @@
+using ActionKit;
+
+namespace Game.Tests;
+
+public class SameSightTests() : BattleTest(enter: false)
+{
+    const string Mission = "escort-1";
+
+    static Health? Boss => States.CurrentLivingBoss?.Get<Health>();
+    static BoosterChoicePopup? Offer => Objects.First<BoosterChoicePopup>();
+
+    [Theory]
+    [InlineData("forest", "crowd")]
+    [InlineData("city", "crowd")]
+    [InlineData("desert-2", "crowd")]
+    [InlineData("graveyard-2", "boss")]
+    [InlineData("inferno-2", "boss")]
+    [InlineData("desert-2", "boss")]
+    [InlineData("inferno", "boss")]
+    [InlineData("graveyard", "offer")]
+    [InlineData(Mission, "crowd")]
+    [InlineData(Mission, "stop")]
+    [InlineData(Mission, "call")]
+    public void Whoever_closes_the_window_and_fights_on_sees_the_battle_as_he_left_it(string location, string moment)
+    {
+        LandLevels.Reach(location == Mission ? EscortBattle.Opener : location);
+        EnterBattle(location, withBoosters: moment == "offer");
+        if (moment == "offer") PlayUntil(() => Offer is { IsHidden: false });
+        else Reach(moment);
+        string before = Sight();
+
+        RestartIntoBattle();
+        LetRobotFire(false);
+        PlayUntil(() => IsInBattle && Boss is not null == (moment == "boss") && Offer is not null == (moment == "offer"));
+        Assert.True(before == Sight(), $"{before}\n\n{Sight()}");
+    }
+
+    void Reach(string moment)
+    {
+        Robot.Health!.Immune = true;
+        if (moment == "boss")
+        {
+            ReachBoss();
+            Pilot.PlayUntil(() => Boss!.Current < 0.8f * Boss.Maximum);
+            if (Objects.First<RatEngineerConsumableHandler>() is { } engineer)
+                Pilot.PlayUntil(() => engineer.GetCurrentConsumablesCost() > 6);
+        }
+        else Pilot.PlayUntil(() => Spawns.EntityCounter.Count >= 8 && Clock.Scale > 0);
+
+        if (moment is "stop" or "call")
+        {
+            EscortBattle.Hasten();
+            PlayUntil(() => EscortBattle.IsAtStop);
+        }
+        if (moment == "call")
+        {
+            EscortBattle.SendAway();
+            EscortBattle.Hasten();
+            PlayUntil(() => EscortBattle.IsWaiting);
+        }
+        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.SpeedFireRateBuff], Robot.Transform.Position);
+        Hands.Tap(Key.Q);
+        Play(1.5f);
+        LetRobotFire(false);
+    }
+
+    static string Sight()
+    {
+        var gun = Robot.Require<WeaponHandler>().CurrentWeapon!;
+        var enemies = Objects.All<EnemyTypeMarker>().FindAll(enemy => !enemy.Require<Health>().IsDead);
+        var devices = Objects.All<BossPart>().Where(part => part is not MultiBossEnemyElement);
+        return FormattableString.Invariant($"""
+            robot: {Share(Robot.Health!)}, speed {Robot.Ability<MovementAbility>()!.WalkSpeed:0.00}
+            gun: {gun.Loaded} of {gun.MagazineSize}, fire rate {gun.FireRateMultiplier:0.00}
+            skill: ready in {Objects.First<BaseDraggableButton>()!.ProgressText.Text} s
+            enemies: {string.Join(", ", enemies.Select(enemy => $"{enemy.Type} {Share(enemy.Require<Health>())}").Order())}
+            bars over them: {enemies.Count(enemy => enemy.Get<HealthBarMarker>()?.Bar is { IsShown: true })}
+            devices: {string.Join(", ", devices.Select(device => $"{device.Object.Name} {Share(device.Require<Health>())}").Order())}
+            boosters on offer: {string.Join(' ', Offer?.AllInChildren<BoosterCardUIElement>().Select(card => card.Id) ?? [])}
+            ring round the cargo: {Objects.First<CargoObject>()?.IndicatorInitializer.Radius}
+            """);
+    }
+
+    static string Share(Health health) => FormattableString.Invariant($"{health.Current:0} of {health.Maximum:0}");
+}
