@@ -15,7 +15,7 @@ static partial class PageChanges
     /// <summary>Only where it can be pressed can the language change.</summary>
     const string Settings = "the button Row/settings";
 
-    /// <summary>What the day has drawn stays as long as it is shown; which list is folded, or scrolled away, depends on the window.</summary>
+    /// <summary>What the day has drawn stays while it is shown; which list is folded, or scrolled away, depends on the window.</summary>
     static readonly string[] rightlyDifferent = ["talents-booster", "robots-abilities", "pass-season"];
 
     /// <summary>One line for each text and button that only one of the two pages has.</summary>

@@ -93,7 +93,7 @@ public sealed partial class LandsPopup : GUIPopup
         if (cells.Count == 0) return;
         Route.Lay(cells);
 
-        // Only then has the page its new size.
+        // Only at the end of the frame has the page its new size.
         await Tasks.EndOfFrame(LifeToken);
         Route.SnapTo(cells.Last(cell => cell.NextMark.Active));
     }

@@ -105,7 +105,11 @@ public sealed class ProfileIncreasePopup : GUIPopup
         int hero = displayedSteps.FindLastIndex(step => Prizes.Of(road[step].RewardType, 1) is Prize.Robot);
         robotCard.Active = hero >= 0;
         shelf.MostColumns = hero >= 0 ? 3 : 4;
-        if (hero >= 0 && road[displayedSteps[hero]] is var won) ShowRobot((Prize.Robot)Prizes.Of(won.RewardType, won.RewardCount)!);
+        if (hero >= 0)
+        {
+            var won = road[displayedSteps[hero]];
+            ShowRobot((Prize.Robot)Prizes.Of(won.RewardType, won.RewardCount)!);
+        }
 
         // Several levels at once pay their coins in one heap, and so their gems and the keys of one kind.
         var heaps = displayedSteps.Where((_, place) => place != hero)

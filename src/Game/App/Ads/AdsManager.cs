@@ -12,9 +12,7 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
     /// <summary>The latest request of each format, until it is answered.</summary>
     readonly Dictionary<AdType, TaskCompletionSource<AdOutcome>> requests = [];
 
-    bool isFakeRewardedAd, mediationInitialized, loadAdAllowed, isLoading;
-
-    bool hadAds = true;
+    bool isFakeRewardedAd, mediationInitialized, loadAdAllowed, isLoading, hadAds = true;
 
     /// <summary>What a feature gives for an advertisement.</summary>
     public sealed record RewardInfo(string Type, int Amount);

@@ -79,7 +79,7 @@ public partial class PathToFameUIElement : Script
         AmountCount.SetConvertedValue(element.RewardCount, CountConverter.XPrefix);
         (nameText.Text, descriptionText.Text) = prize switch
         {
-            Prize.Robot robot => (Texts.Translate(IsNew(robot) ? PrizeTile.NewRobotTerm : "trophyRoad.robotCards"),
+            Prize.Robot robot => (Texts.Translate(IsNew(robot) ? PrizeTile.NewRobotTerm : "reward.cards"),
                 Names.VehicleRobotNameDesc(robot.Name)),
             Prize.Chests => (Names.LocalizeDescriptionOfTrophy(element.RewardType), Texts.Translate("trophyRoad.chest.about")),
             Prize.Coins => (Texts.Translate("trophyRoad.coins.name"), Names.LocalizeDescriptionOfTrophy(element.RewardType)),

@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>Greets the player with all that one robot's chain gives. Where no chain has a step left, it goes as soon as it has come.</summary>
+/// <summary>Greets the player with all that one robot's chain gives. Where no chain has a step left, it leaves at once.</summary>
 public sealed class ChainOfferPopup : GUIPopup
 {
     internal SpecialOfferButtonElement ButtonElement = null!;
