@@ -46,7 +46,8 @@ public sealed class MonkeyGame : BattleTest
     float played;
     bool stutters;
 
-    public MonkeyGame(int seed, Wealth wealth = Wealth.None, Ground ground = Ground.Lobby) : base(enter: false, keepsFirstGift: true)
+    public MonkeyGame(int seed, Wealth wealth = Wealth.None, Ground ground = Ground.Lobby)
+        : base(enter: false, keepsFirstGift: true, catalogue: GameContent.Catalogue().WithShelf())
     {
         (warden, ledger, dice) = (new(Complain), new(Complain), new(seed));
         monkey = new Monkey(Hands, dice, Watch, Tell);
