@@ -18,7 +18,7 @@ public sealed class MonkeyGame : BattleTest
     static readonly string[] Answers =
     [
         "Close", "Claim", "no", "Continue", "tab.lobby",
-        "hud.continue", "startWave", "Card", "PlainContinue", "BringItOn", "hud.leave", "hud.toGarage", "hud.claim",
+        "hud.continue", "startWave", "Card", "PlainContinue", "BringItOn", "hud.leave", "hud.toGarage", "hud.claim", "Reel1",
     ];
 
     /// <summary>What the log may say after a kill.</summary>
