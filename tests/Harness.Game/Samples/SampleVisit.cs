@@ -1,7 +1,7 @@
 namespace Harness;
 
 /// <summary>A game without a window, started only to show one sample.</summary>
-public sealed class SampleVisit() : GameTest(start: false)
+public sealed class SampleVisit() : GameTest(start: false, catalogue: GameContent.Catalogue().WithShelf())
 {
     public const string English = "English", Russian = "Russian";
 
