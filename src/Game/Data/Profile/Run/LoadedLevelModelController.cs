@@ -44,7 +44,7 @@ public sealed class RevivalSaveData
     /// <summary>The free one that some robots have.</summary>
     public bool HadGift;
 
-    /// <summary>It has fallen since the battle was last saved, or the cargo that it escorts has.</summary>
+    /// <summary>It lies there now, or the cargo that it escorts is broken.</summary>
     public bool IsRobotDown, IsCargoDown;
 
     [JsonIgnore] public bool IsAwaited => IsRobotDown || IsCargoDown;
