@@ -53,7 +53,8 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
     {
         base.UpdateCollectState(canCollect);
         lockedMark.Active = !canCollect && !CollectedRoot.Active;
-        if (!CollectedRoot.Active) alfa?.Term = SevenDaysManager.Alfa is Prize.Robot ? "sevenDays.gifts.robot" : "sevenDays.gifts.card";
+        bool isCard = !CollectedRoot.Active && SevenDaysManager.Alfa is Prize.Cards;
+        alfa?.Term = isCard ? "sevenDays.gifts.card" : "sevenDays.gifts.robot";
         prize?.Stretched(Theme.Gap, Theme.Gap, Heading, canCollect ? TakeRise + TakeHeight : Theme.Margin);
     }
 
