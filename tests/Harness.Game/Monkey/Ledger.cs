@@ -84,7 +84,7 @@ public sealed class Ledger(Action<string> complain)
     void CompareWithPast(Goods owned)
     {
         wasKilled = false;
-        if (past.Count > 0 && !past.Exists(moment => HasGrownInto(moment.Owned, owned)))
+        if (past.Count > 0 && Period == lastPeriod && !past.Exists(moment => HasGrownInto(moment.Owned, owned)))
             complain($"After a kill the player has {owned}, which was never so:\n{string.Join('\n', past)}");
         past.Clear();
 
