@@ -121,6 +121,17 @@ public class ResultScreenTests : GameTest
         }
     }
 
+    [Fact]
+    public void The_mouse_shows_a_hand_over_the_double_reward_as_soon_as_it_has_come()
+    {
+        CurrentRun.Totals.BattleCount = 3;
+        Open();
+        PlayUntil(() => Result.MultiplyRewardButton.Transform.LocalScale.X == 1);
+        PointAt(Result.MultiplyRewardButton.TouchPoint);
+        Step();
+        Assert.Equal(PointerShape.Hand, Touches.Shape);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("https://store.example/corvalt")]

@@ -99,7 +99,7 @@ public class WaveTests : HudTest
         float now = 0;
         BeforeFrame += () => Hands.State[way] = (now += FrameTime) % apart < 0.1f;
         ReachWaveBreak();
-        Play(4 * apart - now % apart + 0.15f);
+        Play(Math.Min(4, (int)(3 / apart)) * apart - now % apart + 0.15f);
         Hands.Tap(Key.Space);
         PlayUntil(() => Health.Current == Health.Maximum, mostSeconds: 5);
     }

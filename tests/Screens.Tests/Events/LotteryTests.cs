@@ -56,8 +56,11 @@ public class LotteryTests : GameTest
         Hands.Tap(key);
         Assert.Equal(gems - 10, Till.Balance(Currency.Gems));
         PlayUntil(() => Popup.DrawButton.Caption.Text != "10", mostSeconds: 20);
-        Play(0.4f);
-        Hands.Tap(key);
+        for (int hurried = 0; hurried < 4; hurried++)
+        {
+            Play(0.4f);
+            Hands.Tap(key);
+        }
         Assert.Equal(gems - 10, Till.Balance(Currency.Gems));
         Play(0.6f);
         Hands.Tap(key);

@@ -1,9 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Tells a press that is meant for what it lands on from one that was meant for what stood there before: the whole rule, for the pointer
-/// and for every key, on every page. The tests show it as a table: how the control came, what it takes, how the hands move, heard or not.
-/// (What a key means where no ring is seen, <see cref="Focus"/> says.)
+/// Tells a press that is meant for what it lands on from one that was meant for what stood there before. What the player has led the
+/// pointer or the ring to, he means. What has come there by itself hears no double click; if it takes something, only hands that have
+/// rested for a moment; if it takes gems, none before they have moved. A page that has <see cref="FocusScope.Interrupt">interrupted</see>
+/// him waits for free hands or, but for gems, for seconds of presses in vain. (Which control a key means, <see cref="Focus"/> says.)
 /// </summary>
 public static class Intent
 {
@@ -19,8 +20,8 @@ public static class Intent
     /// <summary>Seconds without a press that end a row of them, however uneven it was.</summary>
     const float Pause = 1;
 
-    /// <summary>Seconds for which directions must have been let go; the latter before a step to what gives up: some walk in taps.</summary>
-    internal const float Standstill = 0.25f, LongStandstill = 2;
+    /// <summary>Seconds for which directions must rest, more before what gives up: some walk in taps, but none for the last.</summary>
+    internal const float Standstill = 0.25f, LongStandstill = 2, LongestWalk = 4;
 
     static readonly Key[] pressing = [.. Enum.GetValues<Key>().Except(Focus.Directions)];
     static Control? under, meant;
@@ -32,6 +33,8 @@ public static class Intent
     /// <summary>Seconds before this frame in which no key and no button was pressed.</summary>
     static float rest;
 
+    static bool HasRowBegunHere => inVain >= inRow;
+
     /// <summary>A button is answering a press: what opens now was asked for.</summary>
     public static bool IsAnswering { get; internal set; }
 
@@ -42,9 +45,8 @@ public static class Intent
         if (control.MustBeMeant && control != meant)
         {
             // The tap that has just closed what lay above gives nothing up; and nobody hammers his gems away, nor leaves them to a pointer.
-            bool isGrave = control.IsOnlyByChoice, isDear = isGrave && control.Costs, isLeft = control == under && lying is not null;
-            bool isNew = rest >= (isGrave || inVain < inRow ? Moment : Beat);
-            if (isNew && !(isDear && isLeft) && !(isGrave && sinceTurn < Moment)) meant = control;
+            bool isGrave = control.IsOnlyByChoice, isDear = isGrave && control.Costs, isLeft = isDear && control == under && lying.HasValue;
+            if (rest >= (isGrave || !HasRowBegunHere ? Moment : Beat) && !isLeft && !(isGrave && sinceTurn < Moment)) meant = control;
             else if (isDear || inVain < LongPatience) return false;
         }
         if (control.Focusable) inVain = 0;
@@ -59,7 +61,7 @@ public static class Intent
     public static bool Hears(FocusScope? page, Control? control = null)
     {
         if (page?.Interruption is not { } hands) return true;
-        bool areFree = hands.Age >= Moment && (hands.Rest >= Moment || (inVain >= inRow && rest >= Beat));
+        bool areFree = hands.Age >= Moment && (hands.Rest >= Moment || (HasRowBegunHere && rest >= Beat));
         if (control is not { MustBeMeant: true }) return page.IsAskedFor || areFree || inVain >= Patience;
 
         // Hands that falter for a moment give nothing up, nor do those that still walk: the space bar lies beneath them.
@@ -81,15 +83,13 @@ public static class Intent
     {
         sinceCame += dt;
         sinceTurn += dt;
-        sincePress += dt;
         sinceWalk += dt;
-        rest = sincePress;
+        rest = sincePress += dt;
 
         // What is pressed before a page comes, or while an advertisement or another page covers it, is not pressed there in vain.
         var page = Focus.TopInterruption();
         page?.Interruption!.Step(dt, sincePress, sinceWalk, page.Calm);
-        inRow = sincePress >= Pause ? 0 : inRow + dt;
-        inVain = sincePress >= Pause ? 0 : MathF.Min(inVain + dt, page?.Interruption!.Age ?? 0);
+        (inRow, inVain) = sincePress >= Pause ? (0, 0) : (inRow + dt, MathF.Min(inVain + dt, page?.Interruption!.Age ?? 0));
         if (Array.Exists(pressing, static key => Input.IsStruck(key) || Input.IsDown(key))) sincePress = 0;
         if (Array.Exists(Focus.Directions, Input.IsDown)) sinceWalk = 0;
     }
@@ -135,7 +135,7 @@ sealed class Interruption
     {
         Age += dt;
         Rest = MathF.Max(Rest, MathF.Min(Age, sincePress));
-        HearsSteps.Any |= sinceWalk >= Intent.Standstill && Age >= calm;
-        HearsSteps.Grave |= sinceWalk >= Intent.LongStandstill;
+        HearsSteps.Any |= Age >= Intent.LongestWalk || (sinceWalk >= Intent.Standstill && Age >= calm);
+        HearsSteps.Grave |= Age >= Intent.LongestWalk || sinceWalk >= Intent.LongStandstill;
     }
 }

@@ -115,7 +115,7 @@ public sealed partial class ResultScreen
     }
 
     /// <summary>Until the way on has come, the ring must not settle beside it, on a video and an offer.</summary>
-    void LetRingTurn(bool aside) => MultiplyRewardButton.Focusable = SpecialOfferButton.Require<Button>().Focusable = aside;
+    void LetRingTurn(bool aside) => MultiplyRewardButton.IsOnlyByChoice = SpecialOfferButton.Require<Button>().IsOnlyByChoice = !aside;
 
     void SetTutorial(Button primary)
     {

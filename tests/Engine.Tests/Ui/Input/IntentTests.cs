@@ -9,7 +9,7 @@ public class IntentTests : UiTest
 
     /// <summary>
     /// It is a button. It came by itself where the hands had been pressing something else, or the player has led the pointer or the ring to
-    /// it; over a fight it came under the pointer, with a page that interrupts him.
+    /// it; over a fight it came under the pointer, with a page that interrupts him. A step is heard that leads the ring to it.
     /// </summary>
     const string Rule = """
         how it came           | what a press does | how the hands press    | when it is heard
@@ -48,6 +48,11 @@ public class IntentTests : UiTest
         over a fight          | spends gems       | on and on, every 0.2 s | never
         over a fight          | spends gems       | on and on, every 1.2 s | never
         over a fight          | spends gems       | aim, then every 1.2 s  | at once
+        over a fight          | takes nothing     | steps, every 0.2 s     | after 4 s
+        over a fight          | takes nothing     | steps, every 0.6 s     | at once
+        over a fight          | gives up          | steps, every 0.6 s     | after 4 s
+        over a fight          | gives up          | steps, every 2.2 s     | at once
+        over a fight          | spends gems       | steps, every 0.6 s     | after 4 s
         """;
 
     public static TheoryData<string, string, string, string> Rows =>
@@ -57,10 +62,10 @@ public class IntentTests : UiTest
     [Theory, MemberData(nameof(Rows))]
     public void A_press_is_heard(string came, string does, string hands, string when)
     {
-        bool isLed = came.Contains("led"), isRing = came.Contains("ring");
+        bool isLed = came.Contains("led"), isRing = came.Contains("ring"), isStep = hands.Contains("steps");
         float apart = SecondsIn(hands);
         var before = Show(() => Page(Clicker("Before")));
-        if (isRing) Hands.Tap(Key.Down);
+        if (isRing || isStep) Hands.Tap(Key.Down);
         else PointAt(Middle);
         Play(Pause);
         for (int press = 0; press < 3 && !hands.Contains("free"); press++) PressAfter(apart);
@@ -69,7 +74,7 @@ public class IntentTests : UiTest
         var page = Show(() => Page(Clicker("Beside").At(0, 300), Clicker("It")));
         var it = page.Find("It")!.Require<Button>();
         (it.Costs, it.IsOnlyByChoice) = (does is "costs coins" or "spends gems", does is "gives up" or "spends gems");
-        page.Require<FocusScope>().First = isLed ? page.Find("Beside")!.Require<Button>() : it;
+        page.Require<FocusScope>().First = isLed || isStep ? page.Find("Beside")!.Require<Button>() : it;
         if (came == "over a fight") page.Require<FocusScope>().Interrupt();
         Heard.Clear();
         Step();
@@ -97,7 +102,8 @@ public class IntentTests : UiTest
         void PressAfter(float seconds)
         {
             Play(seconds);
-            Hands.Tap(isRing ? Key.Enter : Key.MouseLeft);
+            Hands.Tap(isStep ? Key.Down : isRing ? Key.Enter : Key.MouseLeft);
+            if (isStep && Focus.Current?.Object.Name == "It") Heard.Add("It");
         }
     }
 
