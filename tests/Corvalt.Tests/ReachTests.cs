@@ -51,6 +51,13 @@ public sealed class ReachTests
         "EnemyKind.IsHarmless",
     ];
 
+    /// <summary>Marked although the game's code names them: it hands them on, and nothing comes of it.</summary>
+    static readonly string[] HandedOn =
+    [
+        "BiomeData.Difficulty", "ILocationInitializer.InitializeHazard", "Health.Heal(instigator)",
+        "ChestRewardManager.GetOfferRobotSprite(type)", "VehicleManagerExtensions.ShouldShowIndicator(vehicles)",
+    ];
+
     [Fact]
     public void Whatever_the_game_holds_is_in_use_or_marked_as_dormant_and_no_shelf_is_loaded()
     {
@@ -60,6 +67,7 @@ public sealed class ReachTests
         var untouched = reach.Untouched(Held).FindAll(member => !member.IsMarked);
         var unchosen = reach.Unchosen(Held).FindAll(member => !member.IsMarked);
         var unheard = reach.Unheard(Held).FindAll(member => !member.IsMarked);
+        var awake = reach.Awake(Held);
         List<string> breaches =
         [
             .. from member in unreached
@@ -77,8 +85,10 @@ public sealed class ReachTests
                where !Unread.Contains(member.Name)
                select $"{member}: nothing reads, raises, hears or writes it; remove it, or mark it [Dormant]",
             .. from name in Unread.Except(unheard.Select(member => member.Name)) select $"{name}: take it off the list of exceptions",
-            .. from member in reach.Awake(Held)
+            .. from member in awake
+               where !HandedOn.Contains(member.Name)
                select $"{member}: today's game goes by it, or its class is marked already; take its [Dormant] off",
+            .. from name in HandedOn.Except(awake.Select(member => member.Name)) select $"{name}: take it off the list of what is handed on",
         ];
         Assert.True(breaches.Count == 0, string.Join('\n', breaches));
         Assert.DoesNotContain("Shelf", source.Projects.Keys);

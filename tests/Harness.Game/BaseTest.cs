@@ -7,7 +7,7 @@ namespace Harness;
 /// <summary>The whole game, at the sphere base.</summary>
 public class BaseTest : GameTest
 {
-    public BaseTest()
+    public BaseTest() : base(catalogue: GameContent.Catalogue().WithShelf())
     {
         try
         {

@@ -7,7 +7,7 @@ namespace Harness;
 /// <summary>The whole game, in a fresh dungeon.</summary>
 public class DungeonTest : GameTest
 {
-    public DungeonTest()
+    public DungeonTest() : base(catalogue: GameContent.Catalogue().WithShelf())
     {
         try
         {

@@ -11,10 +11,10 @@ public abstract class GameTest : EngineTest
 
     /// <param name="start">False for a test that prepares files or content first, and then calls <see cref="StartGame"/>.</param>
     /// <param name="keepsFirstGift">Its popup opens over whatever a test presses, so as a rule it is taken away.</param>
-    /// <param name="catalogue">None for the game's own, with all that nothing in it leads to.</param>
+    /// <param name="catalogue">None for the game's own; <c>WithShelf</c> adds what nothing in that leads to.</param>
     /// <param name="teaches">True to begin as a new player does, in the tutorial's first stage.</param>
     protected GameTest(bool start = true, bool keepsFirstGift = false, Catalogue? catalogue = null, bool teaches = false)
-        : base(Prepared(catalogue ?? GameContent.Catalogue().WithShelf(), teaches))
+        : base(Prepared(catalogue ?? GameContent.Catalogue(), teaches))
     {
         BeforeFrame = KeepGiftsShut;
         if (!Tool.IsRunning) BeforeFrame += UnmarkedChange.Watch;

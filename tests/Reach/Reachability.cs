@@ -19,9 +19,6 @@ public sealed class Reachability
     /// <summary>Stands for the program's first lines, which no member holds.</summary>
     const string Start = "start";
 
-    /// <summary>Where the fields and properties are those of the profile, old ones, the preferences and a saved battle.</summary>
-    static readonly string[] Records = ["Game/Data/Profile/", "Game/Data/Legacy/", "Game/Battle/Saves/"];
-
     readonly ProgramSource source;
     readonly DataNames data;
     readonly Writes writes;
@@ -135,8 +132,7 @@ public sealed class Reachability
     /// ones need it, a member does not.
     /// </summary>
     bool IsUnreached(ISymbol symbol) => Symbols.IdOf(symbol)! is var id && !reached.Contains(id) && StandsInReachedType(symbol)
-        && (symbol is INamedTypeSymbol || symbol.ContainingType?.TypeKind == TypeKind.Enum || !neededAsleep.Contains(id))
-        && !(symbol is IFieldSymbol && IsRecord(symbol));
+        && (symbol is INamedTypeSymbol || symbol.ContainingType?.TypeKind == TypeKind.Enum || !neededAsleep.Contains(id));
 
     bool StandsInReachedType(ISymbol symbol) => symbol.ContainingType is not { } owner || reached.Contains(Symbols.IdOf(owner)!);
 
@@ -144,11 +140,7 @@ public sealed class Reachability
         && (symbol is INamedTypeSymbol type ? writes.Misses(type) : writes.Misses(symbol) && Writes.IsSwitch(symbol));
 
     bool IsUnheard(ISymbol symbol) => reached.Contains(Symbols.IdOf(symbol)!) && StandsInReachedType(symbol)
-        && (reads.Misses(symbol) || signals.Misses(symbol) || pairs.Miss(symbol) || roles.Misses(symbol)) && !IsRecord(symbol);
-
-    /// <summary>Files hold it for good, whether anybody asks for it or not.</summary>
-    bool IsRecord(ISymbol symbol) => symbol is IFieldSymbol or IPropertySymbol { SetMethod: not null }
-        && source.PlaceOf(symbol) is var place && Records.Any(folder => place.StartsWith(folder, StringComparison.Ordinal));
+        && (reads.Misses(symbol) || signals.Misses(symbol) || pairs.Miss(symbol) || roles.Misses(symbol));
 
     void Declare(INamespaceOrTypeSymbol place)
     {

@@ -49,6 +49,24 @@ public class MeantPressTests() : HudTest(enter: false)
         ExpectError("No space left");
     }
 
+    /// <summary>Free hands have nothing left over from before.</summary>
+    [Theory]
+    [InlineData(Key.Space, 0.3f)]
+    [InlineData(Key.Space, 0.8f)]
+    [InlineData(Key.Enter, 0.6f)]
+    [InlineData(Key.MouseLeft, 0.3f)]
+    public void A_press_that_came_too_early_does_not_deafen_the_page_to_the_next(Key key, float first)
+    {
+        EnterBattle(FirstLand);
+        Play(2);
+        Health.Kill();
+        PlayUntil(() => Shows("Advertisement"));
+        if (key == Key.MouseLeft) PointAt(Objects.All<Button>().Find(it => it.Object.Name == "Advertisement")!.TouchPoint);
+        float came = Clock.RealNow;
+        for (Play(first); !AdErrand.IsRunning; Play(0.4f)) Hands.Tap(key);
+        Assert.InRange(Clock.RealNow - came, 0.5f, 1.9f);
+    }
+
     void Offer(Gift gift)
     {
         if (gift == Gift.Mission)

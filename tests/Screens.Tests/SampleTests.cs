@@ -19,6 +19,13 @@ public abstract class SampleTests<TArea> where TArea : SampleArea, new()
         Assert.All(new TArea().Samples, sample => Assert.Equal("", string.Join('\n', trial.FaultsOf(sample))));
     }
 
+    [Fact]
+    public void A_page_follows_what_changes_beneath_it() => Assert.All(new TArea().Samples, sample =>
+    {
+        var faults = PageChanges.FaultsOf(sample);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    });
+
     static List<string> Visit(Sample sample, string language, (int Width, int Height)[] windows)
     {
         using var game = new SampleVisit();

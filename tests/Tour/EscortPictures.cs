@@ -19,12 +19,12 @@ sealed class EscortPictures(Album album, int number)
         using var battle = new EscortBattle(number - 1);
         album.FitScreen();
         album.TakeFromAbove($"{number}-above");
-        BattleTest.Robot.Health!.Immune = true;
+        BattleTest.Robot.Health!.Immune = EscortBattle.CargoHealth.Immune = true;
         Take("sets-off", after: 1);
         Take("drives", after: 7);
         EscortBattle.SendAway();
         EngineTest.Play(0.5f);
-        EscortBattle.CargoHealth.Damage(0.05f * EscortBattle.CargoHealth.Maximum);
+        Hurt(0.05f);
         Take("strayed-from", after: 0.2f);
         EscortBattle.ReturnToCargo();
         battle.Pilot.PlayUntil(() => EscortBattle.IsAtStop, 60);
@@ -33,7 +33,7 @@ sealed class EscortPictures(Album album, int number)
         EngineTest.Play(1);
         album.Take($"{number}-pause");
         Take("goes-on", after: 1);
-        EscortBattle.CargoHealth.Damage(0.6f * EscortBattle.CargoHealth.Maximum);
+        Hurt(0.6f);
         EngineTest.Play(0.05f);
         Take("hurt", after: 2);
         EscortBattle.SendAway();
@@ -42,10 +42,18 @@ sealed class EscortPictures(Album album, int number)
         Take("waits", after: 1);
         EscortBattle.ReturnToCargo();
         Take("sets-off-again", after: 1);
-        EscortBattle.CargoHealth.Kill();
+        Hurt(1);
         Take("broken", after: 0.9f);
         EngineTest.Play(3);
         album.Take($"{number}-splash");
+
+        // Nobody else may, or the cargo would break before its time.
+        static void Hurt(float share)
+        {
+            EscortBattle.CargoHealth.Immune = false;
+            EscortBattle.CargoHealth.Damage(share * EscortBattle.CargoHealth.Maximum);
+            EscortBattle.CargoHealth.Immune = true;
+        }
 
         void Take(string name, float after)
         {

@@ -9,7 +9,7 @@ namespace Content;
 /// <summary>Everything that can be picked up, and what it is worth.</summary>
 public static class GamePickups
 {
-    const int SmallCoin = 1, MiddleCoin = 5, BigCoin = 10;
+    const int SmallCoin = 1, MiddleCoin = 5, BigCoin = 25;
 
     /// <summary>The experience in a small crystal: so much that a talent's few per cent are not rounded away.</summary>
     const int SmallCrystal = 100;

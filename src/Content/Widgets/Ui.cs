@@ -9,7 +9,7 @@ public static partial class Ui
     /// <summary>The top of a screen. A battle, where the arrow keys steer, is not <paramref name="navigable"/> with them.</summary>
     public static SceneObject Canvas(string name, int order = 0, bool navigable = true)
     {
-        var canvas = Box(name).With(new Canvas { Order = order });
+        var canvas = Box(name).With(new Canvas { Order = order }).With(new WindowShape());
         return navigable ? canvas.With(new FocusScope()) : canvas;
     }
 

@@ -7,7 +7,7 @@ public sealed class WindowShape : Script
     public const float WideFrom = 1.15f;
 
     readonly List<Action<SceneObject, bool>> steps = [];
-    bool wasWide;
+    bool wasWide = IsWide;
 
     public static bool IsWide => Screen.Width >= WideFrom * Screen.Height;
 
@@ -22,6 +22,13 @@ public sealed class WindowShape : Script
     protected override void OnFrame(float dt)
     {
         if (IsWide == wasWide) return;
+
+        // What an arrangement has switched off hears of the turn only from above, at the latest from its canvas.
+        foreach (var shape in Object.AllInChildren<WindowShape>(inactiveToo: true)) shape.Arrange();
+    }
+
+    void Arrange()
+    {
         wasWide = IsWide;
         foreach (var arrange in steps) arrange(Object, wasWide);
     }

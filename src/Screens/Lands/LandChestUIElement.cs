@@ -81,6 +81,7 @@ public sealed class LandChestUIElement : Script
         var chests = LandsManager.Chests;
         Listen(chests.OnLandChestOpened, OnChestOpened);
         Listen(LocalizationItemManager.OnLanguageChanged, ShowCost);
+        Listen(AdErrand.Ads.OnNoAdsStateChanged, () => shownSeconds = -1);
     }
 
     protected override void OnFrame(float dt)

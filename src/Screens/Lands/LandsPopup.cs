@@ -44,7 +44,7 @@ public sealed partial class LandsPopup : GUIPopup
             map.WayToChest(),
             Ui.Spotlight().As(out map.tutorialBlocker));
         var popup = Ui.Overlay(PopupType.LandsPopup, page, map).With(new PopupZoom())
-            .ByShape((it, wide) => it.Require<LandsPopup>().Turn(sideways: wide));
+            .ByShape((it, wide) => it.Require<LandsPopup>().Turn(sideways: wide).Forget());
 
         // Arriving from below its size, it would show what lies behind its edges.
         page.Require<Arrival>().FromScale = 1.05f;
@@ -85,12 +85,17 @@ public sealed partial class LandsPopup : GUIPopup
     }
 
     /// <summary>For a window that has changed its shape.</summary>
-    void Turn(bool sideways)
+    async Task Turn(bool sideways)
     {
         scrollView.Horizontal = sideways;
         scrollView.Vertical = !sideways;
         Helicopter.FacesRight = sideways;
-        if (cells.Count > 0) LayOut(cells.Last(cell => cell.NextMark.Active));
+        if (cells.Count == 0) return;
+        Route.Lay(cells);
+
+        // Only at the end of the frame has the page its new size.
+        await Tasks.EndOfFrame(LifeToken);
+        Route.SnapTo(cells.Last(cell => cell.NextMark.Active));
     }
 
     void PointAt(LandUIElement land)

@@ -31,7 +31,7 @@ public sealed class ProfileIncreasePopup : GUIPopup
     Label robotName = null!;
     RewardShelf shelf = null!;
 
-    TranslatedText titleText = null!, aboutText = null!;
+    TranslatedText titleText = null!, aboutText = null!, robotTitle = null!;
     List<int> displayedSteps = [];
 
     internal bool IsNote => note.Active;
@@ -105,7 +105,11 @@ public sealed class ProfileIncreasePopup : GUIPopup
         int hero = displayedSteps.FindLastIndex(step => Prizes.Of(road[step].RewardType, 1) is Prize.Robot);
         robotCard.Active = hero >= 0;
         shelf.MostColumns = hero >= 0 ? 3 : 4;
-        if (hero >= 0) ShowRobot((Prize.Robot)Prizes.Of(road[displayedSteps[hero]].RewardType, 1)!);
+        if (hero >= 0)
+        {
+            var won = road[displayedSteps[hero]];
+            ShowRobot((Prize.Robot)Prizes.Of(won.RewardType, won.RewardCount)!);
+        }
 
         // Several levels at once pay their coins in one heap, and so their gems and the keys of one kind.
         var heaps = displayedSteps.Where((_, place) => place != hero)
@@ -131,6 +135,9 @@ public sealed class ProfileIncreasePopup : GUIPopup
         ServiceLocator.GetManager<SpriteManager>().SetEquipmentRaritySprite(
             ServiceLocator.GetManager<VehicleManager>().GetRarity(robot.Name), robotCard.Require<Image>(), LifeToken);
         robotName.Text = RobotChains.NameOf(robot.Name);
+        if (!new RobotStanding(robot.Name).IsUnlocked) return;
+        robotTitle.Term = "reward.cards";
+        robotName.Text += $" +{robot.Amount}";
     }
 
     void CollectAllDisplayedRewards()
@@ -173,7 +180,7 @@ public sealed class ProfileIncreasePopup : GUIPopup
         return Ui.Image(Plates.Tile(Theme.Yellow)).Named("NewRobot").Sized(Width, 2 * RewardShelf.TileSize + Theme.Gap)
             .Inactive().As(out robotCard).Holding(
                 Ui.Box("Window").Stretched(Theme.Border).With(new Mask()).Holding(Ui.Image(Lights.Rays).Sized(2 * Width)),
-                Ui.Text(PrizeTile.NewRobotTerm, 38).Across(Alignment.Top, 88, y: -Theme.Gap / 2, margin: Theme.Gap / 2),
+                Ui.Text(PrizeTile.NewRobotTerm, 38).Across(Alignment.Top, 88, y: -Theme.Gap / 2, margin: Theme.Gap / 2).As(out robotTitle),
                 Ui.Icon(size: Picture).Pinned(Alignment.Centre, y: Theme.Lift).As(out robotPicture),
                 Ui.Label(size: Theme.ButtonText).Across(Alignment.Bottom, 72, y: Theme.Gap, margin: Theme.Gap / 2).As(out robotName));
     }

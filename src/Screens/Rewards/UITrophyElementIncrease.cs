@@ -30,7 +30,8 @@ public sealed class UITrophyElementIncrease : Component
 
         if (type == TypeRewardTrophy.DailyChallenges)
             (AmountCount.Size, AmountCount.Text) = (CaptionSize, Texts.Translate("daily_missions"));
-        else if (prize is Prize.Robot) (AmountCount.Size, AmountCount.Text) = (Theme.SmallText, Texts.Translate(PrizeTile.NewRobotTerm));
+        else if (prize is Prize.Robot robot && !new RobotStanding(robot.Name).IsUnlocked)
+            (AmountCount.Size, AmountCount.Text) = (Theme.SmallText, Texts.Translate(PrizeTile.NewRobotTerm));
         else AmountCount.SetConvertedValue(prize is Prize.Chests ? chestCount : count, CountConverter.XPrefix);
     }
 

@@ -67,7 +67,6 @@ public sealed partial class RobotScreen
         VehicleManager.Robots.UnlockRobot(RobotNameType.Alfa);
         abilityUpgradeFeedback.Play();
         Garage.ShowRobotStarUpgrade();
-        UpdateScreen();
     }
 
     void OnAbilityUpgradeButtonPressed()

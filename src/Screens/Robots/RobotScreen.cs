@@ -74,6 +74,7 @@ public sealed partial class RobotScreen : GUIScreen
         Listen(wallet.OnCoinsAmountChanged, OnCoinsChanged);
         Listen(robots.OnCardsChanged, OnRobotCardsChanged);
         Listen(GarageManager.OnVehicleSwitched, OnVehicleSwitched);
+        Listen(robots.OnRobotUnlocked, _ => UpdateScreen());
         Listen(LocalizationItemManager.OnLanguageChanged, UpdateScreen);
         UpdateScreen();
         UpgradeButton.StartBounce();

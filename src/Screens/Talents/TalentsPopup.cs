@@ -120,6 +120,10 @@ public sealed class TalentsPopup : GUIPopup
     {
         TalentsSpinButton.Active = OffersSpins;
         TalentsBoosterButton.Active = OffersBooster;
+
+        // Free spins that wait come before a roll for coins.
+        bool isSupplied = SavedTalents.FreeSpinsCount > 0 || !OffersSpins || !TalentSupplyPopup.CanTake;
+        Require<FocusScope>().First = isSupplied ? unlockButton : TalentsSpinButton.Require<Button>();
     }
 
     static bool IsAtTop(TalentData talent) => Talents.GetTalentLevel(talent.Type) >= talent.LevelsCount;
@@ -162,7 +166,11 @@ public sealed class TalentsPopup : GUIPopup
         levelFeedback.Play();
     }
 
-    void OnFreeSpinsAmountChanged(ChangeableValue<int> spins) => UpdateButtons();
+    void OnFreeSpinsAmountChanged(ChangeableValue<int> spins)
+    {
+        UpdateButtons();
+        if (spins.Delta > 0) Focus.PassTo(unlockButton);
+    }
 
     SceneObject Desk()
     {

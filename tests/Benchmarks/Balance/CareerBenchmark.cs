@@ -1,10 +1,12 @@
+using Game;
+
 namespace Benchmarks;
 
 /// <summary>Is what one earns needed, and can what one needs be earned, for weeks? Plays <see cref="Career"/>s.</summary>
 /// <remarks>
 /// CORVALT_RUNS="4 4 4 4 4" says how many of each <see cref="Habit"/>, half of them in each <see cref="Rhythm"/>, and CORVALT_HOURS how
-/// long they play. One more number is how often a profile that has just won the last land visits each land of the Rift at each of
-/// <see cref="RiftVisit.Levels"/>. CORVALT_STANDINGS names a folder that keeps how they came to each land; with it,
+/// long they play. One more number is how often a profile that has just won the last land visits each land of the Rift with each of
+/// <see cref="RiftVisit.Guests"/>. CORVALT_STANDINGS names a folder that keeps how they came to each land; with it,
 /// CORVALT_LANDS="city inferno" plays only these from there, "city+" goes on after it, and CORVALT_MODE=Escort plays that whenever it can
 /// be played.
 /// </remarks>
@@ -53,10 +55,10 @@ sealed class CareerBenchmark : IBenchmark
         var visits =
             from seed in Enumerable.Range(1, runs.ElementAtOrDefault(Enum.GetValues<Habit>().Length))
             from place in RiftVisit.Places
-            from level in RiftVisit.Levels
-            select new Job(default, default, seed, place, level);
+            from guest in RiftVisit.Guests
+            select new Job(default, default, seed, place, guest.Level, guest.Robot);
         var done = Workers.Do(this, [.. jobs, .. newcomers, .. visits], job => job.RiftLevel > 0
-            ? new Life(null, RiftVisit.Play(job.Land!, job.RiftLevel, job.Seed))
+            ? new Life(null, RiftVisit.Play(job.Land!, job.RiftRobot, job.RiftLevel, job.Seed))
             : new Life(Career.Play(job.Habit, job.Rhythm, job.Seed, job.IsNewcomer ? FirstEvening : hours, job.Land), null));
         List<Career> careers = CareersOf(job => !job.IsNewcomer);
         foreach (var kind in careers.GroupBy(career => career.Habit)) Report(kind.Key, [.. kind]);
@@ -182,7 +184,8 @@ sealed class CareerBenchmark : IBenchmark
         career.HourOf(battle => battle is { IsWon: true, Outing.Mode: Mode.Land } && battle.Outing.Place == LandLevels.ByLocation.Keys.Last());
 
     /// <param name="RiftLevel">Of the robot, for a visit to the Rift instead of a career.</param>
-    sealed record Job(Habit Habit, Rhythm Rhythm, int Seed, string? Land, int RiftLevel = 0, bool IsNewcomer = false);
+    sealed record Job(
+        Habit Habit, Rhythm Rhythm, int Seed, string? Land, int RiftLevel = 0, RobotNameType RiftRobot = default, bool IsNewcomer = false);
 
     /// <summary>One of the two, as the job was.</summary>
     sealed record Life(Career? Career, Attempt? Visit);

@@ -24,14 +24,16 @@ sealed class LandReport(string land, ILookup<Style, RunLog> runs)
     public override string ToString()
     {
         var kills = played.SelectMany(run => run.Kills).GroupBy(kind => kind.Key, kind => kind.Value).ToList();
-        var commonest = kills.MaxBy(kind => kind.Sum())!;
+        var commonest = kills.MaxBy(kind => kind.Sum());
         return $"{land,-13}{LandLevels.ByLocation[land],5}{Seconds,8:0}{ThirdCard,9:0}{CardGap,10:0.0}{Median(run => run.Cards.Count),7:0}"
-            + $"{Peak,6:0}{OneHit,7:0} %  {commonest.Key,-12}{100f * commonest.Sum() / kills.Sum(kind => kind.Sum()),3:0} %"
+            + $"{Peak,6:0}{OneHit,7:0} %  {commonest?.Key,-12}{100f * commonest?.Sum() / kills.Sum(kind => kind.Sum()),3:0} %"
             + $"{Boss,7:0}{Score(Style.Dodges),15}{Score(Style.Circles),16}{Wins(Style.Stands),8}";
     }
 
     public void Judge(Budgets budgets)
     {
+        if (runs[Style.Stands].Any()) budgets.AtMost($"{land}: one who stands wins", runs[Style.Stands].Count(run => run.IsWon), 0, "times");
+        if (played.Count == 0) return;
         if (index == 0) Between("it lasts", Seconds / 60, 2.5, 3.7, "minutes");
         if (index >= FirstLong) budgets.AtLeast($"{land}: it lasts", Seconds / 60, 6, "minutes");
         budgets.AtMost($"{land}: its longest run", played.Max(run => run.Seconds), LandTrial.MostSeconds, "s");
@@ -43,7 +45,6 @@ sealed class LandReport(string land, ILookup<Style, RunLog> runs)
         budgets.AtLeast($"{land}: one who dodges wins", 100.0 * played.Count(run => run.IsWon) / played.Count, 50, "%");
         if (index > 0 && runs[Style.Circles].Any())
             budgets.AtLeast($"{land}: one who circles is hurt", Harm(Style.Circles) / Harm(Style.Dodges), 1.5, "times as much");
-        if (runs[Style.Stands].Any()) budgets.AtMost($"{land}: one who stands wins", runs[Style.Stands].Count(run => run.IsWon), 0, "times");
 
         void Between(string what, double value, double least, double most, string unit) =>
             budgets.Between($"{land}: {what}", value, least, most, unit);

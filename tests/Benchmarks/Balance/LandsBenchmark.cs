@@ -29,8 +29,9 @@ sealed class LandsBenchmark : IBenchmark
         var byLand = done.GroupBy(run => run.Job.Land)
             .ToDictionary(land => land.Key, land => land.ToLookup(run => run.Job.Style, run => run.Result));
         List<LandReport> reports = [.. byLand.Select(land => new LandReport(land.Key, land.Value))];
-        List<LandHarm> harms = [.. byLand.Select(land => new LandHarm(land.Key, [.. land.Value[Style.Dodges]]))];
-        List<LandPeaks> peaks = [.. byLand.Select(land => new LandPeaks(land.Key, [.. land.Value[Style.Dodges]]))];
+        var dodged = byLand.Where(land => land.Value.Contains(Style.Dodges)).ToList();
+        List<LandHarm> harms = [.. dodged.Select(land => new LandHarm(land.Key, [.. land.Value[Style.Dodges]]))];
+        List<LandPeaks> peaks = [.. dodged.Select(land => new LandPeaks(land.Key, [.. land.Value[Style.Dodges]]))];
         reports.ForEach(report => report.Judge(budgets));
         harms.ForEach(harm => harm.Judge(budgets));
         peaks.ForEach(peak => peak.Judge(budgets));

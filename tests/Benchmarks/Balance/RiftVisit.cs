@@ -1,10 +1,11 @@
+using Content;
 using Game;
 
 namespace Benchmarks;
 
 /// <summary>
 /// A battle in the Rift of a profile that has just won the last land. Only its level differs, so it tells whether a level is worth its coins,
-/// and whether the bosses keep up with it.
+/// and whether the bosses keep up with it. At one level every robot comes.
 /// </summary>
 static class RiftVisit
 {
@@ -22,21 +23,34 @@ static class RiftVisit
     /// <summary>The level of the first who come. There only the bosses are judged.</summary>
     const int FirstVisits = 25;
 
-    public static readonly int[] Levels = [FirstVisits, 28, 31, 34, 37, 40, 50];
+    /// <summary>There every robot wins at least a quarter.</summary>
+    const double LeastVictories = 25;
+
+    /// <summary>The level of who has just won the last land.</summary>
+    static readonly int levelOfAll = LandLevels.ByLocation.Values.Last();
+
+    /// <summary>The best robot at each level, and all of them at one.</summary>
+    public static readonly IReadOnlyList<(RobotNameType Robot, int Level)> Guests =
+    [
+        .. new[] { FirstVisits, 28, 31, 34, 37, 40, 50 }.Select(level => (LandLevels.RobotFor(LandLevels.ByLocation.Keys.Last()), level)),
+        .. RobotTemplates.All.Select(robot => (robot, levelOfAll)),
+    ];
 
     /// <summary>The lands that the Rift draws.</summary>
     public static readonly IReadOnlyList<string> Places = [.. LandLevels.ByLocation.Keys.Skip(3)];
 
-    public static Attempt Play(string place, int level, int seed)
+    public static Attempt Play(string place, RobotNameType robot, int level, int seed)
     {
         using var visitor = new Visitor(seed);
-        return visitor.Visit(place, level);
+        return visitor.Visit(place, robot, level);
     }
 
     /// <summary>A victory counts with the least health that it left, and a defeat as none.</summary>
     public static void Judge(Budgets budgets, List<Attempt> visits)
     {
-        var levels = visits.GroupBy(visit => visit.RobotLevel).OrderBy(level => level.Key)
+        foreach (var robot in visits.Where(visit => visit.RobotLevel == levelOfAll).GroupBy(visit => visit.Robot))
+            budgets.AtLeast($"the Rift is won by {robot.Key}", 100.0 * robot.Count(visit => visit.IsWon) / robot.Count(), LeastVictories, "%");
+        var levels = visits.Where(visit => visit.RobotLevel != levelOfAll).GroupBy(visit => visit.RobotLevel).OrderBy(level => level.Key)
             .Select(level => (Level: level.Key, Won: 100.0 * level.Count(visit => visit.IsWon) / level.Count(),
                 Health: 100.0 * level.Average(visit => visit.IsWon ? visit.LeastHealth : 0), Visits: level.ToList())).ToList();
         Console.WriteLine();
@@ -66,12 +80,11 @@ static class RiftVisit
 
     sealed class Visitor(int seed) : Player(seed)
     {
-        public Attempt Visit(string place, int level)
+        public Attempt Visit(string place, RobotNameType robot, int level)
         {
             var (robots, lands) = (Controller<RobotsModelController>(), Controller<LandsModelController>());
             while (robots.GetGlobalLevel() < level) robots.IncreaseRobotLevel();
             foreach (string _ in LandLevels.ByLocation.Keys) lands.OpenNewLand();
-            var robot = LandLevels.RobotFor(LandLevels.ByLocation.Keys.Last());
             robots.IncreaseAbilityStars(robot, Stars);
             TalentType[] liked = [TalentType.RobotDamage, TalentType.RobotHealth, TalentType.AbilityDamage];
             for (int i = 0; i < Talents; i++) TalentsManager.ChangeLevel(liked[i % liked.Length], 1);
@@ -79,7 +92,7 @@ static class RiftVisit
             CurrentRun.Controller.IsRandomLocation = true;
             EnterBattle(place, robot);
             var visit = Fight(Skill.Practised) with { Outing = new(Mode.Rift, place) };
-            Console.Error.WriteLine($"Rift at level {level}, {place}: {(visit.IsWon ? $"won with {100 * visit.LeastHealth:0} %" : "lost")} "
+            Console.Error.WriteLine($"{robot} in the Rift at level {level}, {place}: {(visit.IsWon ? $"won with {100 * visit.LeastHealth:0} %" : "lost")} "
                 + $"after {visit.Seconds:0} s, boss {visit.BossSeconds:0.0} s");
             return visit;
         }

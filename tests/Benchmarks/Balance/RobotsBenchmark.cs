@@ -10,6 +10,8 @@ namespace Benchmarks;
 /// </remarks>
 sealed class RobotsBenchmark : IBenchmark
 {
+    const int LateLands = 4;
+
     static readonly string lastLand = LandLevels.ByLocation.Keys.Last();
 
     public string Name => "robots";
@@ -44,6 +46,10 @@ sealed class RobotsBenchmark : IBenchmark
         if (lands.Contains(lastLand))
             budgets.AtLeast("the weakest robot wins the last land", robots.Min(robot => done[(lastLand, robot)].Count(run => run.IsWon)),
                 runs / 3, $"times of {runs}");
+        var late = LandLevels.ByLocation.Keys.TakeLast(LateLands).Intersect(lands).ToList();
+        if (late.Count > 0)
+            budgets.AtLeast("the weakest robot wins in the late lands",
+                robots.Min(robot => late.Average(land => done[(land, robot)].Average(run => run.IsWon ? 100.0 : 0))), 20, "%");
 
         double Harm(string land, RobotNameType robot) => done[(land, robot)].Average(run => run.Harm.Sum());
 

@@ -38,6 +38,10 @@ public sealed class ProgressionRules : Rules
             .Must(mission => mission.Goals.OfType<CargoHealthMissionGoal>().Select(goal => goal.MinHealthPercentage).SequenceEqual([0, 0.5f, 0.8f]))
             .Each(mission => mission.Goals).Must(goal => goal.Reward is { Type: Coins or Gems, Amount: > 0 });
 
+    public void An_escort_pays_for_the_way_and_little_to_who_gives_up_at_once() => Table<EscortModeConfig>(GameTables.Escort)
+        .Each(t => t.Missions).Must(mission => 4 * mission.LoseRewards.Sum(reward => reward.Amount) < mission.Pickables.Skip(1)
+            .SelectMany(leg => leg.Items).Where(item => item.Type == PickableItemType.Gold).Sum(item => item.Amount));
+
     public void A_day_and_a_week_can_always_draw_five_missions()
     {
         Missions.At(t => t.MissionContainers)

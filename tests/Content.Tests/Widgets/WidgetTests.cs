@@ -145,6 +145,19 @@ public sealed class WidgetTests() : EngineTest(SampleScreens.Catalogue())
     }
 
     [Fact]
+    public void A_widget_for_one_shape_of_the_window_comes_and_goes_with_it()
+    {
+        Screen.Resize(540, 960);
+        var box = Show(() => Ui.Box().ByShape((it, wide) => it.Active = wide));
+        foreach (var (width, isShown) in new[] { (540, false), (1600, true), (540, false), (1600, true) })
+        {
+            Screen.Resize(width, 960);
+            Loop.Step(0.02f);
+            Assert.Equal(isShown, box.Active);
+        }
+    }
+
+    [Fact]
     public void The_pointer_is_a_hand_over_a_working_button_and_a_beam_over_a_text_field()
     {
         var popup = Show(() => Ui.Popup("title",

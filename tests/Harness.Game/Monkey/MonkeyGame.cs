@@ -18,7 +18,7 @@ public sealed class MonkeyGame : BattleTest
     static readonly string[] Answers =
     [
         "Close", "Claim", "no", "Continue", "tab.lobby",
-        "hud.continue", "startWave", "Card", "PlainContinue", "BringItOn", "hud.leave", "hud.toGarage", "hud.claim",
+        "hud.continue", "startWave", "Card", "PlainContinue", "BringItOn", "hud.leave", "hud.toGarage", "hud.claim", "Reel1",
     ];
 
     /// <summary>What the log may say after a kill.</summary>
@@ -46,7 +46,8 @@ public sealed class MonkeyGame : BattleTest
     float played;
     bool stutters;
 
-    public MonkeyGame(int seed, Wealth wealth = Wealth.None, Ground ground = Ground.Lobby) : base(enter: false, keepsFirstGift: true)
+    public MonkeyGame(int seed, Wealth wealth = Wealth.None, Ground ground = Ground.Lobby)
+        : base(enter: false, keepsFirstGift: true, catalogue: GameContent.Catalogue().WithShelf())
     {
         (warden, ledger, dice) = (new(Complain), new(Complain), new(seed));
         monkey = new Monkey(Hands, dice, Watch, Tell);

@@ -102,13 +102,13 @@ public static partial class Inspection
         }
     }
 
-    static bool Scrolls(Component part) => part.Object.Parent?.InParents<ScrollView>() is not null;
+    public static bool Scrolls(Component part) => part.Object.Parent?.InParents<ScrollView>() is not null;
 
     /// <summary>Whether a press on it does something, and it looks so.</summary>
     public static bool IsOffered(Control control) =>
         control is { Reacts: true, TakesTouches: true, Focusable: true } && GroupsOver(control).All(group => group.TakesTouches);
 
-    static bool IsVisible(Label label) => label.Alpha > 0 && GroupsOver(label).All(group => group.Alpha > 0);
+    public static bool IsVisible(Label label) => label.Alpha > 0 && GroupsOver(label).All(group => group.Alpha > 0);
 
     static IEnumerable<UiGroup> GroupsOver(Component part)
     {

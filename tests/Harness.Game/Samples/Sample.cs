@@ -20,6 +20,10 @@ public sealed record Sample
     public ScreenType ScreenType { get; private init; }
     public bool EscapeCloses { get; private init; }
 
+    /// <summary>Whoever leaves it and comes back finds it again: it answers nothing, and nobody tells it what to show.</summary>
+    public bool CanOpenAgain => Opener is null && SceneOpener is null && Fill is null && BattleLand is null
+        && (PopupAddress is null || EscapeCloses);
+
     internal GameState State { get; private init; } = GameState.Lobby;
     internal string? BattleLand { get; private init; }
     internal float SettlingSeconds { get; private init; } = UsualSettling;

@@ -33,7 +33,12 @@ public sealed class SampleStage(FakeTimeProvider clock)
         await ClearPopups(after: LobbyGreeting);
         foreach (var prepare in sample.Preparations) await prepare(this);
         foreach (var controller in PlayerProfile.AllControllers) controller.MarkAsDirty();
+        await Show(sample);
+    }
 
+    /// <summary>Once it is prepared. If it stands already, it gives way to what a player finds who leaves and comes back.</summary>
+    public async Task Show(Sample sample)
+    {
         if (sample.SceneOpener is { } openScene) Shown = await openScene();
         else Shown = sample.PopupAddress is null ? await OpenScreen(sample) : await OpenPopup(sample);
         await Tasks.RealDelay(sample.SettlingSeconds);

@@ -1,7 +1,7 @@
 namespace Harness;
 
 /// <summary>A game without a window, started only to show one sample.</summary>
-public sealed class SampleVisit() : GameTest(start: false)
+public sealed class SampleVisit() : GameTest(start: false, catalogue: GameContent.Catalogue().WithShelf())
 {
     public const string English = "English", Russian = "Russian";
 
@@ -12,6 +12,8 @@ public sealed class SampleVisit() : GameTest(start: false)
 
     public static readonly (int Width, int Height) Wide = (1280, 720), Upright = (540, 960);
 
+    SampleStage? stage;
+
     /// <summary>Starts the game and plays until the sample has come to rest.</summary>
     /// <returns>The popup or the screen.</returns>
     /// <param name="frame">Steps in place of the visit, for a caller that paints or measures each frame.</param>
@@ -20,15 +22,22 @@ public sealed class SampleVisit() : GameTest(start: false)
         Screen.Resize(window.Width, window.Height);
         BeginStart();
         Texts.SetLanguage(language);
-        var stage = new SampleStage(WallClock);
-        var opening = stage.Open(sample);
+        stage = new SampleStage(WallClock);
+        return Await(stage.Open(sample), sample, frame);
+    }
+
+    /// <summary>Leaves what <see cref="Open"/> has shown, and comes back to it.</summary>
+    public Script OpenAgain(Sample sample) => Await(stage!.Show(sample), sample);
+
+    Script Await(Task opening, Sample sample, Action<SampleStage>? frame = null)
+    {
         for (float left = MostSeconds; !opening.IsCompleted; left -= LongFrame)
         {
             if (left < 0) throw new TimeoutException($"The sample \"{sample.Name}\" did not open.");
             if (frame is null) Step(1, LongFrame);
-            else frame(stage);
+            else frame(stage!);
         }
         opening.GetAwaiter().GetResult();
-        return stage.Shown;
+        return stage!.Shown;
     }
 }

@@ -24,6 +24,18 @@ public class BossDisplayTests : HudTest
     }
 
     [Fact]
+    public void The_Rift_announces_a_boss_by_the_name_and_rank_that_he_has_at_the_robots_level()
+    {
+        ReturnToLobby();
+        LandLevels.Reach("inferno-2");
+        CurrentRun.Controller.IsRandomLocation = true;
+        EnterBattle("inferno");
+        SpawnBoss();
+        Assert.Equal("The Three Furnaces", Objects.First<BossBar>()!.BossName.Text);
+        Assert.Contains("Red rings, white bolts, blue coals", Objects.First<BossCurtain>()!.HintText.Text);
+    }
+
+    [Fact]
     public void Its_curtain_falls_on_no_stick()
     {
         var stick = Objects.First<ShyStick>()!.Require<UiGroup>();

@@ -133,6 +133,7 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
     [Fact]
     public void Whoever_falls_in_the_dungeon_owes_nothing_for_the_battle_that_waits()
     {
+        Assets.Catalogue.WithShelf();
         Enter(FirstLand);
         RestartGame();
         Play(1.5f);

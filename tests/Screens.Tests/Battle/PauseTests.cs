@@ -182,6 +182,21 @@ public class PauseTests : HudTest
         Assert.Equal(fallen, Spawns.ElapsedTime);
     }
 
+    [Fact]
+    public void A_page_that_stops_the_battle_as_a_boss_falls_stops_it_until_it_is_left()
+    {
+        SpawnBoss();
+        PlayUntil(() => States is { CurrentLivingBoss: not null, CurrentGameplayState: GameplayStatesType.Gameplay });
+        KillEnemies();
+        PlayUntil(() => States.CurrentGameplayState == GameplayStatesType.PostBossFight);
+        GUIManager.ShowPopupOnce(PopupType.GameDescriptionPopup);
+        Play(1.5f);
+        Assert.Equal(0, Clock.Scale);
+        Press("Back");
+        Play(0.5f);
+        Assert.Equal(1, Clock.Scale);
+    }
+
     [Theory]
     [InlineData(RobotNameType.Rocky, "Press it, or hold to aim")]
     [InlineData(RobotNameType.Spectre, "Press it: it strikes at once")]

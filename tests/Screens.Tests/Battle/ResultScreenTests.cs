@@ -101,6 +101,27 @@ public class ResultScreenTests : GameTest
     }
 
     [Theory]
+    [InlineData(0.3f, 0.6f)]
+    [InlineData(0.3f, 1)]
+    [InlineData(0.6f, 0.4f)]
+    [InlineData(0.9f, 0.8f)]
+    [InlineData(1.2f, 0.4f)]
+    [InlineData(1.8f, 0.6f)]
+    [InlineData(2.1f, 1)]
+    public void The_space_bar_leads_to_the_garage_whenever_it_is_first_pressed_and_however_often(float first, float apart)
+    {
+        CurrentRun.Totals.BattleCount = 3;
+        Hands.Tap(Key.W);
+        Open();
+        for (Play(first); Application.CurrentGameState == GameState.Result; Play(apart))
+        {
+            Hands.Tap(Key.Space);
+            Assert.Equal((false, false), (AdErrand.IsRunning, GUIPopupManager.Instance!.HasAnyPopup));
+            Assert.True(Clock.RealNow < 60);
+        }
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("https://store.example/corvalt")]
     public void The_second_win_asks_for_a_rating_only_where_there_is_a_store(string storePage)

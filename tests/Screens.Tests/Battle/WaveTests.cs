@@ -78,9 +78,30 @@ public class WaveTests : HudTest
         Assert.Equal(main, Focus.Current?.Object.Name);
 
         Hands.Release(Key.S);
-        Play(0.3f);
+        Play(2);
         Hands.Tap(Key.S);
         Assert.Equal(next, Focus.Current?.Object.Name);
+    }
+
+    [Theory]
+    [InlineData(Key.S, 0.2f)]
+    [InlineData(Key.S, 0.35f)]
+    [InlineData(Key.Down, 0.6f)]
+    [InlineData(Key.S, 1)]
+    [InlineData(Key.S, 2)]
+    [InlineData(Key.D, 0.5f)]
+    [InlineData(Key.A, 0.5f)]
+    [InlineData(Key.W, 0.5f)]
+    public void Who_walks_on_in_taps_into_the_break_is_repaired_by_the_space_bar(Key way, float apart)
+    {
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+        Health.Current /= 2;
+        float now = 0;
+        BeforeFrame += () => Hands.State[way] = (now += FrameTime) % apart < 0.1f;
+        ReachWaveBreak();
+        Play(4 * apart - now % apart + 0.15f);
+        Hands.Tap(Key.Space);
+        PlayUntil(() => Health.Current == Health.Maximum, mostSeconds: 5);
     }
 
     [Fact]

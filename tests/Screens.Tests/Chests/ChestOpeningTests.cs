@@ -123,7 +123,7 @@ public class ChestOpeningTests : GameTest
     }
 
     [Fact]
-    public void Clicking_on_where_another_chest_was_bought_buys_one_more_only_after_a_pause()
+    public void Clicking_on_where_another_chest_was_bought_buys_one_more_only_after_the_pointer_has_moved()
     {
         ChestLootPopup.Open(ChestType.Bronze, 1, ChestPayment.Free);
         OpenToTheEnd();
@@ -134,9 +134,12 @@ public class ChestOpeningTests : GameTest
             Play(0.2f);
             Hands.Tap(Key.MouseLeft);
         }
+        Play(2);
+        Hands.Tap(Key.MouseLeft);
         Assert.Equal(items + 1, Items);
 
-        Play(1);
+        Play(0.5f);
+        PointAt(Hands.State.Pointer + new Vector2(15, 0));
         Hands.Tap(Key.MouseLeft);
         Assert.Equal(items + 2, Items);
     }

@@ -161,6 +161,7 @@ public class CalendarTests : GameTest
         Do("Offer");
         Do("TakeDouble");
         Assert.Contains("All gifts ×2", Objects.All<Label>().ConvertAll(label => label.Text));
+        Assert.Equal("×30", Objects.All<CollectableMonthRewardView>().Single(view => view.Index == 1).Text.Text);
     }
 
     [Theory]

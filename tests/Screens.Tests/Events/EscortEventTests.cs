@@ -23,7 +23,7 @@ public class EscortEventTests : GameTest
         Assert.Equal((2, "**"), (Escort.DataCount, WonStars));
         Assert.Equal((1640, 0), Finish(cargo: 0.8f));
         Assert.Equal((140, 0), Finish(cargo: 1));
-        Assert.Equal((340, 0), Finish(cargo: null));
+        Assert.Equal((170, 0), Finish(cargo: null));
         RestartGame();
         Assert.Equal((2, "***"), (Escort.DataCount, WonStars));
     }

@@ -40,6 +40,30 @@ public class LotteryTests : GameTest
         Assert.Equal(coins + 14 * Manager<CoinUnitManager>().GetCurrentCoinUnit(), Till.Balance(Currency.Coins));
     }
 
+    [Theory]
+    [InlineData(Key.MouseLeft)]
+    [InlineData(Key.Enter)]
+    public void An_impatient_press_does_not_pay_a_price_that_has_only_just_come(Key key)
+    {
+        OpenWithOnly(0, 4, 5);
+        long gems = Till.Balance(Currency.Gems);
+        if (key == Key.Enter)
+        {
+            for (int step = 0; step < 9 && Focus.Current != Popup.DrawButton.Button; step++) Hands.Tap(step % 3 == 2 ? Key.Right : Key.Down);
+            Play(0.5f);
+        }
+        else PointAt(Popup.DrawButton.Button.TouchPoint);
+        Hands.Tap(key);
+        Assert.Equal(gems - 10, Till.Balance(Currency.Gems));
+        PlayUntil(() => Popup.DrawButton.Caption.Text != "10", mostSeconds: 20);
+        Play(0.4f);
+        Hands.Tap(key);
+        Assert.Equal(gems - 10, Till.Balance(Currency.Gems));
+        Play(0.6f);
+        Hands.Tap(key);
+        Assert.Equal(gems - 25, Till.Balance(Currency.Gems));
+    }
+
     [Fact]
     public void A_first_round_that_was_only_looked_at_ends_when_it_said()
     {
@@ -55,7 +79,7 @@ public class LotteryTests : GameTest
     [InlineData("close")]
     [InlineData("quit")]
     [InlineData("look elsewhere")]
-    public void Spectre_comes_with_ten_cards_whatever_the_player_does_meanwhile(string story)
+    public void Spectre_comes_with_all_his_cards_whatever_the_player_does_meanwhile(string story)
     {
         OpenWithOnly(9);
         Press("Draw");
@@ -68,7 +92,8 @@ public class LotteryTests : GameTest
         }
         Play(5);
         var garage = Manager<VehicleManager>();
-        Assert.Equal((true, 10), (garage.IsRobotUnlocked(RobotNameType.Spectre), garage.GetRobotCardsAmount(RobotNameType.Spectre)));
+        int cards = Lottery.GetSlots()[9].Slot.Amount;
+        Assert.Equal((true, cards), (garage.IsRobotUnlocked(RobotNameType.Spectre), garage.GetRobotCardsAmount(RobotNameType.Spectre)));
 
         // Looking elsewhere saves the game.
         bool isShown = story is "stay" or "look elsewhere";
@@ -76,7 +101,7 @@ public class LotteryTests : GameTest
         if (!isShown) return;
         Play(2);
         Assert.True(Objects.First<RobotWonStage>()!.Comparison.Object.Active);
-        Assert.Single(Objects.All<Label>(), label => label.Text == "+10" && label.Transform.LocalScale.X > 0.9f);
+        Assert.Single(Objects.All<Label>(), label => label.Text == $"+{cards}" && label.Transform.LocalScale.X > 0.9f);
     }
 
     [Fact]

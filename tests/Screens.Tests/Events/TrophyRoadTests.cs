@@ -89,6 +89,7 @@ public class TrophyRoadTests : GameTest
     [Fact]
     public void The_new_players_road_closes_only_once_the_reward_is_taken()
     {
+        Assets.Catalogue.WithShelf();
         Road.SetTrophies(Steps[1].TrophyCount + 1);
         long gems = Till.Balance(Currency.Gems);
         GUIPopupManager.Instance!.ShowPopupAt(TutorialTrophyPopup.Address, isNeedUnscaledDeltaTime: true).Forget();

@@ -221,6 +221,14 @@ public sealed class ChainTests : GameTest
         ChainOfferPopup.ShowOnce();
         Play(0.6f);
         Assert.NotNull(Objects.First<ChainOfferPopup>());
+        GoBack();
+
+        // With no chain left it goes by itself.
+        Take(Rocky, 6);
+        Take(Jackie, 6);
+        GUIManager.ShowPopupOnce(PopupType.ChainOfferPopup);
+        Play(0.6f);
+        Assert.Null(Objects.First<ChainOfferPopup>());
     }
 
     [Fact]
@@ -262,6 +270,21 @@ public sealed class ChainTests : GameTest
         KillAndStartAgain();
         Assert.Equal(before + share, Wallet.GemsAmount);
         Assert.True(Controller<TreasureGemsModelController>().IsLocationCollected(2));
+    }
+
+    [Fact]
+    public void The_treasure_counts_what_can_be_taken_and_nothing_once_that_is()
+    {
+        WinLands(2);
+        Controller<TreasureGemsModelController>().SetOfferPurchased(true);
+        GUIManager.ShowPopupOnce(PopupType.TreasureGemsOfferPopup);
+        Play(0.6f);
+        var hoard = Objects.First<TreasureGemsOfferPopup>()!.Object.Find("Hoard")!;
+        Assert.Contains("9", Numbers());
+        PressAndWait("TakeAll");
+        Assert.Empty(Numbers());
+
+        IEnumerable<string> Numbers() => hoard.AllInChildren<Label>().Select(label => label.Text).Where(text => int.TryParse(text, out _));
     }
 
     [Theory, InlineData(0), InlineData(6)]

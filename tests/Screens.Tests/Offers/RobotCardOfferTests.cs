@@ -162,6 +162,19 @@ public class RobotCardOfferTests : ShopTest
     }
 
     [Fact]
+    public void Every_set_has_packs_for_the_only_robot_that_still_needs_them()
+    {
+        Unlock(Jackie, Spectre, Dred, Spider, Miner);
+        foreach (var robot in new[] { Jackie, Spectre, Dred, Spider, Miner })
+            VehicleManager.Robots.IncreaseAbilityStars(robot, Manager<VehicleManager>().GetStarCount());
+        for (int day = 0; day < 6; day++)
+        {
+            Assert.Equal((Rocky, 3), (RobotPackOffer.Renew()[0], RobotPackOffer.GetRobots().Count));
+            WallClock.Advance(TimeSpan.FromDays(1));
+        }
+    }
+
+    [Fact]
     public void With_two_robots_every_day_brings_packs_to_take()
     {
         OpenPacks();

@@ -264,6 +264,16 @@ public class RobotScreenTests : GameTest
     }
 
     [Fact]
+    public void A_robot_that_joins_while_its_page_is_open_can_be_raised_there()
+    {
+        Manager<GarageManager>().UpdateGarageVehicle(Alfa);
+        Assert.True(Page.LockPanel.Panel.Active);
+        Robots.UnlockRobot(Alfa);
+        Assert.False(Page.LockPanel.Panel.Active);
+        Press("LevelUp");
+    }
+
+    [Fact]
     public void The_panels_take_turns_in_a_tall_window_and_both_stand_in_a_wide_one()
     {
         var (stats, abilities) = (Page.StatsLists.Primary, Page.StatsLists.Secondary);

@@ -38,6 +38,24 @@ public sealed class DealTests : ShopTest
     }
 
     [Fact]
+    public void Down_stops_at_the_last_tab_and_lands_on_no_price()
+    {
+        var lands = Manager<LandsManager>();
+        foreach (var land in lands.All.Take(10)) lands.BookVictory(land.LocationId, isMadness: false);
+        Shop.ForceUpdateBiomesUI();
+        Screen.Resize(1600, 900);
+        PressAndWait("shop.tab.offers");
+        Hands.Tap(Key.Down);
+        Focus.PassTo(Shop.Tabs.Looks[0].Require<Button>());
+        for (int step = 0; step < 7; step++)
+        {
+            Hands.Tap(Key.Down);
+            Play(0.3f);
+        }
+        Assert.Equal(Shop.Tabs.Looks[^1].Object, Focus.Current?.Object);
+    }
+
+    [Fact]
     public void A_land_bundle_is_worth_what_it_says_by_the_shops_own_prices_whenever_it_is_sold()
     {
         var (lands, prices) = (Manager<LandsManager>(), Manager<BalanceManager>());

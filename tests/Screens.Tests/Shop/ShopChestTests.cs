@@ -162,13 +162,20 @@ public class ShopChestTests : ShopTest
     }
 
     [Theory]
-    [InlineData("Legendary/Grid/One")]
-    [InlineData("Done")]
-    public void Whoever_hurries_a_chest_with_clicks_at_one_spot_spends_no_gems(string spot)
+    [InlineData("Legendary/Grid/One", 0.7f)]
+    [InlineData("Legendary/Grid/One", 2.5f)]
+    [InlineData("Done", 0.5f)]
+    [InlineData("Done", 0.7f)]
+    [InlineData("Done", 1.1f)]
+    [InlineData("Done", 1.7f)]
+    [InlineData("Done", 3)]
+    public void Whoever_hurries_a_chest_with_clicks_at_one_spot_spends_no_gems(string spot, float apart)
     {
+        // In a wide one, "Open ×10" lies where "Great!" has been.
+        if (spot == "Done") Screen.Resize(1600, 900);
         Wallet.SetGems(10_000);
         ChestKeys.Set(ChestType.Legendary, 1);
-        Step();
+        Play(0.5f);
         PressAndWait("Legendary/Grid/One");
         if (spot == "Done")
         {
@@ -180,7 +187,7 @@ public class ShopChestTests : ShopTest
         for (int click = 0; click < 20; click++)
         {
             Hands.Tap(Key.MouseLeft);
-            Play(0.7f);
+            Play(apart);
         }
         Assert.Equal((0, 0), (ChestKeys.Of(ChestType.Legendary), SpentGems));
     }

@@ -130,6 +130,21 @@ public class TalentsPopupTests : GameTest
     }
 
     [Fact]
+    public void Enter_takes_the_free_spins_before_it_pays_for_one()
+    {
+        SetLevels(_ => 1);
+        Open();
+        Hands.Tap(Key.W);
+        for (int press = 0; press < 3; press++)
+        {
+            Play(1);
+            Hands.Tap(Key.Enter);
+        }
+        Play(SpinSeconds);
+        Assert.Equal((Coins, 9, true), (Wallet.CoinsAmount, Saved.FreeSpinsCount, Popup.Roulette.IsRolling));
+    }
+
+    [Fact]
     public void A_player_without_advertisements_has_one_free_reroll_before_gems_are_asked()
     {
         AdErrand.Ads.SetExpiredTime(Clock.Utc.AddHours(1));

@@ -1,6 +1,6 @@
 namespace Shelf.Tests;
 
-public class SeasonPassTests : GameTest
+public class SeasonPassTests() : GameTest(catalogue: GameContent.Catalogue().WithShelf())
 {
     [Theory]
     [InlineData(10, 1, 0, 10)]

@@ -21,8 +21,8 @@ public static class PickupModels
 
     static readonly Mesh Horseshoe = Mesh(m => m.Mirrored(() => m
         .Extrude(Lit(Teal), Vector3.Zero,
-            [new(0, -0.5f), new(0.26f, -0.43f), new(0.44f, -0.25f), new(0.5f, 0), new(0.5f, 0.22f), new(0.2f, 0.22f), new(0.2f, -0.04f),
-                new(0.13f, -0.16f), new(0, -0.2f)], 0.28f)
+            [new(0, -0.5f), new(0.26f, -0.43f), new(0.44f, -0.25f), new(0.5f, 0), new(0.5f, 0.22f),
+                new(0.2f, 0.22f), new(0.2f, -0.04f), new(0.13f, -0.16f), new(0, -0.2f)], 0.28f)
         .Block(Lit(White), new(0.35f, 0.36f, 0), new(0.3f, 0.28f, 0.28f))
         .Ball(Paint.Glowing(Cyan), new(0.35f, 0.64f, 0), new(0.16f), segments: 6)));
 

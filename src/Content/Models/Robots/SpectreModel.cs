@@ -39,8 +39,8 @@ static class SpectreModel
         .Box(Night, new(0, 0.02f, 0), new(0.26f, 0.42f, 0.26f), bevel: 0.07f)
         .Box(Violet, new(0.03f, 0.26f, 0), new(0.42f, 0.14f, 0.3f), bevel: 0.05f)
         .Extrude(Edge, new(0, 0.3f, 0),
-            [new(-0.1f, 0), new(0.16f, 0), new(0.36f, 0.36f), new(0.36f, 0.76f), new(0.18f, 1.12f), new(-0.16f, 1.42f), new(0.04f, 0.92f),
-                new(0.04f, 0.46f)], 0.07f));
+            [new(-0.1f, 0), new(0.16f, 0), new(0.36f, 0.36f), new(0.36f, 0.76f), new(0.18f, 1.12f),
+                new(-0.16f, 1.42f), new(0.04f, 0.92f), new(0.04f, 0.46f)], 0.07f));
 
     public static SceneObject Build() => Figure("Spectre", SpectreMoves.Graph,
         Part("Hips", Hips).At(0, 1.2f).Holding(

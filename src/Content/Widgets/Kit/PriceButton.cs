@@ -4,8 +4,8 @@ namespace Content;
 
 /// <summary>
 /// The button of anything that can be had: it shows the price, the advertisement, the offer or the wait, and keeps that true by itself.
-/// What its caption says is all that a press takes. It only shows; its handler asks the <see cref="Till"/> or runs the <see
-/// cref="AdErrand"/>.
+/// What its caption says is all that a press takes. It only shows; its handler asks the <see cref="Till"/> or runs the
+/// <see cref="AdErrand"/>.
 /// </summary>
 public sealed class PriceButton : Script
 {

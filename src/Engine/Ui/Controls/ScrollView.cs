@@ -29,7 +29,8 @@ public sealed partial class ScrollView : Control
 
     public UiRect Window => Viewport ?? UiRect;
 
-    internal bool IsMoving => isDragged || isCoasting;
+    /// <summary>It was pushed; it doesn't only spring back, as after its content has shrunk.</summary>
+    internal bool IsMoving => isDragged || (isCoasting && (velocity != default || toGlide != default));
 
     /// <summary>How far the content has gone from its top left start.</summary>
     Vector2 Offset => new(Window.Area.Min.X - ContentArea.Min.X, ContentArea.Max.Y - Window.Area.Max.Y);

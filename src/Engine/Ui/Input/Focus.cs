@@ -156,12 +156,12 @@ public static class Focus
         // The control under the pointer wears the ring, too.
         var from = Current ?? (highlighted is not null && FocusSearch.CanHold(highlighted) ? highlighted : null);
         var start = from ?? FocusSearch.Start();
-        if (start?.InParents<FocusScope>() is not { Interruption: null or { HearsSteps: true } } page) return;
-        if (from is null) Choose(start);
-        else if (!from.Nudge(direction)) Choose(Next(from, direction));
-        if (Current is null) return;
-        page.Accept(Current);
-        Intent.GoTo(Current);
+        if (start?.InParents<FocusScope>() is not { } page || !page.HearsStepTo(start)) return;
+        var next = from is null ? start : from.Nudge(direction) ? from : Next(from, direction);
+        if (!page.HearsStepTo(next)) return;
+        Choose(next);
+        page.Accept(next);
+        Intent.GoTo(next);
     }
 
     /// <summary>The opposite step leads back, also where another control is nearer; but never past a side button.</summary>

@@ -54,6 +54,10 @@ public sealed class FocusScope : Component
         if (!HearsBusyHands) Interruption = new();
     }
 
+    /// <summary>A page that interrupts a walk doesn't take its next steps for a choice, least of all to give something up.</summary>
+    internal bool HearsStepTo(Control control) =>
+        Interruption?.HearsSteps is not { } heard || (heard.Any && (heard.Grave || !control.IsOnlyByChoice));
+
     /// <summary>False where the focus must not come by itself.</summary>
     internal bool Welcomes(Control control) => !control.IsOnlyByChoice || control == chosen;
 

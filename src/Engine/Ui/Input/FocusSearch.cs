@@ -129,6 +129,7 @@ public static class FocusSearch
         float widestGap = ahead * (along == 0 ? WidestTurnToSide : WidestTurn);
         bool isAhead = ahead > MathF.Max(fromSize[along], toSize[along]) / 2 && gapAside < widestGap;
         if (to == from || !isAhead || IsPastEdge(to, along) || IsBehind(from, to, direction)) return float.PositiveInfinity;
+        if (gapAside > 0 && DropsOffColumn(from, to, direction)) return float.PositiveInfinity;
 
         float detour = LeavesList(from, to) || DropsOffBar(from, to, along) ? Screen.Size[along] : 0;
         if (LeavesGrid(from, to, along)) detour += Screen.Height * OutOfGrid;
@@ -170,6 +171,10 @@ public static class FocusSearch
     /// <summary>A grid's last row comes before what lies beneath the grid, even if it is short and stands in the middle.</summary>
     static bool LeavesGrid(Control from, Control to, int axis) =>
         axis == 1 && from.InParents<Grid>() is { } grid && !to.Object.IsWithin(grid.Object);
+
+    /// <summary>Down a column of tabs the last is the end: one step too many must not press on into the page beside it.</summary>
+    static bool DropsOffColumn(Control from, Control to, Vector2 direction) =>
+        direction.Y < 0 && from.InParents<Grid>() is { Columns: 1 } column && !to.Object.IsWithin(column.Object);
 
     /// <summary>A bar that floats over a list is walked to its end too, whichever entry happens to be passing beneath it.</summary>
     static bool DropsOffBar(Control from, Control to, int axis) =>

@@ -1,11 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Tells a press that is meant for what it lands on from one that was meant for what stood there before. This is the whole rule, for the
-/// pointer and for every key, on every page. What the player has taken the pointer or the ring to, he means. What has come there by itself
-/// hears who goes on from one thing to the next, but no double click; and if it <see cref="Control.MustBeMeant"/>, only rested hands. On a
-/// page that has <see cref="FocusScope.Interrupt">interrupted</see> him all waits for a rest; but there, where he has to go on, he is heard
-/// in the end without one, unless the press spends what is dear. (What a key means where no ring is seen, <see cref="Focus"/> says.)
+/// Tells a press that is meant for what it lands on from one that was meant for what stood there before: the whole rule, for the pointer
+/// and for every key, on every page. The tests show it as a table: how the control came, what it takes, how the hands move, heard or not.
+/// (What a key means where no ring is seen, <see cref="Focus"/> says.)
 /// </summary>
 public static class Intent
 {
@@ -21,13 +19,15 @@ public static class Intent
     /// <summary>Seconds without a press that end a row of them, however uneven it was.</summary>
     const float Pause = 1;
 
-    /// <summary>Seconds for which directions must have been let go: between two steps a hand walks on.</summary>
-    const float Standstill = 0.25f;
+    /// <summary>Seconds for which directions must have been let go; the latter before a step to what gives up: some walk in taps.</summary>
+    internal const float Standstill = 0.25f, LongStandstill = 2;
 
     static readonly Key[] pressing = [.. Enum.GetValues<Key>().Except(Focus.Directions)];
-
     static Control? under, meant;
-    static float sinceCame, sinceTurn, sincePress, sinceWalk, inVain;
+    static float sinceCame, sinceTurn, sincePress, sinceWalk, inRow, inVain;
+
+    /// <summary>Where the pointer lay as that came under it by itself; none once it has moved.</summary>
+    static Vector2? lying;
 
     /// <summary>Seconds before this frame in which no key and no button was pressed.</summary>
     static float rest;
@@ -38,15 +38,14 @@ public static class Intent
     /// <summary>A press would count. Ask before it is answered: it may be the first of several on the same control.</summary>
     public static bool Reaches(Control control)
     {
-        var page = control.InParents<FocusScope>();
-        if (!Hears(page, control)) return false;
+        if (!Hears(control.InParents<FocusScope>(), control)) return false;
         if (control.MustBeMeant && control != meant)
         {
-            // The tap that has just closed what lay above gives nothing up; and nobody hammers his gems away, nor hurries them away with
-            // a pointer that was left lying.
-            bool isGrave = control.IsOnlyByChoice, isDear = isGrave && control.Costs;
-            if (rest >= (isDear && control != Focus.Current ? Pause : Moment) && !(isGrave && sinceTurn < Moment)) meant = control;
-            else if (isDear || SecondsInVain(page) < LongPatience) return false;
+            // The tap that has just closed what lay above gives nothing up; and nobody hammers his gems away, nor leaves them to a pointer.
+            bool isGrave = control.IsOnlyByChoice, isDear = isGrave && control.Costs, isLeft = control == under && lying is not null;
+            bool isNew = rest >= (isGrave || inVain < inRow ? Moment : Beat);
+            if (isNew && !(isDear && isLeft) && !(isGrave && sinceTurn < Moment)) meant = control;
+            else if (isDear || inVain < LongPatience) return false;
         }
         if (control.Focusable) inVain = 0;
         return true;
@@ -60,13 +59,13 @@ public static class Intent
     public static bool Hears(FocusScope? page, Control? control = null)
     {
         if (page?.Interruption is not { } hands) return true;
-        if (control is not { MustBeMeant: true }) return page.IsAskedFor || hands.Rest >= Moment || SecondsInVain(page) >= Patience;
+        bool areFree = hands.Age >= Moment && (hands.Rest >= Moment || (inVain >= inRow && rest >= Beat));
+        if (control is not { MustBeMeant: true }) return page.IsAskedFor || areFree || inVain >= Patience;
 
         // Hands that falter for a moment give nothing up, nor do those that still walk: the space bar lies beneath them.
-        if (control.IsOnlyByChoice && sinceWalk < Standstill && Input.WasPressed(Key.Space)) return false;
-        if (SecondsInVain(page) >= LongPatience) return true;
-        if (control == meant) return hands.Rest >= Moment;
-        return hands.Rest >= (control.IsOnlyByChoice ? Pause : Moment) && hands.Age >= page.Calm;
+        bool isGrave = control.IsOnlyByChoice;
+        if (isGrave && sinceWalk < Standstill && Input.WasPressed(Key.Space)) return false;
+        return inVain >= LongPatience || (areFree && (control == meant || (hands.Age >= page.Calm && (!isGrave || hands.Rest >= Pause))));
     }
 
     /// <summary>The player has moved to it.</summary>
@@ -86,10 +85,11 @@ public static class Intent
         sinceWalk += dt;
         rest = sincePress;
 
-        // What is pressed while an advertisement or another page covers it is not pressed there in vain.
+        // What is pressed before a page comes, or while an advertisement or another page covers it, is not pressed there in vain.
         var page = Focus.TopInterruption();
-        inVain = page is null || sincePress >= Pause ? 0 : inVain + dt;
-        page?.Interruption!.Step(dt, sincePress, hasStopped: sinceWalk >= Standstill, page.Calm);
+        page?.Interruption!.Step(dt, sincePress, sinceWalk, page.Calm);
+        inRow = sincePress >= Pause ? 0 : inRow + dt;
+        inVain = sincePress >= Pause ? 0 : MathF.Min(inVain + dt, page?.Interruption!.Age ?? 0);
         if (Array.Exists(pressing, static key => Input.IsStruck(key) || Input.IsDown(key))) sincePress = 0;
         if (Array.Exists(Focus.Directions, Input.IsDown)) sinceWalk = 0;
     }
@@ -98,26 +98,25 @@ public static class Intent
     internal static void Aim(Control? pointed, Control? ringed)
     {
         if ((ringed ?? pointed) is not { MustBeMeant: true } aim || aim != meant) meant = null;
+        if (pointed is not { MustBeMeant: true } || pointed != under) lying = Input.Pointer;
+        else if (ringed is not null || (lying is { } spot && Vector2.Distance(spot, Input.Pointer) > Touches.DragThreshold)) lying = null;
         if (pointed == under) return;
         (under, sinceCame) = (pointed, 0);
         if (pointed is null) return;
         bool isLed = Input.PointerStep != Vector2.Zero && Touches.ControlAt(Input.Pointer - Input.PointerStep) != pointed;
         if (isLed) GoTo(pointed);
-        if (isLed || pointed.InParents<ScrollView>() is { IsMoving: true }) sinceCame = Moment;
+        if (isLed || pointed.InParents<ScrollView>() is { IsMoving: true }) (sinceCame, lying) = (Moment, null);
     }
 
     internal static void Reset()
     {
         (under, meant, IsAnswering) = (null, null, false);
-        (sinceCame, sinceTurn, sincePress, rest, sinceWalk, inVain) = (Moment, Moment, Pause, Pause, Standstill, 0);
+        (sinceCame, sinceTurn, sincePress, rest, sinceWalk, inRow, inVain) = (Moment, Moment, Pause, Pause, LongStandstill, 0, 0);
     }
 
     /// <summary>What came that many seconds ago has been seen; or it takes nothing, and the hands go on to it at a calm pace.</summary>
     static bool Follows(Control control, float sinceNew) =>
         control.MustBeMeant ? sinceNew >= Moment : sinceNew >= Beat || rest is >= Beat and < Pause;
-
-    /// <summary>Since the page interrupted him. One that he has asked for lets no hammering hand run on.</summary>
-    static float SecondsInVain(FocusScope? page) => MathF.Min(inVain, page?.Interruption?.Age ?? 0);
 }
 
 /// <summary>What a page that has come while the player's hands were busy has seen of them since.</summary>
@@ -129,13 +128,14 @@ sealed class Interruption
     /// <summary>The longest time of that in which nothing was pressed.</summary>
     public float Rest { get; private set; }
 
-    /// <summary>Directions count: the hands don't walk any more.</summary>
-    public bool HearsSteps { get; private set; }
+    /// <summary>Directions count, as the hands don't walk any more: all, and also those that lead to what gives something up.</summary>
+    public (bool Any, bool Grave) HearsSteps;
 
-    public void Step(float dt, float sincePress, bool hasStopped, float calm)
+    public void Step(float dt, float sincePress, float sinceWalk, float calm)
     {
         Age += dt;
         Rest = MathF.Max(Rest, MathF.Min(Age, sincePress));
-        HearsSteps |= hasStopped && Age >= calm;
+        HearsSteps.Any |= sinceWalk >= Intent.Standstill && Age >= calm;
+        HearsSteps.Grave |= sinceWalk >= Intent.LongStandstill;
     }
 }

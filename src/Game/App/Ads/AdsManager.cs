@@ -12,7 +12,7 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
     /// <summary>The latest request of each format, until it is answered.</summary>
     readonly Dictionary<AdType, TaskCompletionSource<AdOutcome>> requests = [];
 
-    bool isFakeRewardedAd, mediationInitialized, loadAdAllowed, isLoading;
+    bool isFakeRewardedAd, mediationInitialized, loadAdAllowed, isLoading, hadAds = true;
 
     /// <summary>What a feature gives for an advertisement.</summary>
     public sealed record RewardInfo(string Type, int Amount);
@@ -91,6 +91,14 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
     {
         if (IsInterstitialAdReady()) return Interrupt(placement, ignoreInterCooldown);
         return IsRewardedAdReady() ? ShowRewardedAd(placement, rewardInfo) : Task.FromResult(AdOutcome.Watched);
+    }
+
+    /// <summary>Hours without advertisements end beneath whatever page is open.</summary>
+    protected override void OnFrame(float dt)
+    {
+        bool hasAds = Ads.HasAds(), hasEnded = hasAds && !hadAds;
+        hadAds = hasAds;
+        if (hasEnded) Ads.OnNoAdsStateChanged.Raise();
     }
 
     Task<AdOutcome> Interrupt(string placement, bool ignoreCooldown) => ignoreCooldown || HasInterstitialCooldownPassed(out _)

@@ -72,8 +72,9 @@ public sealed class GameplayStatesManager : UpdatedScript, IBusListener<BossArri
         this.ListenToBus();
     }
 
-    /// <summary>A popup that was opened from a splash may outlast it, and the battle must not run behind it.</summary>
-    bool IsHeld(TransitionStateData transition) => transition.UsePreviousState && GetStateTimeScale(CurrentGameplayState) == 0
+    /// <summary>A popup that stops time or was opened from a splash may outlast the state, and the battle must not run behind it.</summary>
+    bool IsHeld(TransitionStateData transition) => transition.UsePreviousState
+        && (Clock.Scale == 0 || GetStateTimeScale(CurrentGameplayState) == 0)
         && GUIPopupManager.InstanceIfExist is { HasOpenedPopups: true };
 
     void Switch(TransitionStateData transition)

@@ -35,7 +35,7 @@ public sealed partial class ChestRewardManager
         return GetOfferRobotSprite(type, Rand.Pick(favoursLocked ? locked : pool));
     }
 
-    public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetOfferRobotSprite(OfferedReward type, RobotNameType robot) =>
+    public (RobotNameType Robot, AssetRef<Sprite> Sprite) GetOfferRobotSprite([Dormant] OfferedReward type, RobotNameType robot) =>
         (robot, Vehicles.GetRobotSpriteReference(robot));
 
     public DrawnItem GetRandomEquipment(OfferedReward type) => DrawItem(Rand.Pick(EquipmentConfig.Slots), GetRarity(type));

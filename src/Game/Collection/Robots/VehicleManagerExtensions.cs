@@ -4,7 +4,8 @@ namespace Game;
 public static class VehicleManagerExtensions
 {
     /// <summary>Whether the robot gets a badge: its next star can be had.</summary>
-    public static bool ShouldShowIndicator(this VehicleManager vehicles, RobotNameType type) => new RobotStanding(type).CanPayStar;
+    public static bool ShouldShowIndicator([Dormant] this VehicleManager vehicles, RobotNameType type) =>
+        new RobotStanding(type).CanPayStar;
 
     /// <summary>Chooses the robot of the next battle, at its level of this moment.</summary>
     public static void SetRobot(this LoadedLevelModelController run, RobotNameType robot)

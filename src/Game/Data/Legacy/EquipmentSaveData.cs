@@ -3,6 +3,6 @@ namespace Game;
 /// <summary>One robot's equipment in an old file, from the time when items belonged to one robot each.</summary>
 sealed class EquipmentSaveData
 {
-    public RobotNameType RobotType { get; set; }
+    [Dormant] public RobotNameType RobotType { get; set; }
     public EquipmentData EquipmentData { get; set; } = new();
 }

@@ -75,7 +75,8 @@ public sealed partial class EnemySpawnContext
         if (savedBosses.Remove(type, out var saved)) boss.Get<IStateRestorer>()?.Restore(saved.DataJson);
 
         boss.Require<Health>().Died.Add(HandleOnBossDead);
-        OnBossInitialized.Raise(type, tier, boss);
+        // On the random land the robot's level has given him another tier.
+        OnBossInitialized.Raise(type, boss.Require<EnemyTypeMarker>().Tier, boss);
         OnBossSpawned.Raise(boss);
         LevelBus.Raise(new BossArrived(boss));
     }

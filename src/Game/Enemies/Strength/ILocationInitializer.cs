@@ -5,5 +5,5 @@ public interface ILocationInitializer
 {
     void InitializeEnemy(SceneObject enemy, ConcreteEnemyType type, TierType tier);
     void InitializeBoss(SceneObject boss, ConcreteEnemyType type, TierType tier);
-    void InitializeHazard(SceneObject hazard, ConcreteEnemyType type, TierType tier);
+    [Dormant] void InitializeHazard(SceneObject hazard, ConcreteEnemyType type, TierType tier);
 }

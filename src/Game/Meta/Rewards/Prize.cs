@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace Game;
 
 /// <summary>
-/// So much of one thing that the player can be given. <see cref="Prizes"/> makes and gives it, a <see cref="PrizeTile"/> shows it.
+/// So much of one thing that the player can be given. <see cref="Prizes"/> makes and gives it, a <c>PrizeTile</c> shows it.
 /// Files and tables keep their own enumerations; only <see cref="UnseenPrizes"/> stores it.
 /// </summary>
 public abstract record Prize(int Amount)

@@ -102,7 +102,8 @@ public sealed partial class ResultScreen
         entry = Tweens.Sequence().BindTo(this).Wait(after)
             .Append(Enter(MultiplyRewardButton)).Join(Enter(BigContinueButton))
             .Call(() => SetTutorial(offersDoubling ? MultiplyRewardButton : BigContinueButton))
-            .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton));
+            .Wait(SecondButtonDelay).Append(Enter(SmallContinueButton)).Call(() => LetRingTurn(aside: true));
+        LetRingTurn(aside: !Ads.HasAds());
 
         static Tween Enter(Button button)
         {
@@ -112,6 +113,9 @@ public sealed partial class ResultScreen
             return button.Transform.TweenScale(1, EntrySeconds).Eased(Ease.OutQuad).OnComplete(() => beckon?.Enabled = true);
         }
     }
+
+    /// <summary>Until the way on has come, the ring must not settle beside it, on a video and an offer.</summary>
+    void LetRingTurn(bool aside) => MultiplyRewardButton.Focusable = SpecialOfferButton.Require<Button>().Focusable = aside;
 
     void SetTutorial(Button primary)
     {

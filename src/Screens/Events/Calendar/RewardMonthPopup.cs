@@ -29,7 +29,7 @@ public sealed class RewardMonthPopup : GUIPopup
     /// <summary>What the last day holds: Jackie, or once she is won a chest.</summary>
     SceneObject[] jackieGoal = [], chestGoal = [];
 
-    /// <summary>That today's gift is taken, in place of the buttons; and that each gift is twice what its tile shows.</summary>
+    /// <summary>That today's gift is taken, in place of the buttons; and that each gift is doubled.</summary>
     SceneObject takenNote = null!, doubledNote = null!;
 
     List<CalendarDay> views = [];
@@ -82,7 +82,8 @@ public sealed class RewardMonthPopup : GUIPopup
             Listen(view.OnCollected, (CollectableMonthRewardView _) => OnGetWithOfferPressed());
         }
         var bonus = Bonus;
-        Listen(bonus.OnDailyBonusStateChanged, UpdateButtons);
+        Listen(bonus.OnDailyBonusStateChanged, Refresh);
+        Listen(AdErrand.Ads.OnNoAdsStateChanged, Refresh);
         Listen(timer.Ended, Refresh);
         timer.Writer = static left => Texts.Format("NextRewardIn", left.ToHHMMSS());
         Refresh();
@@ -95,10 +96,11 @@ public sealed class RewardMonthPopup : GUIPopup
 
     void Refresh()
     {
+        int usual = Bonus.HasDailyBonusCalendar() || AdErrand.Ads.GetAdData().HasUnlimitedNoAds ? Doubled : 1;
         foreach (var (day, view) in views.Index())
         {
             view.SetDay(day);
-            var prize = PrizeOf(day);
+            var prize = PrizeOf(day, usual);
             if (prize is not null) PrizeTile.ShowPicture(prize, view.Icon);
             view.SetText(prize?.Amount ?? 0, CountConverter.XPrefix);
             if (prize is Prize.Robot robot) view.Text.Text = RobotChains.NameOf(robot.Name);

@@ -6,8 +6,15 @@ namespace Screens;
 // A draw: it pays and gives at once, then the light runs over the board.
 public sealed partial class LotteryPopup
 {
-    const int RobotCards = 10, Laps = 3, Blinks = 3;
+    const int Laps = 3, Blinks = 3;
     const float BlinkSeconds = 0.1f;
+
+    /// <summary>Seconds in which the next, dearer price can be read before a press pays it.</summary>
+    const float PriceSeconds = 0.5f;
+
+    /// <summary>Of the button while the light runs.</summary>
+    const float RestingAlpha = 0.45f;
+
     const string Source = "LotteryDraw";
 
     internal EquipSplash EquipSplash = null!;
@@ -23,7 +30,7 @@ public sealed partial class LotteryPopup
         int index = LotteryManager.RollResult(slotData);
         Lottery.CollectSlot(index);
         Lottery.IncrementDraw();
-        canDraw = false;
+        LetDraw(false);
         CollectReward(slotData[index].Slot);
         Run(DrawCoroutine(index));
     }
@@ -32,7 +39,7 @@ public sealed partial class LotteryPopup
     {
         var prize = PrizeOf(slot);
         if (prize is Prize.RandomEquipment items) GenerateEquipList(items);
-        else if (prize is Prize.Robot robot) WinRobot(robot.Name);
+        else if (prize is Prize.Robot robot) WinRobot(robot);
         else Prizes.Give(prize, Source);
 
         // A counter that jumped now would give the result away.
@@ -46,11 +53,11 @@ public sealed partial class LotteryPopup
         pendingRewards = [.. drawn.OfType<Prize.Equipment>().Select(item => GetManager<EquipmentManager>().GetEquipmentById(item.Id))];
     }
 
-    void WinRobot(RobotNameType robot)
+    void WinRobot(Prize.Robot robot)
     {
-        isRobotNew = !GetManager<VehicleManager>().IsRobotUnlocked(robot);
+        isRobotNew = !GetManager<VehicleManager>().IsRobotUnlocked(robot.Name);
         if (!isRobotNew) CustomDebug.LogWarning("[LOTTERY] Robot is already unlocked.");
-        Prizes.Give(new Prize.Robot(robot, RobotCards));
+        Prizes.Give(robot);
     }
 
     IEnumerator DrawCoroutine(int index)
@@ -76,7 +83,15 @@ public sealed partial class LotteryPopup
             yield return Wait.Seconds(BlinkSeconds);
         }
         CollectSlot(index);
-        canDraw = true;
+        yield return Wait.Seconds(PriceSeconds);
+        LetDraw(true);
+    }
+
+    /// <summary>The ring of the keys stays on the button meanwhile.</summary>
+    void LetDraw(bool can)
+    {
+        canDraw = can;
+        DrawButton.Require<UiGroup>().Alpha = can ? 1 : RestingAlpha;
     }
 
     void CollectSlot(int index)
@@ -94,7 +109,7 @@ public sealed partial class LotteryPopup
         {
             if (IsHidden) return;
             Hide();
-            ChestStage.Show(new Prize.Cards(robot.Name, RobotCards), isRobotNew).Forget();
+            ChestStage.Show(new Prize.Cards(robot.Name, robot.Amount), isRobotNew).Forget();
         }
         else PrizeFlight.Play(prize, view);
         if (prize?.Currency is { } currency) InChildren<WalletView>()?.Release(currency);

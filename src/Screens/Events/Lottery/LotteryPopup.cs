@@ -101,7 +101,7 @@ public sealed partial class LotteryPopup : GUIPopup
             Ui.Button("lottery.chances", Theme.Blue, textSize: Theme.LabelText).Named("Chances")
                 .Calls<LotteryPopup>(it => it.OnInfoButtonClicked())
                 .Placed(new(new(-270, -56), new(380, 96)), new(new(0, -470), new(400, 112))),
-            Ui.PriceButton(480, 160).Named("Draw").As(out DrawButton)
+            Ui.PriceButton(480, 160).Named("Draw").With(new UiGroup()).As(out DrawButton)
                 .Holding(Ui.Title("lottery.draw", 54).Sized(480, 64).Pinned(Alignment.Top, y: 44))
                 .Calls<LotteryPopup>(it => it.OnDrawButtonClicked())
                 .Placed(new(new(220, -16), new(480, 124)), new(new(0, -280), new(480, 190))),

@@ -15,6 +15,9 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
     /// <summary>The picture and the amount, which make room for "Claim".</summary>
     SceneObject? prize;
 
+    /// <summary>Whether Alfa herself comes, or one of her cards.</summary>
+    TranslatedText? alfa;
+
     public static SceneObject Build(int day)
     {
         var gift = new SevenDaysGift();
@@ -38,7 +41,8 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
             .ByShape(
                 tall => tall.Pinned(Alignment.Left, x: Picture / 2 - Theme.Gap, y: -Theme.Margin).Scaled(0.76f),
                 wide => wide.Pinned(Alignment.Centre, y: 2.3f * Theme.Margin).Scaled(0.94f));
-        var name = Ui.Column(gap: 0, Ui.Title("robot.alfa.name", 80), Ui.Text("sevenDays.gifts.robot", Theme.BodyText)).ByShape(
+        var coming = Ui.Text("sevenDays.gifts.robot", Theme.BodyText).As(out gift.alfa);
+        var name = Ui.Column(gap: 0, Ui.Title("robot.alfa.name", 80), coming).ByShape(
             tall => tall.Pinned(Alignment.Centre, x: NameShift, y: Theme.Gap),
             wide => wide.Pinned(Alignment.Bottom, y: Words));
         var window = Ui.Box("Window").Stretched(Theme.Border).With(new Mask()).Holding(portrait);
@@ -49,6 +53,7 @@ public sealed class SevenDaysGift : CollectableMonthRewardView
     {
         base.UpdateCollectState(canCollect);
         lockedMark.Active = !canCollect && !CollectedRoot.Active;
+        if (!CollectedRoot.Active) alfa?.Term = SevenDaysManager.Alfa is Prize.Robot ? "sevenDays.gifts.robot" : "sevenDays.gifts.card";
         prize?.Stretched(Theme.Gap, Theme.Gap, Heading, canCollect ? TakeRise + TakeHeight : Theme.Margin);
     }
 

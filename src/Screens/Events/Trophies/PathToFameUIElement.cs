@@ -79,7 +79,8 @@ public partial class PathToFameUIElement : Script
         AmountCount.SetConvertedValue(element.RewardCount, CountConverter.XPrefix);
         (nameText.Text, descriptionText.Text) = prize switch
         {
-            Prize.Robot robot => (Texts.Translate(PrizeTile.NewRobotTerm), Names.VehicleRobotNameDesc(robot.Name)),
+            Prize.Robot robot => (Texts.Translate(IsNew(robot) ? PrizeTile.NewRobotTerm : "reward.cards"),
+                Names.VehicleRobotNameDesc(robot.Name)),
             Prize.Chests => (Names.LocalizeDescriptionOfTrophy(element.RewardType), Texts.Translate("trophyRoad.chest.about")),
             Prize.Coins => (Texts.Translate("trophyRoad.coins.name"), Names.LocalizeDescriptionOfTrophy(element.RewardType)),
             Prize.Gems => (Texts.Translate("trophyRoad.gems.name"), Names.LocalizeDescriptionOfTrophy(element.RewardType)),
@@ -88,6 +89,9 @@ public partial class PathToFameUIElement : Script
         if (prize is Prize.Robot won) AmountCount.Text = $"{Names.VehicleRobotNameTitle(won.Name)} +{won.Amount}";
         if (element.RewardType == TypeRewardTrophy.DailyChallenges) AmountCount.Text = Texts.Translate("daily_missions");
     }
+
+    /// <summary>It brings him, or brought him, and not only his cards.</summary>
+    bool IsNew(Prize.Robot robot) => Road.IsPathToFameElementCollected(Index) || !new RobotStanding(robot.Name).IsUnlocked;
 
     void InitializeProgressValues(int min)
     {

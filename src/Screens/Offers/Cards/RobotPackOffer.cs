@@ -58,10 +58,15 @@ static class RobotPackOffer
     static void SaveShownRobots(List<RobotNameType> robots) =>
         CustomPlayerPrefs.SetString(ShownRobotsKey, string.Join(',', robots), isSaveImmediately: true);
 
+    /// <summary>Robots that can use no more cards only fill the places that are left.</summary>
     static List<RobotNameType> GenerateNewRobotsForOffer()
     {
-        var unlocked = Unlocked;
-        if (unlocked.Count == 0) return unlocked;
+        var robots = Unlocked.ToLookup(robot => new RobotStanding(robot).UsableCards > 0);
+        return [.. Draw([.. robots[true]]).Concat(Draw([.. robots[false]])).Take(MostShown)];
+    }
+
+    static List<RobotNameType> Draw(List<RobotNameType> unlocked)
+    {
         List<RobotNameType> candidates = [.. unlocked.Except(LoadShownRobots())];
         if (candidates.Count == 0 || (candidates.Count < MostShown && unlocked.Count >= MostShown)) candidates = unlocked;
 

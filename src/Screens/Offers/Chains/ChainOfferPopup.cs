@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>Greets the player with all that one robot's chain gives. Only for when there is a chain with a step left.</summary>
+/// <summary>Greets the player with all that one robot's chain gives. Where no chain has a step left, it leaves at once.</summary>
 public sealed class ChainOfferPopup : GUIPopup
 {
     internal SpecialOfferButtonElement ButtonElement = null!;
@@ -35,9 +35,15 @@ public sealed class ChainOfferPopup : GUIPopup
     protected override void OnStarted()
     {
         var daily = DailyChainRobots.LoadOrDraw(required: specifiedRobot);
+        if (daily.Count == 0) return;
         var robot = daily.Contains(specifiedRobot) ? specifiedRobot : DailyChainRobots.After(DailyChainRobots.LastShown, daily);
         ButtonElement.FillRootWithOffers(robot, ServiceLocator.GetManager<VehicleManager>().GetRarity(robot));
         DailyChainRobots.LastShown = robot;
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (ButtonElement.RobotName == RobotNameType.None) Hide();
     }
 
     void OnSpecialOfferButtonClicked() => Hide();

@@ -21,6 +21,9 @@ public sealed class TreasureGemsOfferPopup : GUIPopup
     /// <summary>Takes the gems of all lands that are won; its heap says how many.</summary>
     SceneObject takeAll = null!;
 
+    /// <summary>Gone while there is nothing to take.</summary>
+    SceneObject heap = null!;
+
     Label heapText = null!;
     TranslatedText about = null!;
 
@@ -88,6 +91,7 @@ public sealed class TreasureGemsOfferPopup : GUIPopup
         var ready = createdElements.FindAll(row => row.IsCollectable);
         takeAll.Active = isGranted && ready.Count > 0;
         grantedMark.Active = isGranted && ready.Count == 0;
+        heap.Active = !grantedMark.Active;
         if (takeAll.Active) heapText.SetConvertedValue(ready.Sum(row => row.Gems));
         Object.Require<FocusScope>().First =
             isGranted ? takeAll.Require<Button>() : offerButton.Button.Button;
@@ -109,9 +113,9 @@ public sealed class TreasureGemsOfferPopup : GUIPopup
 
     SceneObject Hoard()
     {
-        var heap = Ui.Box().Holding(Ui.Image(Lights.Rays).Tinted(Theme.Good).Sized(740), Ui.Icon("heaps/gems-5", 540))
+        var cart = Ui.Box().Holding(Ui.Image(Lights.Rays).Tinted(Theme.Good).Sized(740), Ui.Icon("heaps/gems-5", 540))
             .Placed(new(new(-280, 0), new(540), Scale: 0.66f), new(new(0, 240), new(540), Scale: 1));
-        var total = Ui.Amount("icons/gem", size: 96).Having(out Label count)
+        heap = Ui.Amount("icons/gem", size: 96).Having(out Label count)
             .Placed(new(new(210, 166), new(500, 130)), new(new(0, -110), new(600, 130)));
         var offer = Ui.Box().Holding(Ui.OfferButton(530, 156, count).As(out offerButton));
         bounceTarget = offer.Transform;
@@ -120,7 +124,7 @@ public sealed class TreasureGemsOfferPopup : GUIPopup
         heapText = count;
         Ui.Button("reward.all", Theme.Green).Named("TakeAll").Stretched().Sounding("sounds/reward")
             .Calls<TreasureGemsOfferPopup>(it => it.TakeAllGems()).As(out takeAll);
-        return Ui.Panel(Cave).Named("Hoard").Holding(heap, total,
+        return Ui.Panel(Cave).Named("Hoard").Holding(cart, heap,
             Ui.Paragraph("treasure.about", 40).Tinted(Colour.White).As(out about)
                 .Placed(new(new(210, 24), new(530, 150)), new(new(0, -266), new(660, 160))),
             Ui.Box().Holding(offer, takeAll, granted.As(out grantedMark))

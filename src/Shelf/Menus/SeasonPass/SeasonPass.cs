@@ -10,15 +10,15 @@ public static class SeasonPass
         public Catalogue WithSeasonPass()
         {
             catalogue.AddTemplate(Page, SeasonPassPopup.Build);
+            var popups = (Template)catalogue.Find(GaragePopups)!.Build();
             catalogue.Remove(GaragePopups);
-            catalogue.AddTemplate(GaragePopups, BuildPopups);
+            catalogue.AddTemplate(GaragePopups, () => WithPage(Objects.Create(popups)));
             return catalogue;
         }
     }
 
-    static SceneObject BuildPopups()
+    static SceneObject WithPage(SceneObject popups)
     {
-        var popups = GuiLayers.Popups();
         popups.Require<GUIPopupManager>().PopupsContainer.Popups[PopupType.SeasonPopup] = Page;
         return popups.With(new SeasonPassManager { Config = SeasonPassPlan.Config() });
     }

@@ -1,9 +1,105 @@
+using System.Globalization;
+
 namespace Engine.Tests;
 
 public class IntentTests : UiTest
 {
     const float Quick = 0.4f, Pause = 1;
     static readonly Vector2 Middle = new(270, 480);
+
+    /// <summary>
+    /// It is a button. It came by itself where the hands had been pressing something else, or the player has led the pointer or the ring to
+    /// it; over a fight it came under the pointer, with a page that interrupts him.
+    /// </summary>
+    const string Rule = """
+        how it came           | what a press does | how the hands press    | when it is heard
+        under the pointer     | takes nothing     | once, after 0.1 s      | never
+        under the pointer     | takes nothing     | on and on, every 0.4 s | at once
+        under the pointer     | costs coins       | on and on, every 0.2 s | never
+        under the pointer     | costs coins       | on and on, every 0.4 s | never
+        under the pointer     | costs coins       | on and on, every 0.6 s | at once
+        under the pointer     | gives up          | on and on, every 0.4 s | never
+        under the pointer     | gives up          | on and on, every 0.6 s | at once
+        under the pointer     | spends gems       | on and on, every 0.6 s | never
+        under the pointer     | spends gems       | on and on, every 1.2 s | never
+        under the pointer     | spends gems       | aim, then every 1.2 s  | at once
+        pointer was led to it | costs coins       | on and on, every 0.2 s | at once
+        pointer was led to it | gives up          | on and on, every 0.2 s | at once
+        pointer was led to it | spends gems       | on and on, every 0.2 s | at once
+        under the ring        | takes nothing     | on and on, every 0.4 s | at once
+        under the ring        | costs coins       | on and on, every 0.4 s | never
+        under the ring        | costs coins       | on and on, every 0.6 s | at once
+        under the ring        | gives up          | on and on, every 1.2 s | never
+        under the ring        | spends gems       | on and on, every 1.2 s | never
+        ring was led to it    | costs coins       | on and on, every 0.2 s | at once
+        ring was led to it    | gives up          | on and on, every 0.2 s | at once
+        ring was led to it    | spends gems       | on and on, every 0.2 s | at once
+        over a fight          | takes nothing     | on and on, every 0.2 s | after 1.5 s
+        over a fight          | takes nothing     | on and on, every 0.4 s | after 1.5 s
+        over a fight          | takes nothing     | on and on, every 0.6 s | at once
+        over a fight          | takes nothing     | free, then every 0.4 s | after 0.5 s
+        over a fight          | costs coins       | on and on, every 0.2 s | after 2.5 s
+        over a fight          | costs coins       | on and on, every 0.4 s | after 2.5 s
+        over a fight          | costs coins       | on and on, every 0.6 s | at once
+        over a fight          | costs coins       | free, then every 0.4 s | after 0.5 s
+        over a fight          | gives up          | on and on, every 0.4 s | after 2.5 s
+        over a fight          | gives up          | free, then every 0.4 s | after 2.5 s
+        over a fight          | gives up          | on and on, every 1.2 s | at once
+        over a fight          | spends gems       | on and on, every 0.2 s | never
+        over a fight          | spends gems       | on and on, every 1.2 s | never
+        over a fight          | spends gems       | aim, then every 1.2 s  | at once
+        """;
+
+    public static TheoryData<string, string, string, string> Rows =>
+        [.. Rule.Split('\n').Skip(1).Select(line => line.Split('|', StringSplitOptions.TrimEntries))
+            .Select(row => new TheoryDataRow<string, string, string, string>(row[0], row[1], row[2], row[3]))];
+
+    [Theory, MemberData(nameof(Rows))]
+    public void A_press_is_heard(string came, string does, string hands, string when)
+    {
+        bool isLed = came.Contains("led"), isRing = came.Contains("ring");
+        float apart = SecondsIn(hands);
+        var before = Show(() => Page(Clicker("Before")));
+        if (isRing) Hands.Tap(Key.Down);
+        else PointAt(Middle);
+        Play(Pause);
+        for (int press = 0; press < 3 && !hands.Contains("free"); press++) PressAfter(apart);
+
+        before.Active = false;
+        var page = Show(() => Page(Clicker("Beside").At(0, 300), Clicker("It")));
+        var it = page.Find("It")!.Require<Button>();
+        (it.Costs, it.IsOnlyByChoice) = (does is "costs coins" or "spends gems", does is "gives up" or "spends gems");
+        page.Require<FocusScope>().First = isLed ? page.Find("Beside")!.Require<Button>() : it;
+        if (came == "over a fight") page.Require<FocusScope>().Interrupt();
+        Heard.Clear();
+        Step();
+        while (isLed && isRing && Focus.Current != it) Hands.Tap(Key.Down);
+        if (isLed && !isRing) PointAt(Vector2.Zero);
+        if (hands.Contains("aim") || (isLed && !isRing)) PointAt(Middle + new Vector2(15, 0));
+        float began = Clock.RealNow, waited = 0;
+        while (waited < (hands.Contains("once") ? apart : 6) && !Heard.Contains("It"))
+        {
+            PressAfter(apart);
+            waited = Clock.RealNow - began;
+        }
+
+        if (when == "never") Assert.DoesNotContain("It", Heard);
+        else if (when == "at once")
+        {
+            Assert.InRange(waited, apart, apart + 0.1f);
+            PressAfter(Quick);
+            Assert.Equal(["It", "It"], Heard);
+        }
+        else Assert.InRange(waited, SecondsIn(when), SecondsIn(when) + 2 * apart);
+
+        static float SecondsIn(string text) => float.Parse(text.Split(' ')[^2], CultureInfo.InvariantCulture);
+
+        void PressAfter(float seconds)
+        {
+            Play(seconds);
+            Hands.Tap(isRing ? Key.Enter : Key.MouseLeft);
+        }
+    }
 
     SceneObject Shop(string name = "Buy")
     {
@@ -15,15 +111,10 @@ public class IntentTests : UiTest
     [Fact]
     public void Clicks_in_a_row_buy_only_where_they_began()
     {
-        Show(() => Clicker("Open"));
-        ClickAt(Middle);
         Show(() => Shop());
-        for (int click = 0; click < 4; click++) ClickAfter(Quick);
-        Hear("Open");
-
-        ClickAfter(Pause);
-        for (int click = 0; click < 2; click++) ClickAfter(Quick);
-        Hear("Buy", "Buy", "Buy");
+        ClickAt(Middle);
+        ClickAfter(Quick);
+        Hear("Buy", "Buy");
 
         var thanks = Show(Cover);
         ClickAfter(Quick);
@@ -33,75 +124,15 @@ public class IntentTests : UiTest
     }
 
     [Fact]
-    public void What_the_pointer_is_taken_to_can_be_bought_at_once_but_not_what_was_free_a_moment_ago()
+    public void What_was_free_a_moment_ago_is_not_bought_by_the_next_click()
     {
-        var gift = Show(() => Clicker("Gift").At(0, 400));
-        ClickAt(gift.UiRect.ScreenCentre);
+        var gift = Show(() => Clicker("Gift"));
+        ClickAt(Middle);
         gift.Require<Button>().Costs = true;
         ClickAfter(Quick);
+        gift.Require<Button>().IsOnlyByChoice = true;
+        ClickAfter(2);
         Hear("Gift");
-
-        Show(() => Shop());
-        ClickAt(Middle);
-        Hear("Buy");
-    }
-
-    [Fact]
-    public void Keys_in_a_row_buy_nothing_that_the_ring_has_only_just_come_to_by_itself()
-    {
-        SceneObject Page(params SceneObject[] buttons) => Stretched("Page").With(new FocusScope()).Holding(Cover()).Holding(buttons);
-        Show(() => Page(Clicker("Open")));
-        Hands.Tap(Key.Enter);
-        Show(() => Page(Shop("One"), Shop("Ten").At(0, -200)));
-        for (int tap = 0; tap < 4; tap++) EnterAfter(Quick);
-        Hear("Open");
-
-        Hands.Tap(Key.Down);
-        for (int tap = 0; tap < 2; tap++) EnterAfter(Quick);
-        Hands.Tap(Key.Up);
-        EnterAfter(0);
-        Hear("Ten", "Ten", "One");
-
-        void EnterAfter(float seconds)
-        {
-            Play(seconds);
-            Hands.Tap(Key.Enter);
-        }
-    }
-
-    [Fact]
-    public void A_double_click_presses_nothing_that_the_first_click_has_brought_under_the_pointer()
-    {
-        var page = Show(() => Stretched("Page").With(new FocusScope()).Holding(Clicker("Open"), Clicker("Choose").Inactive()));
-        page.Find("Open")!.Require<Button>().Clicked.Add(() => page.Find("Choose")!.Active = true);
-        ClickAt(Middle);
-        ClickAfter(0.1f);
-        Hear("Open");
-
-        ClickAfter(Quick);
-        Hear("Choose");
-    }
-
-    [Theory]
-    [InlineData(0.2f, 1.5f, 2.5f)]
-    [InlineData(0.4f, 1.5f, 2.5f)]
-    [InlineData(0.6f, 0.6f, 0.6f)]
-    public void A_page_that_interrupts_hears_rested_hands_and_restless_ones_later_and_last_for_what_costs(float apart, float free, float dear)
-    {
-        PointAt(Middle);
-        var page = Show(() => Stretched("Page").With(new FocusScope()).Holding(Cover(), Shop()));
-        Assert.InRange(SecondsUntilHeard(costs: true), dear, dear + 2 * apart);
-        Assert.InRange(SecondsUntilHeard(costs: false), free, free + 2 * apart);
-
-        float SecondsUntilHeard(bool costs)
-        {
-            page.Find("Buy")!.Require<Button>().Costs = costs;
-            page.Require<FocusScope>().Interrupt();
-            Heard.Clear();
-            float began = Clock.RealNow;
-            for (int click = 0; click < 20 && Heard.Count == 0; click++) ClickAfter(apart);
-            return Clock.RealNow - began;
-        }
     }
 
     [Fact]
@@ -168,6 +199,8 @@ public class IntentTests : UiTest
         ClickAfter(Pause);
         Hear("Take");
     }
+
+    static SceneObject Page(params SceneObject[] buttons) => Stretched("Page").With(new FocusScope()).Holding(Cover()).Holding(buttons);
 
     void ClickAfter(float seconds)
     {

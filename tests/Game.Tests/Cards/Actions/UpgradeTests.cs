@@ -160,7 +160,10 @@ public sealed class UpgradeTests : DummyBattleTest
 
             LetRobotFire(false);
             float alone = stars == 0 ? DamageOfAShot(targets: 1) : 0;
-            Rises(() => [DamageOfAShotAlongARow()], () => Take(PiercingShot), Deck.Find(PiercingShot)!.Ability.GetMaxLevel());
+            int pierced = Gun.Piercing ? Gun.PierceCount : 0;
+            var levels = ((ApplyPiercingProjectileAction)((PassiveAbilityData)Deck.Find(PiercingShot)!.Ability).Action).Modifications;
+            Rises(() => [DamageOfAShotAlongARow()], () => Take(PiercingShot), levels.Count, least: 1.05f);
+            Assert.Equal(pierced + levels[^1].PiercingTargetCount, Gun.PierceCount);
             Assert.True(DamageOfAShot(targets: 1) > 0.99f * alone);
         }
     }
@@ -263,14 +266,15 @@ public sealed class UpgradeTests : DummyBattleTest
         float Measure() => Dealt(seconds, isWhirl ? WhirlReach : 8, feelsAll: card is LandMine or EvoLandMine, turns: isDrone);
     }
 
-    static void Rises(Func<float[]> measure, Action take, int levels)
+    /// <param name="least">Times what it was before the level.</param>
+    static void Rises(Func<float[]> measure, Action take, int levels, float least = 1)
     {
         float[] before = measure();
         for (int level = 1; level <= levels; level++)
         {
             take();
             float[] after = measure();
-            Assert.All(before.Zip(after), value => Assert.True(value.Second > value.First, $"Level {level}: {value}"));
+            Assert.All(before.Zip(after), value => Assert.True(value.Second > least * value.First, $"Level {level}: {value}"));
             before = after;
         }
     }

@@ -17,18 +17,21 @@ static class ChainSamples
         Sample.Popup<UIElementDescriptionPopup>("chain-gift", PopupType.UIElementDescriptionPopup,
             popup => popup.InitializeScreen(null, "reward.equipment", 1, OfferedReward.EpicEquipment, Dred)),
         Sample.Popup("treasure", PopupType.TreasureGemsOfferPopup).Given(stage => stage.WinLands(4)),
-        Sample.Popup("treasure-taken", PopupType.TreasureGemsOfferPopup).Given(stage =>
-        {
-            stage.WinLands(4);
-            var treasure = PlayerProfile.GetModelController<TreasureGemsModelController>();
-            treasure.SetOfferPurchased(true);
-            treasure.CollectLocationReward(1);
-        }),
+        Sample.Popup("treasure-taken", PopupType.TreasureGemsOfferPopup).Given(OpenTreasure),
+        Sample.Popup("treasure-emptied", PopupType.TreasureGemsOfferPopup).Given(OpenTreasure).Then(stage => stage.Press("TakeAll")),
     ];
 
     static Sample Page(string name, RobotNameType robot, int taken) =>
         Sample.Popup<SpecialOfferPopup>(name, PopupType.SpecialOfferPopup, popup => popup.InitializeOffer(robot, true))
             .Given(_ => { RobotChains.Records.GetRobotOffer(robot).ReceivedRewardsCount = taken; });
+
+    static void OpenTreasure(SampleStage stage)
+    {
+        stage.WinLands(4);
+        var treasure = PlayerProfile.GetModelController<TreasureGemsModelController>();
+        treasure.SetOfferPurchased(true);
+        treasure.CollectLocationReward(1);
+    }
 
     static void Unlock(params RobotNameType[] robots)
     {

@@ -10,6 +10,9 @@ public sealed class RewardSamples : SampleArea
     [
         Sample.Popup("new-level", PopupType.ProfileIncreasePopup).Given(stage => Reach(stage, FirstChest)).OpenedBy(Return).Settling(2),
         Sample.Popup("new-level-robot", PopupType.ProfileIncreasePopup).Given(stage => Reach(stage, FirstRobot)).OpenedBy(Return).Settling(2),
+        Sample.Popup("new-level-robot-owned", PopupType.ProfileIncreasePopup)
+            .Given(stage => { VehicleManager.Robots.UnlockRobot(RobotNameType.Spectre); Reach(stage, FirstRobot); })
+            .OpenedBy(Return).Settling(2),
         Sample.Popup("new-level-robot-and-key", PopupType.ProfileIncreasePopup)
             .Given(stage => { Reach(stage, FirstRobot); stage.Give(trophies: 40); }).OpenedBy(Return).Settling(2),
         Sample.Popup("new-level-many", PopupType.ProfileIncreasePopup).Given(stage => stage.Give(trophies: 400)).OpenedBy(Return).Settling(3),

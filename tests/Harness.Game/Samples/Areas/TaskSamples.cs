@@ -23,6 +23,8 @@ public static class TaskSamples
             .Given(_ => VehicleManager.Robots.UnlockRobot(RobotNameType.Alfa)),
         Sample.Popup("seven-days-gifts-first", PopupType.SevenDaysDailyPopup).Given(stage => ReachDay(stage, 1, points: 0)),
         Sample.Popup("seven-days-gifts-last", PopupType.SevenDaysDailyPopup).Given(stage => ReachDay(stage, 7, points: 0)),
+        Sample.Popup("seven-days-gifts-card", PopupType.SevenDaysDailyPopup).Given(stage => ReachDay(stage, 7, points: 0))
+            .Given(_ => VehicleManager.Robots.UnlockRobot(RobotNameType.Alfa)),
     ];
 
     /// <summary>Finishes the period's first missions and claims the first of those; the others get halfway.</summary>

@@ -100,8 +100,8 @@ static class IceGolem
         catalogue.AddCrowd("frost-inhale", -23,
             Noise(0.12f, 1.2f).Swell(0.7f).BandPass(500, 2400, 3), Sine(110, 0.1f, 0.4f).Swell(0.7f).To(220, 0.8f));
         catalogue.AddCrowd("frost-breath", -22,
-            Noise(0.5f, 1.2f).Swell(0.04f, 0.4f).BandPass(3000, 900, 2), Sine(1480, 0.6f, 0.25f).To(990, 0.7f)
-                .Vibrato(9, 0.05f));
+            Noise(0.5f, 1.2f).Swell(0.04f, 0.4f).BandPass(3000, 900, 2),
+            Sine(1480, 0.6f, 0.25f).To(990, 0.7f).Vibrato(9, 0.05f));
     }
 
     static IconArt Portrait(IconArt art) => art

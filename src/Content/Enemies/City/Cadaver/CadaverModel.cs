@@ -66,8 +66,8 @@ static class CadaverModel
     static readonly Mesh Leg = Mesh(m => m.Box(Soot, new(0, -0.35f, 0.25f), new(1, 0.7f, 1.5f), bevel: 0.2f, taper: 0.75f));
 
     public static Mesh Sack { get; } = Mesh(m => m
-        .Lathe(Burlap, Vector3.Zero, [new(0.4f, 0), new(0.64f, 0.3f), new(0.5f, 0.75f), new(0.14f, 1),
-            new(0.34f, 1.28f)], segments: 7)
+        .Lathe(Burlap, Vector3.Zero,
+            [new(0.4f, 0), new(0.64f, 0.3f), new(0.5f, 0.75f), new(0.14f, 1), new(0.34f, 1.28f)], segments: 7)
         .Cylinder(Gullet, new(0, 1, 0), new(0.42f, 0.12f, 0.42f), segments: 6));
 
     public static SceneObject Build() => Objects.New("Cadaver")

@@ -58,14 +58,11 @@ static class ZombieShooter
         return zombie
             .With(new MovementControllableFireRate
             {
-                WeaponHandlers = [zombie.Require<WeaponHandler>()], UpdateInterval = 0.1f, MaxMovementTime = 0.4f,
-                MaxIdleTime = Firing,
+                WeaponHandlers = [zombie.Require<WeaponHandler>()], UpdateInterval = 0.1f, MaxMovementTime = 0.4f, MaxIdleTime = Firing,
                 MultiplierCurve = Curve.Smooth((0, ShortestPause), (1, 1)), SpreadCurve = Curve.Smooth((0, 6), (1, 0)),
             })
             .Cycling(
-                Moves.For(1.6f, new InvokeAction(brain => brain.Require<RotateTowardPlayer>().StopRotate()),
-                    shuffle) with
-                { IsLull = true },
+                Moves.For(1.6f, new InvokeAction(StopTurning), shuffle) with { IsLull = true },
                 Moves.Approach(Range),
                 Moves.For(Warning, new TelegraphAction { Feedback = zombie.Playing(Sound("nail-pump")) }, sight,
                     Moves.Pose("Charge")),
@@ -73,6 +70,8 @@ static class ZombieShooter
             .WithDeathSound(Zombie.Groan, pitch: 1.25f)
             .AsEnemy(ConcreteEnemyType.ZombieShooter, Drops.Specialist);
     }
+
+    static void StopTurning(Brain brain) => brain.Require<RotateTowardPlayer>().StopRotate();
 
     static void TurnSlowly(Brain brain) =>
         brain.Require<RotateTowardPlayer>().StartRotate(Traverse / brain.Require<OrientationAbility>().RotationSpeed);

@@ -98,10 +98,11 @@ static class RatEngineer
         return Drive(count * MineSeconds, beat);
     }
 
-    static Move Drive(float seconds, params BrainAction[] meanwhile) =>
-        Moves.For(seconds, [new KeepDistanceAction { MinDistance = 4.5f, MaxDistance = 6.5f, Circles = true }, .. meanwhile])
-            with
-        { IsLull = true };
+    static Move Drive(float seconds, params BrainAction[] meanwhile)
+    {
+        var drive = new KeepDistanceAction { MinDistance = 4.5f, MaxDistance = 6.5f, Circles = true };
+        return Moves.For(seconds, [drive, .. meanwhile]) with { IsLull = true };
+    }
 
     static InvokeAction Deploy(ConsumableType type) =>
         new(brain => brain.Require<RatEngineerConsumableHandler>().SpawnConsumable((int)type));

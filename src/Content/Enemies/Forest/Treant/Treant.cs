@@ -46,8 +46,8 @@ static class Treant
         catalogue.AddCrowd("wood-creak", -22, Saw(46, 0.15f).Swell(0.35f).To(92, 0.5f).Vibrato(11, 0.2f).BandPass(700, 1300, 4));
         catalogue.AddCrowd("root-burst", -27, Noise(0.12f, 1.2f).BandPass(900, 350), Triangle(190, 0.1f, 0.7f).To(330, 0.06f));
         catalogue.AddCrowd("wood-snap", -23,
-            Noise(0.04f, 1.3f).BandPass(2000), Noise(0.12f, 1).BandPass(1100, 500)
-                .After(0.06f), Triangle(240, 0.16f, 0.7f).To(110, 0.14f));
+            Noise(0.04f, 1.3f).BandPass(2000), Noise(0.12f, 1).BandPass(1100, 500).After(0.06f),
+            Triangle(240, 0.16f, 0.7f).To(110, 0.14f));
     }
 
     static IconArt Portrait(IconArt art)

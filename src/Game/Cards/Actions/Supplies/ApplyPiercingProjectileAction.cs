@@ -2,7 +2,10 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>The shots of the robot's own weapons pass through enemies. A gun that does so by itself keeps what it does better.</summary>
+/// <summary>
+/// The shots of the robot's own weapons pass through enemies. A gun that does so by itself passes through so many more, and keeps its
+/// smaller loss.
+/// </summary>
 public sealed class ApplyPiercingProjectileAction : RobotAction<ApplyPiercingModification>
 {
     readonly Dictionary<ProjectileWeapon, (int Count, float Drop)> inborn = [];
@@ -13,7 +16,7 @@ public sealed class ApplyPiercingProjectileAction : RobotAction<ApplyPiercingMod
         {
             inborn.TryAdd(weapon, (weapon.Piercing ? weapon.PierceCount : 0, weapon.PierceDrop));
             var (count, drop) = inborn[weapon];
-            Set(weapon, Math.Max(count, CurrentModification.PiercingTargetCount),
+            Set(weapon, count + CurrentModification.PiercingTargetCount,
                 count > 0 ? MathF.Min(drop, CurrentModification.PiercingDamageDrop) : CurrentModification.PiercingDamageDrop);
         }
     }

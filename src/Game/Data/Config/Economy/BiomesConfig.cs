@@ -29,7 +29,7 @@ public record struct BiomeData()
     public int Profit;
 
     /// <summary>1 to 5.</summary>
-    public int Difficulty;
+    [Dormant] public int Difficulty;
 
     public bool IsUnlocked, IsCompleted;
 

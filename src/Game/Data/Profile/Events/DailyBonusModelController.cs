@@ -10,7 +10,7 @@ public sealed class DailyBonusModel : Model
 public sealed class DailyBonusData
 {
     public bool HasDailyBonusCalendar;
-    public DateTime PurchaseDate;
+    [Dormant] public DateTime PurchaseDate;
     public bool IsActive;
 }
 

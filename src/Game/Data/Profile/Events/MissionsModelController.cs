@@ -6,7 +6,7 @@ public sealed class MissionsModel : Model
     public bool IsMissionsUnlocked;
     public DateTime DailyMissionChestCollectDate;
 
-    public DateTime WeeklyMissionChestCollectDate;
+    [Dormant] public DateTime WeeklyMissionChestCollectDate;
 
     /// <summary>The progress rewards taken in each period, by index.</summary>
     public Dictionary<UpdateMissionType, List<bool>?> CollectedRewards =
@@ -53,6 +53,7 @@ public sealed class MissionsModelController : ModelController<MissionsModel>
         }
     }
 
+    [Dormant]
     public DateTime DailyMissionChestCollectTime
     {
         get => Model.DailyMissionChestCollectDate;

@@ -36,11 +36,11 @@ public record struct SevenDaysTaskSaveData()
     public int Progress;
 
     /// <summary>Where the counter of its type stood when it was drawn.</summary>
-    public int DayProgress;
+    [Dormant] public int DayProgress;
 
     public bool IsCompleted;
     public bool IsCollected;
-    public DateTime StartTime;
+    [Dormant] public DateTime StartTime;
 
     /// <summary>From 1 to 7.</summary>
     public int DayNumber;

@@ -15,10 +15,10 @@ public sealed class PlayerProgressionData
     public long TotalSpendCoins;
     public long TotalEarnedGems;
     public long TotalSpendGems;
-    public double TotalSpendRealMoney;
+    [Dormant] public double TotalSpendRealMoney;
 
     /// <summary>While the game had the focus.</summary>
-    public TimeSpan Playtime;
+    [Dormant] public TimeSpan Playtime;
 
     /// <summary>The first start of the game.</summary>
     public DateTime FirstExactTime;

@@ -16,7 +16,7 @@ public sealed class ResultData
     public string? Data;
 
     /// <summary>The level that the robot reached within the battle.</summary>
-    public int XpLevel;
+    [Dormant] public int XpLevel;
 
     public List<LootSaveData> Loot = [];
 }
@@ -32,8 +32,8 @@ public record struct LootSaveData(EarnedReward LootType, int Count)
 public sealed class ArcadeResultData
 {
     public float SpentTime;
-    public int DefeatedBossCount;
-    public int WaveCompleted;
+    [Dormant] public int DefeatedBossCount;
+    [Dormant] public int WaveCompleted;
 }
 
 /// <summary>Carries the outcome of a battle into the lobby.</summary>

@@ -23,7 +23,7 @@ public sealed class DailyEquipmentOffer
     public RarityType rarityType;
     public int priceInCoins;
     public bool isAdOffer;
-    public int equipmentCount;
+    [Dormant] public int equipmentCount;
     public string itemId = "";
 }
 

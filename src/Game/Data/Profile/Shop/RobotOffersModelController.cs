@@ -17,7 +17,7 @@ public sealed class RobotOfferData
     public int ReceivedRewardsCount;
 
     /// <summary>All offers end together.</summary>
-    [EndsWait(hours: 24 * 30)] public DateTime EndTime;
+    [EndsWait(hours: 24 * 30), Dormant] public DateTime EndTime;
 
     public bool IsRewardCollected(int rewardIndex) => rewardIndex < ReceivedRewardsCount;
 }

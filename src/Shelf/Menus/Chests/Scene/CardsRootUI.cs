@@ -13,7 +13,7 @@ public sealed class CardsRootUI : Script
     public CardUI CardUI = null!;
 
     /// <summary>
-    /// Carries a <see cref="Game.CardUI"/>; a hidden copy of the revealed card is kept under <see cref="AchievedCardsUI"/>.
+    /// Carries a <see cref="Screens.CardUI"/>; a hidden copy of the revealed card is kept under <see cref="AchievedCardsUI"/>.
     /// </summary>
     public Template CardTemplate = null!;
 

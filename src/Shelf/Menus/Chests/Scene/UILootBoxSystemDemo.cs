@@ -27,7 +27,7 @@ public sealed class UILootBoxSystemDemo : Script
     /// <summary>The large card, which this object's <see cref="CardThrow"/> throws.</summary>
     public CardUI CardUI = null!;
 
-    /// <summary>Carries a <see cref="Game.CardUI"/> and an <see cref="AnimateScale"/>.</summary>
+    /// <summary>Carries a <see cref="Screens.CardUI"/> and an <see cref="AnimateScale"/>.</summary>
     public Template CardTemplate = null!;
 
     public SceneObject AchievedCardsUI = null!;
