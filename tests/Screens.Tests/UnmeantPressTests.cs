@@ -104,6 +104,7 @@ public class UnmeantPressTests() : HudTest(enter: false)
         Health.Current /= 2;
         Health.Invulnerable = page != Page.Fall;
         Robot.Require<LeveledCharacter>().XPMultiplier = page == Page.Cards ? 1 : 0;
+        Objects.First<LevelSaver>()!.Save();
     }
 
     void Summon(Page page)

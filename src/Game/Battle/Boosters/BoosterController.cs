@@ -157,7 +157,6 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
         AppliedBoosters.Add(card.Id);
         Offered = null;
         if (character is not null) card.BoosterData.ApplyBoost(character);
-        if (character?.Get<WeaponHandler>()?.CurrentWeapon is { } gun) gun.SetMagazine(gun.MagazineSize, refill: true);
 
         // The day's count reaches the disk at once, and the battle that has the booster must go with it.
         BoostersClaimed++;

@@ -8,13 +8,17 @@ public interface IBoosterData
     void ApplyBoost(Character robot);
 }
 
-/// <summary>Buffs that come together.</summary>
+/// <summary>Buffs that come together. Guns begin with full magazines, however large these are now.</summary>
 public sealed class CharacterBuffBoosterData : IBoosterData
 {
     public List<IBuff> Buffs = [];
 
-    public void ApplyBoost(Character robot) =>
+    public void ApplyBoost(Character robot)
+    {
         robot.Get<CharacterBuffStats>()?.ApplyBulkBuffs(Buffs.Select(buff => buff.Clone()));
+        foreach (var handler in robot.AbilitiesOf<WeaponHandler>())
+            if (handler.CurrentWeapon is { } gun) gun.SetMagazine(gun.MagazineSize, refill: true);
+    }
 }
 
 /// <summary>The experience that the robot lacks for its next level.</summary>

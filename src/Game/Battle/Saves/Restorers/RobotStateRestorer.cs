@@ -67,7 +67,8 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         Require<LeveledCharacter>().Restore(saved.Level, saved.ExperiencePoints, saved.RemainingLevelUps);
 
         Skill?.Left = saved.SkillLeft;
-        if (saved.Loaded is { } rounds) Gun?.Loaded = rounds;
+        // Later in this frame its boosters come back, and fill the magazine.
+        if (saved.Loaded is { } rounds) Tweens.After(0, () => Gun?.Loaded = rounds).Unscaled().BindTo(this);
         foreach (float seconds in saved.HasteLeft ?? []) Hasten(seconds);
     }
 
