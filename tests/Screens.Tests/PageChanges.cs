@@ -18,11 +18,18 @@ static partial class PageChanges
     /// <summary>What the day has drawn stays while it is shown; which list is folded, or scrolled away, depends on the window.</summary>
     static readonly string[] rightlyDifferent = ["talents-booster", "robots-abilities", "pass-season"];
 
+    /// <summary>A show plays on by itself, and what chance draws or what is given once is another the next time.</summary>
+    static readonly string[] neverTheSame =
+    [
+        "result", "result-robot", "result-left", "result-escort", "result-escort-left",
+        "lottery-spin", "scene-dealing", "boss", "last-blow", "base-fallen",
+    ];
+
     /// <summary>One line for each text and button that only one of the two pages has.</summary>
     public static List<string> FaultsOf(Sample sample)
     {
         List<string> faults = [];
-        if (rightlyDifferent.Contains(sample.Name)) return faults;
+        if (rightlyDifferent.Concat(neverTheSame).Contains(sample.Name)) return faults;
 
         using var visit = new SampleVisit();
         var page = visit.Open(sample.Given(_ =>
@@ -33,12 +40,9 @@ static partial class PageChanges
             LandsManager.IsNewLandOpen = false;
         }), Wide, English);
         var first = Read();
-
-        // A show plays on by itself, and what chance draws or what is given once is another the next time.
         if (sample.CanOpenAgain) page = visit.OpenAgain(sample);
         else Pass(hours: 0, Wide);
-        if (!first.SequenceEqual(Read())) return faults;
-
+        Compare("nothing changes", first, Read());
         if (!sample.CanOpenAgain)
         {
             Pass(hours: 0, Upright);

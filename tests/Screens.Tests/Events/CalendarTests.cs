@@ -154,28 +154,28 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
-    public void The_page_says_that_all_gifts_are_doubled_also_when_todays_is_taken()
+    public void The_days_show_doubled_gifts_also_when_todays_is_taken()
     {
         Do("lobby.calendar");
         Do("calendar.bonus");
         Do("Offer");
         Do("TakeDouble");
-        Assert.Contains("All gifts ×2", Objects.All<Label>().ConvertAll(label => label.Text));
         Assert.Equal("×30", Objects.All<CollectableMonthRewardView>().Single(view => view.Index == 1).Text.Text);
     }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Some_hours_without_advertisements_promise_nothing_for_tomorrow(bool forGood)
+    public void Only_where_the_days_show_single_gifts_a_note_doubles_them_and_none_for_tomorrow(bool forGood)
     {
         if (forGood) AdErrand.Ads.SetNoAds();
         else AdErrand.Ads.SetNoAds3H();
         Do("lobby.calendar");
-        Assert.True(SaysDoubled());
+        Assert.Equal((forGood ? "×30" : "×15", !forGood), (AmountOfDay2(), SaysDoubled()));
         Do("TakeDouble");
-        Assert.Equal(forGood, SaysDoubled());
+        Assert.False(SaysDoubled());
 
+        static string AmountOfDay2() => Objects.All<CollectableMonthRewardView>().Single(view => view.Index == 1).Text.Text;
         static bool SaysDoubled() => Objects.All<Label>().Exists(label => label.Text == "All gifts ×2");
     }
 

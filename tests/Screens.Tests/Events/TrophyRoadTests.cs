@@ -84,6 +84,10 @@ public class TrophyRoadTests : GameTest
         var garage = Manager<VehicleManager>();
         Assert.Equal((true, Steps[step].RewardCount), (garage.IsRobotUnlocked(robot), garage.GetRobotCardsAmount(robot)));
         Assert.True(GUIManager.IsPopupOpen(PopupType.TrophyPopup));
+
+        // Nobody knows any more whether he came or only his cards.
+        var words = Popup.Rows.Single(row => row.Index == step).AllInChildren<Label>().Where(label => label.IsRunning);
+        Assert.Empty(words.Select(label => label.Text).Intersect(["NEW ROBOT!", "Robot cards"]));
     }
 
     [Fact]

@@ -161,15 +161,19 @@ public class RobotCardOfferTests : ShopTest
         Assert.False(RobotPackOffer.HasGift);
     }
 
-    [Fact]
-    public void Every_set_has_packs_for_the_only_robot_that_still_needs_them()
+    [Theory]
+    [InlineData(Rocky)]
+    [InlineData(Rocky, Alfa)]
+    public void Every_set_has_packs_for_the_few_robots_that_still_need_them(params RobotNameType[] needy)
     {
-        Unlock(Jackie, Spectre, Dred, Spider, Miner);
-        foreach (var robot in new[] { Jackie, Spectre, Dred, Spider, Miner })
+        Unlock(Jackie, Spectre, Dred, Spider, Miner, Alfa);
+        foreach (var robot in RobotPackOffer.Unlocked.Except(needy))
             VehicleManager.Robots.IncreaseAbilityStars(robot, Manager<VehicleManager>().GetStarCount());
+        CustomPlayerPrefs.SetString(RobotPackOffer.ShownRobotsKey, "Rocky,Jackie,Spectre");
         for (int day = 0; day < 6; day++)
         {
-            Assert.Equal((Rocky, 3), (RobotPackOffer.Renew()[0], RobotPackOffer.GetRobots().Count));
+            Assert.Empty(needy.Except(RobotPackOffer.Renew()));
+            Assert.Equal(3, RobotPackOffer.GetRobots().Count);
             WallClock.Advance(TimeSpan.FromDays(1));
         }
     }

@@ -8,6 +8,8 @@ public class OwnedRobotTests
     [InlineData("new-level-robot-owned", "Spectre +162")]
     [InlineData("trophy-road-later", "Robot cards")]
     [InlineData("seven-days-gifts-card", "One of her cards")]
+    [InlineData("seven-days-gifts-card",
+        "A gift for each day, and finished tasks open the next day early. Earn 600 points before the week ends.")]
     public void A_gift_names_the_cards_of_a_robot_that_the_player_has_already(string sample, string cards)
     {
         using var visit = new SampleVisit();

@@ -45,6 +45,9 @@ public sealed class RewardMonthPopup : GUIPopup
     static bool CanCollect => Today <= LastDay && Calendar.CanCollectDayReward(Today);
     static bool IsJackieLocked => !GetManager<VehicleManager>().IsRobotUnlocked(RobotNameType.Jackie);
 
+    /// <summary>The days show doubled amounts, and a note that all gifts are doubled would seem to double them again.</summary>
+    static bool ShowsDoubled => Bonus.HasDailyBonusCalendar() || AdErrand.Ads.GetAdData().HasUnlimitedNoAds;
+
     public static SceneObject Build()
     {
         var popup = new RewardMonthPopup();
@@ -96,7 +99,7 @@ public sealed class RewardMonthPopup : GUIPopup
 
     void Refresh()
     {
-        int usual = Bonus.HasDailyBonusCalendar() || AdErrand.Ads.GetAdData().HasUnlimitedNoAds ? Doubled : 1;
+        int usual = ShowsDoubled ? Doubled : 1;
         foreach (var (day, view) in views.Index())
         {
             view.SetDay(day);
@@ -130,7 +133,7 @@ public sealed class RewardMonthPopup : GUIPopup
 
         // Some hours without advertisements may be over before the next gift.
         var nextGift = CanCollect ? Clock.Utc : UpdateMissionType.Day.GetEndTime();
-        doubledNote.Active = Bonus.HasDailyBonusCalendar() || !AdErrand.Ads.HasAdsSince(nextGift);
+        doubledNote.Active = !ShowsDoubled && !AdErrand.Ads.HasAdsSince(nextGift);
         takeDoubleButton.Active = CanCollect && isDoubled;
         takeButton.Active = watchButton.Active = bonusButton.Active = CanCollect && !isDoubled;
         takenNote.Active = !CanCollect;

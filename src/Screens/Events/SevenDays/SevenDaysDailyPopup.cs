@@ -13,6 +13,8 @@ public sealed class SevenDaysDailyPopup : GUIPopup
     /// <summary>The first day first.</summary>
     internal List<SevenDaysGift> RewardViews = [];
 
+    TranslatedText about = null!;
+
     static SevenDaysManager Week => ServiceLocator.GetManager<SevenDaysManager>();
 
     public static SceneObject Build()
@@ -28,7 +30,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
             wide => wide.Anchored(Alignment.Right).Sized(WideRobotCell.X, WideRobotCell.Y));
         var gifts = Ui.Box("Gifts").Filling().Holding(cells, robot)
             .ByShape((it, wide) => it.High(wide ? WideRobotCell.Y : 2 * (TallCell.Y + Theme.Gap) + TallRobotCell.Y));
-        var content = Ui.Column(Ui.Text("sevenDays.gifts.about", Theme.BodyText + 4).Filling(), gifts);
+        var content = Ui.Column(Ui.Text("sevenDays.gifts.about", Theme.BodyText + 4).Filling().As(out popup.about), gifts);
 
         var page = Ui.Popup(PopupType.SevenDaysDailyPopup, "sevenDays.gifts", content, popup, Theme.Purple, width: TallWidth);
         page.Find("Frame")!.Require<Image>().Sprite = Plates.Panel(SevenDaysLook.Plate, Theme.Radius + Theme.Lift);
@@ -71,6 +73,7 @@ public sealed class SevenDaysDailyPopup : GUIPopup
 
     void UpdateRewardViews()
     {
+        about.Term = SevenDaysManager.Alfa is Prize.Robot ? "sevenDays.gifts.about" : "sevenDays.gifts.about.card";
         foreach (var view in RewardViews)
         {
             view.SetIsCollected(Week.IsDayUnlockRewardCollected(view.Index + 1));

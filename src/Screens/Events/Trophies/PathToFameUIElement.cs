@@ -79,7 +79,7 @@ public partial class PathToFameUIElement : Script
         AmountCount.SetConvertedValue(element.RewardCount, CountConverter.XPrefix);
         (nameText.Text, descriptionText.Text) = prize switch
         {
-            Prize.Robot robot => (Texts.Translate(IsNew(robot) ? PrizeTile.NewRobotTerm : "reward.cards"),
+            Prize.Robot robot => (Texts.Translate(new RobotStanding(robot.Name).IsUnlocked ? "reward.cards" : PrizeTile.NewRobotTerm),
                 Names.VehicleRobotNameDesc(robot.Name)),
             Prize.Chests => (Names.LocalizeDescriptionOfTrophy(element.RewardType), Texts.Translate("trophyRoad.chest.about")),
             Prize.Coins => (Texts.Translate("trophyRoad.coins.name"), Names.LocalizeDescriptionOfTrophy(element.RewardType)),
@@ -89,9 +89,6 @@ public partial class PathToFameUIElement : Script
         if (prize is Prize.Robot won) AmountCount.Text = $"{Names.VehicleRobotNameTitle(won.Name)} +{won.Amount}";
         if (element.RewardType == TypeRewardTrophy.DailyChallenges) AmountCount.Text = Texts.Translate("daily_missions");
     }
-
-    /// <summary>It brings him, or brought him, and not only his cards.</summary>
-    bool IsNew(Prize.Robot robot) => Road.IsPathToFameElementCollected(Index) || !new RobotStanding(robot.Name).IsUnlocked;
 
     void InitializeProgressValues(int min)
     {
@@ -116,6 +113,9 @@ public partial class PathToFameUIElement : Script
         rail.ShowReached(state != ClaimState.Locked);
         readyMark.Active = readyFrame.Active = state == ClaimState.Ready;
         takenMark.Active = state == ClaimState.Taken;
+
+        // Whether it brought the robot or only his cards is not kept.
+        nameText.Object.Active = state != ClaimState.Taken || prize is not Prize.Robot;
         plate.Sprite = state switch
         {
             ClaimState.Taken => TakenPlate,

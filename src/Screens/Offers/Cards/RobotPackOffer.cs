@@ -61,8 +61,9 @@ static class RobotPackOffer
     /// <summary>Robots that can use no more cards only fill the places that are left.</summary>
     static List<RobotNameType> GenerateNewRobotsForOffer()
     {
-        var robots = Unlocked.ToLookup(robot => new RobotStanding(robot).UsableCards > 0);
-        return [.. Draw([.. robots[true]]).Concat(Draw([.. robots[false]])).Take(MostShown)];
+        var needy = Unlocked.FindAll(robot => new RobotStanding(robot).UsableCards > 0);
+        List<RobotNameType> full = [.. Unlocked.Except(needy)];
+        return needy.Count >= MostShown || full.Count == 0 ? Draw(needy) : [.. needy.Concat(Draw(full)).Take(MostShown)];
     }
 
     static List<RobotNameType> Draw(List<RobotNameType> unlocked)
