@@ -100,7 +100,7 @@ public class EveryEnemyTests
         Goes(duel);
 
         // What the enemy has let loose comes back only if the timeline brings its kind too. Who stays for a while has a moment less.
-        List<string> Saved() => [.. LevelSaverExtensions.GetEnemiesSaveData(GameLayers.Enemies)
+        List<string> Saved() => [.. EnemySaveData.Collect(GameLayers.Enemies)
             .Where(enemy => enemy.Type == kind.Type)
             .Select(enemy => $"{enemy.Tier} {Regex.Replace(enemy.DataJson, "Position[^}]*}|TimeLeft[^,}]*", "")}")];
     }

@@ -23,5 +23,8 @@ public static class StatusEffects
     public static SceneObject Manager() => Objects.New(nameof(StatusEffectsManager))
         .With(new StatusEffectUpdater()).As(out StatusEffectUpdater updater)
         .With(new EffectsVisualApplier { Config = Assets.Load(Visuals) }).As(out EffectsVisualApplier visuals)
-        .With(new StatusEffectsManager { Config = Assets.Load(Beats), Updater = updater, VisualApplier = visuals });
+        .With(new StatusEffectsManager
+        {
+            Config = Assets.Load(Beats), Updater = updater, VisualApplier = visuals, IsImmune = EnemyTypeMarkerExtensions.IsImmune,
+        });
 }

@@ -37,13 +37,13 @@ public sealed class MadnessController : Script
     public void Restore(List<MadnessModifier> modifiers) => applied.AddRange(modifiers);
 
     /// <param name="availableModifiers">None for a battle without madness.</param>
-    public void Initialize(List<MadnessModifier>? availableModifiers, MadnessWaveMode mode)
+    public void Initialize(MadnessEnforcer madnessEnforcer, List<MadnessModifier>? availableModifiers, MadnessWaveMode mode)
     {
         isRouletteEnabled = availableModifiers is not null && mode != MadnessWaveMode.Instantaneous;
         if (availableModifiers is null) return;
 
         waveMode = mode;
-        enforcer = ServiceLocator.TryGetManager(out MadnessManager? madness) ? madness.Enforcer : null;
+        enforcer = madnessEnforcer;
         available = [.. availableModifiers];
         if (mode == MadnessWaveMode.Instantaneous)
         {

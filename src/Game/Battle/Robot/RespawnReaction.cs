@@ -6,38 +6,14 @@ namespace Game;
 /// <summary>Does something when the robot has come back to life.</summary>
 public abstract class RespawnReaction : Script, IBusListener<LevelEvent>
 {
-    /// <summary>One that is no boss lives.</summary>
-    public static bool HasEnemies => CommonEnemies().Any();
-
     public void OnBusEvent(LevelEvent e)
     {
         if (e.Kind == LevelEventKind.RespawnComplete) OnRespawned();
     }
 
-    /// <summary>Kills every enemy but the bosses. They are not the player's kills, so they drop nothing.</summary>
-    public static void KillEnemies() => KillEnemies(default, float.PositiveInfinity);
-
-    /// <summary>The same for those within that distance.</summary>
-    public static void KillEnemies(Vector3 place, float distance)
-    {
-        foreach (var enemy in CommonEnemies())
-        {
-            if (Vector3.Distance(enemy.Transform.Position, place) > distance) continue;
-            enemy.Killer = Killer.NonPlayer;
-            enemy.Kill();
-        }
-    }
-
     protected abstract void OnRespawned();
 
     protected override void OnActivated() => this.ListenToBus();
-
-    /// <summary>Every living enemy that is no boss.</summary>
-    protected static IEnumerable<Health> CommonEnemies() => Objects.All<EnemyTypeMarker>()
-        .Where(enemy => enemy.Get<BossType>() is null)
-        .Select(enemy => enemy.Get<Health>())
-        .OfType<Health>()
-        .Where(health => health is { IsDead: false, Current: > 0 });
 }
 
 /// <summary>Clears the air, so that the robot is not shot as it gets up.</summary>
@@ -61,7 +37,7 @@ public sealed class FreezeEnemiesOnPlayerRespawn : RespawnReaction
             CustomDebug.LogWarning("StatusEffectsManager not found");
             return;
         }
-        foreach (var enemy in CommonEnemies()) effects.ApplyEffect(enemy.Character, StatusEffectData, Object);
+        foreach (var enemy in CommonEnemies.Living()) effects.ApplyEffect(enemy.Character, StatusEffectData, Object);
     }
 }
 

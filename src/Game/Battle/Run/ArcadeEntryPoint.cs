@@ -34,7 +34,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
     protected void StartWaves(LevelSaveData run, LocationFacade field, ObjectPool bossBorders)
     {
         var timeline = GetTimeline(run.LocationId);
-        var elements = GetSpawnElementsWithWaves(timeline);
+        var elements = SpawnConverter.GetSpawnElementsWithWaves(timeline);
         var ground = field.GetGround();
         SetupCameraAndLoot(timeline, field);
         InitializeExtendedPoolers(elements, EnemyPooler, ExtendedEnemies);

@@ -26,6 +26,7 @@ public abstract class BattleEntryPoint : LevelEntryPoint
         var saved = SavedBattle.Read(run);
         TrackGameStart(run);
         ServiceLocator.GetManager<HealthBarManager>().Initialize();
+        ServiceLocator.GetManager<PickableItemsManager>().Initialize();
         LevelSaver.Initialize(lastElapsedTime: 0);
         SavedBattle.Restore(ResumeStep.Opening, saved);
 

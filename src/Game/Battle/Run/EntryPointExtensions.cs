@@ -20,12 +20,6 @@ public static class EntryPointExtensions
     public static TimelineConfig GetTimeline(string? locationId) => Locations.GetTimeline(locationId)
         ?? throw new ContentException($"Location \"{locationId}\", {nameof(Location.Timeline)}: expected a timeline.");
 
-    public static List<ISpawnElement> GetSpawnElementsWithWaves(TimelineConfig timeline) =>
-        [.. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource), .. timeline.GetWaveData().ToSpawnElements()];
-
-    public static List<ISpawnElement> GetSpawnElementsWithCargo(TimelineConfig timeline) =>
-        [.. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource), .. timeline.GetCargoData().ToSpawnElements()];
-
     public static float GetLevelTime(IEnumerable<ISpawnElement> elements) =>
         elements.Select(element => element.EndTime).DefaultIfEmpty().Max();
 

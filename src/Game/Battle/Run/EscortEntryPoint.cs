@@ -18,14 +18,15 @@ public sealed class EscortEntryPoint : BattleEntryPoint
         var field = await SpawnLocation<EscortLocationFacade>(run.LocationId, LocationRoot);
         StartTimeline(run, field);
         CargoHolder.Initialize(field.Ground);
-        foreach (var point in SpawnContext.AllSpawnElements.OfType<CargoElement>()) point.SetCargoObject(CargoHolder.Cargo);
-        return new EscortModeRewards(CargoHolder.Cargo.Health, SpawnContext, LootContainer);
+        var cargo = CargoHolder.Cargo;
+        foreach (var point in SpawnContext.AllSpawnElements.OfType<CargoElement>()) point.HasPlayerAround = cargo.HasPlayerAround;
+        return new EscortModeRewards(cargo.Health, SpawnContext, LootContainer);
     }
 
     void StartTimeline(LevelSaveData run, EscortLocationFacade field)
     {
         var timeline = GetTimeline(run.LocationId);
-        var elements = GetSpawnElementsWithCargo(timeline);
+        var elements = SpawnConverter.GetSpawnElementsWithCargo(timeline);
         CargoPlayerAwaiting.Initialize(elements);
         SetupCameraAndLoot(timeline, field);
         InitializePoolers(elements, EnemyPooler);

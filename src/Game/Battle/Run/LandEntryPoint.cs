@@ -18,7 +18,6 @@ public class LandEntryPoint : ArcadeEntryPoint
     protected void SetupMadness(LevelSaveData run)
     {
         if (!ServiceLocator.TryGetManager(out MadnessManager? madness)) return;
-        madness.SetEnforcer(MadnessEnforcer);
         madness.SetLocationId(run.LocationId);
         madness.IsMadnessOn = run.MadnessMode;
     }
@@ -27,6 +26,6 @@ public class LandEntryPoint : ArcadeEntryPoint
     protected override void OnRobotArrived(LevelSaveData run)
     {
         var location = ServiceLocator.GetManager<LocationManager>().GetLocation(run.LocationId, run.MadnessMode);
-        MadnessController.Initialize(location?.AvailableMadness, location?.WaveMode ?? default);
+        MadnessController.Initialize(MadnessEnforcer, location?.AvailableMadness, location?.WaveMode ?? default);
     }
 }

@@ -2,18 +2,6 @@ using Newtonsoft.Json;
 
 namespace Game;
 
-/// <summary>What the spawn context needs to take up a saved battle.</summary>
-public interface IEnemySpawnContextDataSource
-{
-    int InitElementNumber { get; }
-    float InitElapsedTime { get; }
-
-    /// <summary>Later than the clock that the battle goes on from, if something is to be met again.</summary>
-    float ClockAtSave { get; }
-
-    List<EnemySaveData> RemainingEnemies { get; }
-}
-
 /// <summary>
 /// What the saves of all game modes hold, as <see cref="SavedBattle"/> writes it. The fields are the keys of the saved text, in the order
 /// of their numbers: each mode has its own keys in between.
@@ -40,4 +28,7 @@ public abstract class BattleSaveData : IEnemySpawnContextDataSource
     public float InitElapsedTime => ElapsedTime;
     public float ClockAtSave => Math.Max(ElapsedTime, LastElapsedSaveTime);
     public List<EnemySaveData> RemainingEnemies => EnemiesSaveData;
+
+    public void Capture(TimelineSaveData timeline) =>
+        (ElementNumber, ElapsedTime, StageIndex, EnemiesSaveData) = timeline;
 }

@@ -5,16 +5,6 @@ namespace Game;
 /// <summary>What the savers of all game modes collect.</summary>
 public static class LevelSaverExtensions
 {
-    /// <summary>A boss counts on any layer: it stands on another during its entrance.</summary>
-    public static List<EnemySaveData> GetEnemiesSaveData(LayerSet layers) =>
-    [
-        .. from marker in Objects.All<EnemyTypeMarker>()
-           where (layers.Has(marker.Object.Layer) || marker.Get<BossType>() is not null) && marker.Get<Health>() is { Current: > 0 }
-           let restorer = marker.Get<IStateRestorer>()
-           where restorer is not null
-           select new EnemySaveData { Tier = marker.Tier, Type = marker.Type, DataJson = restorer.GetData() },
-    ];
-
     public static List<PickableSaveData> GetPickableSaveData() =>
     [
         .. from marker in Objects.All<PickableItemTypeMarker>()

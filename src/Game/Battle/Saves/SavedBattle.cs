@@ -48,7 +48,7 @@ public static class SavedBattle
             FindFault = saved => saved is { ElapsedTime: <= 0, ElementNumber: > 0 }
                 ? "expected a place on the timeline."
                 : FaultAmong(saved.EnemiesSaveData),
-            Write = (timeline, save) => timeline.Save(save),
+            Write = (timeline, save) => save.Capture(timeline.GetSaveData()),
             Restore = (timeline, saved) => timeline.Resume(saved),
         },
         new SavedPart<EscortLevelSaveData, CargoHolder>(Field)

@@ -6,6 +6,7 @@ namespace Game;
 public static class TalentsExtensions
 {
     public static float GetAbilityDamageMultiplier() => Factor(TalentType.AbilityDamage);
+    public static float GetExperienceMultiplier() => Factor(TalentType.RobotExperienceBonus);
     public static float GetPickableBonusMultiplier() => Factor(TalentType.PickableBonusEffectiveness);
     public static float GetAbilityReloadMultiplier() => 1 - ValueOf(TalentType.AbilityReloadSpeed);
 
@@ -13,10 +14,6 @@ public static class TalentsExtensions
 
     public static void HealWithTalent(this Health health, float amount, SceneObject? instigator = null) =>
         health.Heal(amount * Factor(TalentType.RobotHeal), instigator);
-
-    /// <summary>A fraction of a point is dropped.</summary>
-    public static void AddXpWithTalent(this LeveledCharacter character, int xp) =>
-        character.AddXP((int)(xp * Factor(TalentType.RobotExperienceBonus)));
 
     static float Factor(TalentType type) => 1 + ValueOf(type);
     static float ValueOf(TalentType type) => ServiceLocator.TryGetManager(out TalentsManager? talents) ? talents.GetTalentValue(type) : 0;

@@ -9,6 +9,9 @@ public sealed class StatusEffectsManager : Script
     public StatusEffectUpdater? Updater;
     public EffectsVisualApplier? VisualApplier;
 
+    /// <summary>Whether an effect of that type does nothing to the character.</summary>
+    public Func<Character, StatusEffectType, bool> IsImmune = (_, _) => false;
+
     /// <summary>Does nothing to the immune, nor with a type that the configuration does not know.</summary>
     public void ApplyEffect(Character? target, StatusEffectData data, SceneObject? source)
     {
@@ -34,8 +37,4 @@ public sealed class StatusEffectsManager : Script
         Updater.OnStatusEffectRemoved.Remove(VisualApplier.RemoveEffect);
         Updater.OnStatusEffectsCleared.Remove(VisualApplier.ClearEffect);
     }
-
-    static bool IsImmune(Character target, StatusEffectType type) =>
-        target.Get<EnemyTypeMarker>() is { } marker && ServiceLocator.TryGetManager(out EnemyCollectionManager? enemies)
-        && (marker.IsHazard() || !enemies.GetConfigProvider(marker.Type).GetFullResistance().CanApplyEffect(type));
 }

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>A living enemy or boss in the run save.</summary>
@@ -8,6 +10,16 @@ public struct EnemySaveData : ISavedState
 
     /// <summary>From its <see cref="IStateRestorer"/>.</summary>
     public string DataJson;
+
+    /// <summary>A boss counts on any layer: it stands on another during its entrance.</summary>
+    public static List<EnemySaveData> Collect(LayerSet layers) =>
+    [
+        .. from marker in Objects.All<EnemyTypeMarker>()
+           where (layers.Has(marker.Object.Layer) || marker.Get<BossType>() is not null) && marker.Get<Health>() is { Current: > 0 }
+           let restorer = marker.Get<IStateRestorer>()
+           where restorer is not null
+           select new EnemySaveData { Tier = marker.Tier, Type = marker.Type, DataJson = restorer.GetData() },
+    ];
 
     /// <summary>Whoever it is, it has its health; a boss of several bodies has them too.</summary>
     public readonly string? FindFault() =>

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>Says what an enemy, a boss or a hazard is.</summary>
@@ -13,4 +15,9 @@ public static class EnemyTypeMarkerExtensions
 {
     public static bool IsHazard(this EnemyTypeMarker marker) => marker.Type
         is ConcreteEnemyType.StormHazard or ConcreteEnemyType.Nemesis or ConcreteEnemyType.SniperHazard or ConcreteEnemyType.WormHazard;
+
+    /// <summary>Hazards are to all effects, and some kinds to a few.</summary>
+    public static bool IsImmune(Character target, StatusEffectType type) =>
+        target.Get<EnemyTypeMarker>() is { } marker && ServiceLocator.TryGetManager(out EnemyCollectionManager? enemies)
+        && (marker.IsHazard() || !enemies.GetConfigProvider(marker.Type).GetFullResistance().CanApplyEffect(type));
 }

@@ -3,7 +3,7 @@ using ActionKit;
 namespace Game;
 
 /// <summary>Keeps a pool for each kind of pickup and scatters them where enemies die or the battle asks for them.</summary>
-public sealed partial class PickableItemsManager : Script, IBattleParticipant, IBusListener<LifeEvent>, IBusListener<PickableSpawnEvent>
+public sealed partial class PickableItemsManager : Script, IBusListener<LifeEvent>, IBusListener<PickableSpawnEvent>
 {
     /// <summary>Kept from walls and obstacles, so that an item does not hop into one.</summary>
     const float DropRoom = 1;
@@ -25,9 +25,7 @@ public sealed partial class PickableItemsManager : Script, IBattleParticipant, I
     /// <summary>Every kill also leaves a kamikaze bomb.</summary>
     public bool EnableSuicideBombing { get; set; }
 
-    public void JoinBattle(BattleStart start) => Initialize();
-
-    /// <param name="pickablesSaveData">What lay on the field of a resumed run, which comes before everybody else joins.</param>
+    /// <param name="pickablesSaveData">What lay on the field of a resumed run.</param>
     public void Initialize(IEnumerable<PickableSaveData>? pickablesSaveData = null)
     {
         foreach (var reference in Config.PickableReferences) AddPool(AssetLoaderService.GetSceneObjectAsset(reference));

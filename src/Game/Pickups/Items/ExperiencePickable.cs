@@ -24,5 +24,7 @@ public sealed class ExperiencePickable : LevellingPickable
 {
     public int XPAmount;
 
-    protected override void Give(LeveledCharacter robot) => robot.AddXpWithTalent(XPAmount);
+    /// <summary>A fraction of a point is dropped.</summary>
+    protected override void Give(LeveledCharacter robot) =>
+        robot.AddXP((int)(XPAmount * TalentsExtensions.GetExperienceMultiplier()));
 }

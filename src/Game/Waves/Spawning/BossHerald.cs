@@ -17,7 +17,7 @@ public sealed class BossHerald
     public BossHerald(Vector3 place)
     {
         Place = place;
-        if (RespawnReaction.HasEnemies) LevelBus.Raise(new BossHeralded(place));
+        if (CommonEnemies.AreThere) LevelBus.Raise(new BossHeralded(place));
     }
 
     public Vector3 Place { get; }
@@ -26,7 +26,7 @@ public sealed class BossHerald
     public bool Pass()
     {
         float share = (Clock.Now - begins) / Seconds;
-        RespawnReaction.KillEnemies(Place, share < 1 ? share * Reach : float.PositiveInfinity);
-        return share >= 1 || !RespawnReaction.HasEnemies;
+        CommonEnemies.Kill(Place, share < 1 ? share * Reach : float.PositiveInfinity);
+        return share >= 1 || !CommonEnemies.AreThere;
     }
 }

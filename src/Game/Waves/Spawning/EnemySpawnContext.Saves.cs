@@ -30,14 +30,11 @@ public sealed partial class EnemySpawnContext
     IEnumerable<ISpawnElement> NextElements => remaining.OfType<CargoElement>()
         .Concat(remaining.TakeWhile(element => WaveOnHold is null && element is EnemySpawnElement).Where(element => element.StartTime > 0));
 
-    public void Save(BattleSaveData save)
-    {
-        save.ElementNumber = SpentElements;
-        save.ElapsedTime = NextElements.Where(element => element.MustBeMet).Select(element => MathF.BitDecrement(element.StartTime))
-            .Append(ElapsedTime).Min();
-        save.StageIndex = CurrentStageIndex;
-        save.EnemiesSaveData = [.. LevelSaverExtensions.GetEnemiesSaveData(GameLayers.Enemies), .. WaitingBosses];
-    }
+    public TimelineSaveData GetSaveData() => new(
+        SpentElements,
+        NextElements.Where(element => element.MustBeMet).Select(element => MathF.BitDecrement(element.StartTime)).Append(ElapsedTime).Min(),
+        CurrentStageIndex,
+        [.. EnemySaveData.Collect(GameLayers.Enemies), .. WaitingBosses]);
 
     public void Resume(IEnemySpawnContextDataSource saved)
     {

@@ -59,7 +59,7 @@ public sealed partial class EnemySpawnContext
     }
 
     /// <summary>All but the bosses.</summary>
-    public void KillEnemies() => RespawnReaction.KillEnemies();
+    public void KillEnemies() => CommonEnemies.Kill();
 
     Vector3 PointOf(IPointSelector selector) => Terrain.NearestOpen(selector.GetSpawnPoint(origin.GetSpawnOrigin()));
 

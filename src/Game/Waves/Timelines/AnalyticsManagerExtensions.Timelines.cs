@@ -19,7 +19,7 @@ public static partial class AnalyticsManagerExtensions
             var published = (analytics.GetRemoteTimeline(levelName) ?? new()).InPlaceOf(authored);
 
             // Each clip carries JSON of its own, which must fail here and not while the battle is built.
-            _ = EntryPointExtensions.GetSpawnElementsWithWaves(published);
+            _ = SpawnConverter.GetSpawnElementsWithWaves(published);
             _ = published.GetActionData().ToCameraActions().ToList();
             _ = published.GetSpawnLootData().ConvertAll(window => window.Loot);
             return published;

@@ -32,6 +32,7 @@ public sealed class Excursion : Script, IBusListener<LevelEvent>
     public Task Begin()
     {
         ServiceLocator.GetManager<HealthBarManager>().Initialize();
+        ServiceLocator.GetManager<PickableItemsManager>().Initialize();
         StatesManager.Initialize(PopupChainsContainer);
         var run = new LevelSaveData { RobotTypeIndex = (int)PlainRobot.Type, RobotLevel = PlainRobot.Level };
         var start = new BattleStart(run, null);

@@ -7,6 +7,6 @@ public sealed class KillEnemiesOnPlayerRespawn : RespawnReaction
 
     protected override void OnRespawned()
     {
-        if (KillOnRespawn) KillEnemies();
+        if (KillOnRespawn) CommonEnemies.Kill();
     }
 }

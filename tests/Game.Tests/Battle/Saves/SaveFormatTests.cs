@@ -14,7 +14,7 @@ public class SaveFormatTests : EngineTest
 
         string text = CompactJson.Write(new ArcadeLevelSaveData
         {
-            ElementNumber = 2, ElapsedTime = 7.5f, EnemiesSaveData = LevelSaverExtensions.GetEnemiesSaveData(GameLayers.Enemies),
+            ElementNumber = 2, ElapsedTime = 7.5f, EnemiesSaveData = EnemySaveData.Collect(GameLayers.Enemies),
         });
 
         Assert.Equal("""
@@ -38,7 +38,7 @@ public class SaveFormatTests : EngineTest
     public void A_boss_is_saved_even_during_its_entrance()
     {
         Enemy(GameLayers.Default, health: 9).Add<BossType>();
-        Assert.Single(LevelSaverExtensions.GetEnemiesSaveData(GameLayers.Enemies));
+        Assert.Single(EnemySaveData.Collect(GameLayers.Enemies));
     }
 
     [Fact]

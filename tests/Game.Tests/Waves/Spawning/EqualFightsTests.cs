@@ -59,10 +59,10 @@ public class EqualFightsTests : TimelineTest
 
     List<ISpawnElement> ElementsOf(Location location)
     {
-        if (location.GameModeType != GameModeType.Escort) return EntryPointExtensions.GetSpawnElementsWithWaves(location.Timeline!);
-        var elements = EntryPointExtensions.GetSpawnElementsWithCargo(location.Timeline!);
+        if (location.GameModeType != GameModeType.Escort) return SpawnConverter.GetSpawnElementsWithWaves(location.Timeline!);
+        var elements = SpawnConverter.GetSpawnElementsWithCargo(location.Timeline!);
         var cargo = Objects.New("Cargo", Context.Object).Add(new CargoObject());
-        foreach (var point in elements.OfType<CargoElement>()) point.SetCargoObject(cargo);
+        foreach (var point in elements.OfType<CargoElement>()) point.HasPlayerAround = cargo.HasPlayerAround;
         return elements;
     }
 }

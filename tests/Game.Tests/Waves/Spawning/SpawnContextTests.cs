@@ -66,7 +66,7 @@ public class SpawnContextTests : TimelineTest
         Begin(Wave(new SpawnClip(0, 10, Spider, beat), new SpawnClip(2, 10, Golem, beat)));
         PlayUntil(() => Context.ElapsedTime >= 2);
         var saved = new ArcadeLevelSaveData { LastElapsedSaveTime = Context.ElapsedTime };
-        Context.Save(saved);
+        saved.Capture(Context.GetSaveData());
         saved.EnemiesSaveData.Clear();
         Arrivals.Clear();
         Context.Resume(saved);

@@ -47,7 +47,7 @@ public abstract class TimelineTest : ProfileTest, ILocationInitializer
     protected BattleSaveData Close()
     {
         var save = new ArcadeLevelSaveData { LastElapsedSaveTime = Context.ElapsedTime };
-        Context.Save(save);
+        save.Capture(Context.GetSaveData());
         Objects.DestroyNow(Context.Object);
         Context = NewContext();
         return CompactJson.Read<ArcadeLevelSaveData>(CompactJson.Write(save))!;

@@ -11,11 +11,7 @@ public sealed class MadnessManager : Script
     float baseDamage;
 
     public bool IsMadnessOn { get; set; }
-    public MadnessEnforcer? Enforcer { get => field.Live(); private set; }
     [Dormant] public string? LocationId { get; private set; }
-
-    /// <summary>The first one is kept.</summary>
-    public void SetEnforcer(MadnessEnforcer enforcer) => Enforcer ??= enforcer;
 
     public void SetLocationId(string? id) => LocationId = id;
 

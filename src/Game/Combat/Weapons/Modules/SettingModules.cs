@@ -15,13 +15,6 @@ public sealed class AutoAimModule : IProjectileWeaponAdditionalModule
     }
 }
 
-public sealed class AbilityQuickPerformInputHandlerModule : IProjectileWeaponAdditionalModule
-{
-    public required List<IAbilityPerformerModule> PerformerModules;
-
-    public void Apply(ProjectileWeapon weapon) => weapon.Get<AbilityQuickPerformInputHandler>()?.Apply(PerformerModules);
-}
-
 public sealed class FlickeringProjectileModule : IProjectileWeaponAdditionalModule
 {
     /// <summary>Seconds between two pulses of damage.</summary>

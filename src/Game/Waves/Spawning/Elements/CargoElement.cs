@@ -7,7 +7,6 @@ public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayer
     const float Duration = 0.5f;
 
     EnemySpawnContext context = null!;
-    CargoObject? cargo;
     bool isEntered;
 
     /// <summary>The next leg is due. Raised once, also when the robot is there already.</summary>
@@ -19,7 +18,7 @@ public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayer
     /// <summary>Also a point that a continued escort has behind it.</summary>
     public bool IsEntered => isEntered || !context.RemainingSpawnElements.Contains(this);
 
-    public bool CanTick => isStop || HasPlayerAround;
+    public bool CanTick => isStop || HasPlayerAround();
     public ISpawnStrategy? Strategy => null;
     public WaveType Type => WaveType.Default;
     public bool IsStop => isStop;
@@ -30,9 +29,8 @@ public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayer
     /// <summary>The pickups for its leg come with its call.</summary>
     public bool MustBeMet => !isStop && !HasCalled;
 
-    bool HasPlayerAround => cargo?.HasPlayerAround() == true;
-
-    public void SetCargoObject(CargoObject cargoObject) => cargo = cargoObject;
+    /// <summary>Whether the robot stands by the cargo.</summary>
+    public Func<bool> HasPlayerAround { get; set; } = () => false;
 
     public void Initialize(EnemySpawnContext context) => this.context = context;
 
@@ -50,7 +48,7 @@ public sealed class CargoElement(float startTime, bool isStop, bool ignorePlayer
             HasCalled = true;
             OnPlayerAwaitingStarted.Raise();
         }
-        if (!ignorePlayerAround && !HasPlayerAround) return false;
+        if (!ignorePlayerAround && !HasPlayerAround()) return false;
         isEntered = true;
         context.NotifyStageChanged();
         return true;

@@ -19,6 +19,12 @@ public static class SpawnConverter
         _ => throw new ArgumentOutOfRangeException(nameof(clip), clip.Settings, "Expected the settings of a kind that is known."),
     };
 
+    public static List<ISpawnElement> GetSpawnElementsWithWaves(TimelineConfig timeline) =>
+        [.. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource), .. timeline.GetWaveData().ToSpawnElements()];
+
+    public static List<ISpawnElement> GetSpawnElementsWithCargo(TimelineConfig timeline) =>
+        [.. timeline.GetSpawnData().ToSpawnElements(timeline.TimelineSource), .. timeline.GetCargoData().ToSpawnElements()];
+
     static EnemySpawnElement Element(SpawnData clip, ISpawnCondition when, int count, params SpawnFront[] fronts) =>
         new(when, new MultipleEnemySpawnStrategy(clip.EnemyType, clip.TierType, count, fronts), (float)clip.StartTime, (float)clip.EndTime);
 
