@@ -51,6 +51,11 @@ public static class SavedBattle
             Write = (timeline, save) => save.Capture(timeline.GetSaveData()),
             Restore = (timeline, saved) => timeline.Resume(saved),
         },
+        new SavedPart<BattleSaveData, StrayPickups>(Field)
+        {
+            Write = (field, save) => save.Arena = field.Arena,
+            Restore = (field, saved) => field.Arena = saved.Arena,
+        },
         new SavedPart<EscortLevelSaveData, CargoHolder>(Field)
         {
             FindFault = saved => saved.CurrentCargoHealth > 0 ? null : "expected a whole cargo.",
