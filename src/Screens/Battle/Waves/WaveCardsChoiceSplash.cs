@@ -205,7 +205,7 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
     void Repair()
     {
         if (!IsHurt || Robot is not { } robot) return;
-        robot.Heal(robot.Maximum - robot.Current, robot.Object);
+        robot.Heal(robot.Maximum - robot.Current);
         health.TweenValue(health.Max, DefaultDelay).Unscaled();
         Audio.Play("sounds/power-up");
     }
