@@ -14,7 +14,7 @@ public sealed class CharacterBuffStats : Script
 
     Character? Target => (Character ??= Get<Character>()).Live();
 
-    /// <summary>Of the timed buffs; those that came together count once.</summary>
+    /// <summary>How long each timed buff still lasts; those that came together count once.</summary>
     public List<float> SecondsLeft => [.. timed.Select(buff => buff.StopTime - UpdateService.CurrentTime).Distinct()];
 
     /// <summary>None without a character, and for a buff that has no context.</summary>
