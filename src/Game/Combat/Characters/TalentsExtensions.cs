@@ -12,7 +12,7 @@ public static class TalentsExtensions
 
     public static float GetAbilityValueMultiplierWithStartValue(TalentType type, float startValue) => startValue + ValueOf(type);
 
-    public static void HealWithTalent(this Health health, float amount, [Dormant] SceneObject? instigator = null) =>
+    public static void HealWithTalent(this Health health, float amount) =>
         health.Heal(amount * Factor(TalentType.RobotHeal));
 
     static float Factor(TalentType type) => 1 + ValueOf(type);
