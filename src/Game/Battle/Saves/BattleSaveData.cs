@@ -21,7 +21,7 @@ public abstract class BattleSaveData : IEnemySpawnContextDataSource
     /// <summary>None in the saves of earlier versions.</summary>
     [JsonProperty(Order = 13)] public List<FieldLootSaveData>? FieldLootSaveData;
 
-    /// <summary>The middle of a boss's. None before its fence has risen, and in the saves of earlier versions.</summary>
+    /// <summary>The middle of a boss's arena. None until its fence has risen, and in the saves of earlier versions.</summary>
     [JsonProperty(Order = 14)] public Vector3? Arena;
 
     /// <summary>How many of the coming choices of cards are steered. None in the saves of earlier versions.</summary>

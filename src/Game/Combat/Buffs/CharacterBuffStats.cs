@@ -14,7 +14,7 @@ public sealed class CharacterBuffStats : Script
 
     Character? Target => (Character ??= Get<Character>()).Live();
 
-    /// <summary>Of the timed buffs of one kind: an item that hastens brings one of each.</summary>
+    /// <summary>How long the timed buffs of one kind still last: an item that hastens brings one of each.</summary>
     public List<float> SecondsLeft => [.. timed.Where(buff => buff.Applier.ContextType == timed[0].Applier.ContextType)
         .Select(buff => buff.StopTime - UpdateService.CurrentTime)];
 

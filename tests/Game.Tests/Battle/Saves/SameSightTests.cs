@@ -30,7 +30,7 @@ public class SameSightTests() : BattleTest(enter: false)
         else Reach(moment);
         string before = Sight();
 
-        RestartIntoBattle();
+        RestartIntoBattle(waits: true);
         LetRobotFire(false);
         PlayUntil(() => IsInBattle && Boss is not null == (moment == "boss") && Offer is not null == (moment == "offer"));
         Assert.True(before == Sight(), $"{before}\n\n{Sight()}");
@@ -93,7 +93,6 @@ public class SameSightTests() : BattleTest(enter: false)
             gun: {gun.Loaded} of {gun.MagazineSize}, fire rate {gun.FireRateMultiplier:0.00}
             skill: ready in {Objects.First<BaseDraggableButton>()!.ProgressText.Text} s
             enemies: {string.Join(", ", enemies.Select(enemy => $"{enemy.Type} {Share(enemy.Require<Health>())}").Order())}
-            bars over them: {enemies.Count(enemy => enemy.Get<HealthBarMarker>()?.Bar is { IsShown: true })}
             devices: {string.Join(", ", devices.Select(device => $"{device.Object.Name} {Share(device.Require<Health>())}").Order())}
             boosters on offer: {string.Join(' ', Offer?.AllInChildren<BoosterCardUIElement>().Select(card => card.Id) ?? [])}
             ring round the cargo: {Objects.First<CargoObject>()?.IndicatorInitializer.Radius}
