@@ -7,6 +7,7 @@ public class SameSightTests() : BattleTest(enter: false)
     const string Mission = "escort-1";
 
     static Health? Boss => States.CurrentLivingBoss?.Get<Health>();
+    static float Zoom => Objects.First<CameraStateRestorer>()!.Camera.FieldOfView;
     static BoosterChoicePopup? Offer => Objects.First<BoosterChoicePopup>();
 
     [Theory]
@@ -35,6 +36,24 @@ public class SameSightTests() : BattleTest(enter: false)
         Assert.True(before == Sight(), $"{before}\n\n{Sight()}");
     }
 
+    [Fact]
+    public void A_zoom_that_had_begun_ends_where_it_would_have()
+    {
+        LandLevels.Reach("city");
+        EnterBattle("city");
+        Robot.Health!.Immune = true;
+        NextWave();
+        NextWave();
+        Spawns.ElapsedTime = Spawns.GetWaves()[2].StartTime + 44;
+        Pilot.PlayUntil(() => Zoom > 43);
+
+        RestartIntoBattle();
+        Robot.Health!.Immune = true;
+        Assert.InRange(Zoom, 43, 43.5f);
+        Pilot.PlayUntil(() => Spawns.ElapsedTime > Spawns.GetWaves()[2].StartTime + 48);
+        Assert.Equal(46, Zoom, tolerance: 0.1f);
+    }
+
     void Reach(string moment)
     {
         Robot.Health!.Immune = true;
@@ -58,7 +77,7 @@ public class SameSightTests() : BattleTest(enter: false)
             EscortBattle.Hasten();
             PlayUntil(() => EscortBattle.IsWaiting);
         }
-        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.SpeedFireRateBuff], Robot.Transform.Position);
+        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.SpeedFireRateBuff, PickableItemType.SpeedFireRateBuff], Robot.Transform.Position);
         Hands.Tap(Key.Q);
         Play(1.5f);
         LetRobotFire(false);
