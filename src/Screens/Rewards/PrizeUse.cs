@@ -9,7 +9,7 @@ static class PrizeUse
         ? Texts.Translate("reward.gear.use")
         : Texts.Format("reward.gear.later", FeatureTutorialType.Equipment.GetRequiredLevel());
 
-    /// <summary>Of several kinds it names the one that is easiest to lose sight of; of money none.</summary>
+    /// <summary>Names the kind that is easiest to lose sight of; none for money.</summary>
     public static string Of(List<Prize> prizes) =>
         prizes.Exists(prize => prize is Prize.Keys or Prize.Chests) ? Texts.Translate("reward.keys")
         : prizes.Exists(prize => prize is Prize.Equipment or Prize.RandomEquipment) ? OfGear

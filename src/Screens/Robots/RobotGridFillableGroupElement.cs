@@ -3,23 +3,23 @@ namespace Screens;
 /// <summary>One robot of the collection; a locked one stands in the dark.</summary>
 public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 {
-    /// <summary>Of the two buttons that the browsed cell holds at its foot.</summary>
+    /// <summary>The height of the two buttons that the browsed cell holds at its foot.</summary>
     internal const float ButtonHeight = 80;
 
     /// <summary>How far all stands from its sides.</summary>
     internal const float Indent = 14;
 
-    /// <summary>Of all that stands below the picture, which takes the rest of the cell.</summary>
+    /// <summary>The height of all that stands below the picture, which takes the rest of the cell.</summary>
     const float WordsHeight = 298;
 
     const float NameHeight = 56, LockSize = 56, CountHeight = 42, FocusDuration = 0.1f;
 
-    /// <summary>Of the two numbers, which stand at the same height in all cells to be compared, and leave room for the buttons.</summary>
+    /// <summary>Where the two numbers stand: at the same height in all cells to be compared, with room left for the buttons.</summary>
     const float StrengthY = 188, StrengthHeight = 44;
 
     internal static readonly Vector2 TallSize = new(272, 470), WideSize = new(272, 590);
 
-    /// <summary>Of the robots that the player has: lighter than the locked ones, calmer than a button.</summary>
+    /// <summary>Behind the robots that the player has: lighter than behind the locked ones, calmer than a button.</summary>
     static readonly Swatch Ready = new(0x4C86D6, 0x2C57A8);
 
     /// <summary>Leaves a locked robot its colours, as if it stood in the shade.</summary>

@@ -83,6 +83,25 @@ public class ResumedCardsTests : BattleTest
         if (levelUps > 1) Assert.Equal("", Choice.View.RerollButton.PriceText.Text);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Two_items_of_a_whole_level_bring_two_choices_of_weapons_whenever_the_window_is_closed(bool isOpen)
+    {
+        Spawns.Enabled = false;
+        Robot.Require<LeveledCharacter>().Restore(20, 0, 0);
+        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.LevelUp, PickableItemType.LevelUp], Robot.Transform.Position);
+        PlayUntil(() => isOpen ? Choice.View.IsRunning : Robot.Require<LeveledCharacter>().RemainingLevelUps == 2);
+
+        RestartIntoBattle();
+        for (int pick = 0; pick < 2; pick++)
+        {
+            PlayUntil(() => Choice.View.IsRunning);
+            Play(2);
+            Assert.All(Choice.View.Elements, card => Assert.Equal(CardType.Weapon, Choice.CardConfig.Find(card.Id)!.MetaData.Type));
+            Press(Choice.View.Elements[0].Button);
+            Play(0.5f);
+        }
+    }
+
     [Fact]
     public void Who_has_seen_all_cards_that_are_left_is_sold_none_again_after_a_visit_to_the_garage()
     {

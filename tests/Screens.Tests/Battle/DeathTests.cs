@@ -101,7 +101,7 @@ public class DeathTests : HudTest
         Play(secondsLater);
         boss.Kill();
         if (closesWindow) RestartIntoBattle(waits: true);
-        PlayUntil(() =>
+        Pilot.PlayUntil(() =>
         {
             Assert.Null(Death);
             return Outcome.ExitType is not null;

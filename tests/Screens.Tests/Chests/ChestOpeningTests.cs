@@ -69,6 +69,20 @@ public class ChestOpeningTests : GameTest
         Assert.Equal((Purse - ChestOpening.PriceOf(ChestType.Wood, 1).Amount, items + 1), (Gems, Items));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_closes_the_window_before_a_chest_has_shown_its_cards_finds_them_on_a_page(bool isOpened)
+    {
+        ChestLootPopup.Open(ChestType.Silver, 1, ChestPayment.Gems);
+        Play(0.5f);
+        int cards = Manager<ChestRewardManager>().LastGenerated.Count;
+        if (isOpened) OpenToTheEnd();
+        RestartGame();
+        Play(5);
+        Assert.Equal(isOpened ? 0 : cards, Objects.All<AutoModeRewardUIElement>().Count);
+    }
+
     [Fact]
     public void Second_presses_pay_nothing_and_the_cards_shown_are_what_is_given()
     {

@@ -191,6 +191,7 @@ public class RobotScreenTests : GameTest
             Press("robot.details");
             Play(0.5f);
             Assert.Equal((robot, robot != Dred), (Shown, Page.LockPanel.Panel.Active));
+            Assert.Equal($"{robot}", Manager<GarageManager>().CurrentActiveVehicle!.InChildren<Animator>()!.Object.Name);
             Assert.DoesNotContain("+", Page.StatsView.HealthView.Text.Text);
         }
 

@@ -12,7 +12,7 @@ public sealed partial class LotteryPopup
     /// <summary>Seconds in which the next, dearer price can be read before a press pays it.</summary>
     const float PriceSeconds = 0.5f;
 
-    /// <summary>Of the button while the light runs.</summary>
+    /// <summary>How clear the button is while the light runs.</summary>
     const float RestingAlpha = 0.45f;
 
     const string Source = "LotteryDraw";
