@@ -50,16 +50,6 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     }
 
     /// <summary>
-    /// Where a fallen robot's last shots or its turrets have felled the last boss, it gets up by itself and has won. Otherwise false.
-    /// </summary>
-    public bool TryRaiseWinner()
-    {
-        if (!SpawnContext.IsDecided) return false;
-        LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
-        return true;
-    }
-
-    /// <summary>
     /// Pays the run of a robot that stays down, before <see cref="TriggerLose"/> ends the battle. Once, and nothing if the battle has ended
     /// otherwise: then its stored result pays.
     /// </summary>
@@ -88,6 +78,16 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     public void TriggerLeaveGame()
     {
         if (ExitType is null && !Results.HasResultData) SaveData(GameExitType.LeaveGame);
+    }
+
+    /// <summary>
+    /// Where a fallen robot's last shots or its turrets have felled the last boss, it gets up by itself and has won. Otherwise false.
+    /// </summary>
+    public bool TryRaiseWinner()
+    {
+        if (!SpawnContext.IsDecided) return false;
+        LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
+        return true;
     }
 
     public void OnBusEvent(BossFell e)
