@@ -23,6 +23,9 @@ public static class Intent
     /// <summary>Seconds for which directions must rest, more before what gives up: some walk in taps, but none for the last.</summary>
     internal const float Standstill = 0.25f, LongStandstill = 2, LongestWalk = 4;
 
+    /// <summary>Pixels by which the player moves the mouse: a click may shake it by fewer.</summary>
+    const float Nudge = 3;
+
     static readonly Key[] pressing = [.. Enum.GetValues<Key>().Except(Focus.Directions)];
     static Control? under, meant;
     static float sinceCame, sinceTurn, sincePress, sinceWalk, inRow, inVain;
@@ -44,18 +47,20 @@ public static class Intent
         if (!Hears(control.InParents<FocusScope>(), control)) return false;
         if (control.MustBeMeant && control != meant)
         {
-            // The tap that has just closed what lay above gives nothing up; and nobody hammers his gems away, nor leaves them to a pointer.
-            bool isGrave = control.IsOnlyByChoice, isDear = isGrave && control.Costs, isLeft = isDear && control == under && lying.HasValue;
-            if (rest >= (isGrave || !HasRowBegunHere ? Moment : Beat) && !isLeft && !(isGrave && sinceTurn < Moment)) meant = control;
-            else if (isDear || inVain < LongPatience) return false;
+            // The tap that has just closed what lay above gives nothing up.
+            bool isGrave = control.IsOnlyByChoice;
+            if (rest >= (isGrave || !HasRowBegunHere ? Moment : Beat) && !(isGrave && sinceTurn < Moment)) meant = control;
+            else if (IsDear(control) || inVain < LongPatience) return false;
         }
-        if (control.Focusable) inVain = 0;
+        if (IsDear(control)) meant = null;
+        inVain = 0;
         return true;
     }
 
     /// <summary>The same for a click, which may find another control than the last one did.</summary>
     internal static bool ReachesUnderPointer(Control control) =>
-        (control.Gives || control.InParents<FocusScope>() is null || Follows(control, sinceCame)) && Reaches(control);
+        (control.InParents<FocusScope>() is null || Follows(control, sinceCame))
+        && !(lying.HasValue && IsDear(control)) && Reaches(control);
 
     /// <summary>The page takes presses by now: of that control, or of the back key.</summary>
     public static bool Hears(FocusScope? page, Control? control = null)
@@ -67,11 +72,11 @@ public static class Intent
         // Hands that falter for a moment give nothing up, nor do those that still walk: the space bar lies beneath them.
         bool isGrave = control.IsOnlyByChoice;
         if (isGrave && sinceWalk < Standstill && Input.WasPressed(Key.Space)) return false;
-        return inVain >= LongPatience || (areFree && (control == meant || (hands.Age >= page.Calm && (!isGrave || hands.Rest >= Pause))));
+        return inVain >= LongPatience || (areFree && (control == meant || (isGrave ? hands.Rest >= Pause : hands.Age >= page.Calm)));
     }
 
     /// <summary>The player has moved to it.</summary>
-    internal static void GoTo(Control control) => (meant, sinceTurn) = (control, Moment);
+    internal static void GoTo(Control control) => (meant, lying, sinceCame, sinceTurn) = (control, null, Moment, Moment);
 
     /// <summary>A page has gone, or has covered the ring.</summary>
     internal static void Turn() => sinceTurn = 0;
@@ -98,14 +103,16 @@ public static class Intent
     internal static void Aim(Control? pointed, Control? ringed)
     {
         if ((ringed ?? pointed) is not { MustBeMeant: true } aim || aim != meant) meant = null;
-        if (pointed is not { MustBeMeant: true } || pointed != under) lying = Input.Pointer;
-        else if (ringed is not null || (lying is { } spot && Vector2.Distance(spot, Input.Pointer) > Touches.DragThreshold)) lying = null;
-        if (pointed == under) return;
-        (under, sinceCame) = (pointed, 0);
+        bool hasCome = pointed != under;
+        if (hasCome) (under, sinceCame) = (pointed, 0);
+        if (hasCome || pointed is not { MustBeMeant: true }) lying = Input.Pointer;
         if (pointed is null) return;
-        bool isLed = Input.PointerStep != Vector2.Zero && Touches.ControlAt(Input.Pointer - Input.PointerStep) != pointed;
+
+        bool isLed = hasCome
+            ? Input.PointerStep != Vector2.Zero && Touches.ControlAt(Input.Pointer - Input.PointerStep) != pointed
+            : lying is { } spot && rest >= Moment && Vector2.Distance(spot, Input.Pointer) > Nudge;
         if (isLed) GoTo(pointed);
-        if (isLed || pointed.InParents<ScrollView>() is { IsMoving: true }) (sinceCame, lying) = (Moment, null);
+        else if (hasCome && pointed.InParents<ScrollView>() is { IsMoving: true }) (sinceCame, lying) = (Moment, null);
     }
 
     internal static void Reset()
@@ -116,7 +123,9 @@ public static class Intent
 
     /// <summary>What came that many seconds ago has been seen; or it takes nothing, and the hands go on to it at a calm pace.</summary>
     static bool Follows(Control control, float sinceNew) =>
-        control.MustBeMeant ? sinceNew >= Moment : sinceNew >= Beat || rest is >= Beat and < Pause;
+        control.MustBeMeant ? sinceNew >= Moment : sinceNew >= Beat || rest >= Beat;
+
+    static bool IsDear(Control control) => control is { Costs: true, IsOnlyByChoice: true };
 }
 
 /// <summary>What a page that has come while the player's hands were busy has seen of them since.</summary>

@@ -22,7 +22,8 @@ public class IntentTests : UiTest
         under the pointer     | gives up          | on and on, every 0.6 s | at once
         under the pointer     | spends gems       | on and on, every 0.6 s | never
         under the pointer     | spends gems       | on and on, every 1.2 s | never
-        under the pointer     | spends gems       | aim, then every 1.2 s  | at once
+        under the pointer     | spends gems       | aim, then every 0.2 s  | never
+        under the pointer     | spends gems       | aim, then every 0.6 s  | at once
         pointer was led to it | costs coins       | on and on, every 0.2 s | at once
         pointer was led to it | gives up          | on and on, every 0.2 s | at once
         pointer was led to it | spends gems       | on and on, every 0.2 s | at once
@@ -47,7 +48,8 @@ public class IntentTests : UiTest
         over a fight          | gives up          | on and on, every 1.2 s | at once
         over a fight          | spends gems       | on and on, every 0.2 s | never
         over a fight          | spends gems       | on and on, every 1.2 s | never
-        over a fight          | spends gems       | aim, then every 1.2 s  | at once
+        over a fight          | gives up          | aim, then every 0.6 s  | at once
+        over a fight          | spends gems       | aim, then every 0.6 s  | at once
         over a fight          | takes nothing     | steps, every 0.2 s     | after 4 s
         over a fight          | takes nothing     | steps, every 0.6 s     | at once
         over a fight          | gives up          | steps, every 0.6 s     | after 4 s
@@ -80,7 +82,7 @@ public class IntentTests : UiTest
         Step();
         while (isLed && isRing && Focus.Current != it) Hands.Tap(Key.Down);
         if (isLed && !isRing) PointAt(Vector2.Zero);
-        if (hands.Contains("aim") || (isLed && !isRing)) PointAt(Middle + new Vector2(15, 0));
+        if (hands.Contains("aim") || (isLed && !isRing)) PointAt(Middle + new Vector2(5, 0));
         float began = Clock.RealNow, waited = 0;
         while (waited < (hands.Contains("once") ? apart : 6) && !Heard.Contains("It"))
         {
@@ -93,6 +95,11 @@ public class IntentTests : UiTest
         {
             Assert.InRange(waited, apart, apart + 0.1f);
             PressAfter(Quick);
+            if (does == "spends gems")
+            {
+                Assert.Equal(["It"], Heard);
+                PressAfter(Pause);
+            }
             Assert.Equal(["It", "It"], Heard);
         }
         else Assert.InRange(waited, SecondsIn(when), SecondsIn(when) + 2 * apart);
@@ -192,6 +199,20 @@ public class IntentTests : UiTest
 
         ClickAfter(Pause);
         Hear("Buy");
+    }
+
+    [Fact]
+    public void The_wheel_leads_to_what_it_brings_under_the_pointer()
+    {
+        var list = Show(() => ListOf(20));
+        foreach (var button in list.AllInChildren<Button>()) button.Costs = button.IsOnlyByChoice = true;
+        PointAt(Middle);
+        var before = Touches.ControlAt(Middle);
+        Hands.State.Wheel = -2;
+        Play(1);
+        Assert.NotEqual(before, Touches.ControlAt(Middle));
+        Hands.Tap(Key.MouseLeft);
+        Assert.Single(Heard);
     }
 
     [Fact]
