@@ -9,7 +9,8 @@ public class IntentTests : UiTest
 
     /// <summary>
     /// It is a button. It came by itself where the hands had been pressing something else, or the player has led the pointer or the ring to
-    /// it; over a fight it came under the pointer, with a page that interrupts him. A step is heard that leads the ring to it.
+    /// it; in a fight it came under the pointer without a page, and over a fight with one that interrupts him. A step is heard that leads
+    /// the ring to it.
     /// </summary>
     const string Rule = """
         how it came           | what a press does | how the hands press    | when it is heard
@@ -23,6 +24,7 @@ public class IntentTests : UiTest
         under the pointer     | spends gems       | on and on, every 0.6 s | never
         under the pointer     | spends gems       | on and on, every 1.2 s | never
         under the pointer     | spends gems       | aim, then every 0.2 s  | never
+        under the pointer     | spends gems       | free aim, every 0.2 s  | never
         under the pointer     | spends gems       | aim, then every 0.6 s  | at once
         pointer was led to it | costs coins       | on and on, every 0.2 s | at once
         pointer was led to it | gives up          | on and on, every 0.2 s | at once
@@ -35,6 +37,7 @@ public class IntentTests : UiTest
         ring was led to it    | costs coins       | on and on, every 0.2 s | at once
         ring was led to it    | gives up          | on and on, every 0.2 s | at once
         ring was led to it    | spends gems       | on and on, every 0.2 s | at once
+        in a fight            | takes nothing     | once, after 0.1 s      | at once
         over a fight          | takes nothing     | on and on, every 0.2 s | after 1.5 s
         over a fight          | takes nothing     | on and on, every 0.4 s | after 1.5 s
         over a fight          | takes nothing     | on and on, every 0.6 s | at once
@@ -66,6 +69,7 @@ public class IntentTests : UiTest
     {
         bool isLed = came.Contains("led"), isRing = came.Contains("ring"), isStep = hands.Contains("steps");
         float apart = SecondsIn(hands);
+        var shake = Vector2.UnitX;
         var before = Show(() => Page(Clicker("Before")));
         if (isRing || isStep) Hands.Tap(Key.Down);
         else PointAt(Middle);
@@ -73,12 +77,14 @@ public class IntentTests : UiTest
         for (int press = 0; press < 3 && !hands.Contains("free"); press++) PressAfter(apart);
 
         before.Active = false;
-        var page = Show(() => Page(Clicker("Beside").At(0, 300), Clicker("It")));
+        SceneObject[] buttons = [Clicker("Beside").At(0, 300), Clicker("It")];
+        var page = Show(() => came == "in a fight" ? Stretched("Hud").Holding(buttons) : Page(buttons));
         var it = page.Find("It")!.Require<Button>();
         (it.Costs, it.IsOnlyByChoice) = (does is "costs coins" or "spends gems", does is "gives up" or "spends gems");
-        page.Require<FocusScope>().First = isLed || isStep ? page.Find("Beside")!.Require<Button>() : it;
+        page.Get<FocusScope>()?.First = isLed || isStep ? page.Find("Beside")!.Require<Button>() : it;
         if (came == "over a fight") page.Require<FocusScope>().Interrupt();
         Heard.Clear();
+        if (hands.Contains("free aim")) Hands.State.Pointer.X++;
         Step();
         while (isLed && isRing && Focus.Current != it) Hands.Tap(Key.Down);
         if (isLed && !isRing) PointAt(Vector2.Zero);
@@ -97,6 +103,7 @@ public class IntentTests : UiTest
             PressAfter(Quick);
             if (does == "spends gems")
             {
+                for (int press = 0; press < 6; press++) PressAfter(Quick);
                 Assert.Equal(["It"], Heard);
                 PressAfter(Pause);
             }
@@ -109,6 +116,7 @@ public class IntentTests : UiTest
         void PressAfter(float seconds)
         {
             Play(seconds);
+            Hands.State.Pointer += shake = -shake;
             Hands.Tap(isStep ? Key.Down : isRing ? Key.Enter : Key.MouseLeft);
             if (isStep && Focus.Current?.Object.Name == "It") Heard.Add("It");
         }
@@ -199,6 +207,19 @@ public class IntentTests : UiTest
 
         ClickAfter(Pause);
         Hear("Buy");
+    }
+
+    [Fact]
+    public void Hands_that_hold_a_button_do_not_rest()
+    {
+        PointAt(Middle);
+        Hands.Hold(Key.MouseLeft);
+        Play(Pause);
+        Show(() => Page(Clicker("Take"))).Require<FocusScope>().Interrupt();
+        Play(Pause);
+        Hands.Release(Key.MouseLeft);
+        ClickAfter(0.2f);
+        Hear();
     }
 
     [Fact]
