@@ -44,9 +44,12 @@ public static class Intent
     /// <summary>Seconds of a row of presses, and those of them that a page which has interrupted the player ignored.</summary>
     static float inRow, inVain;
 
+    /// <summary>Seconds since something came under the pointer, since a <see cref="Turn"/>, and since a direction was held.</summary>
     static float sinceCame, sinceTurn, sinceWalk;
+
     static bool isPressing;
 
+    /// <summary>No press of the row was meant for what lay there before the page.</summary>
     static bool HasRowBegunHere => inVain >= inRow;
 
     /// <summary>A button is answering a press: what opens now was asked for.</summary>
@@ -70,7 +73,7 @@ public static class Intent
         return true;
     }
 
-    /// <summary>The same for a click, which may find another control than the last one did. On no page, as in a fight, it may.</summary>
+    /// <summary>The same for a click, which may find another control than the last one did. In a fight, without a page, it may.</summary>
     internal static bool ReachesUnderPointer(Control control) =>
         (control.InParents<FocusScope>() is null || Follows(control, sinceCame))
         && !(IsDear(control) && lying.HasValue) && Reaches(control);
