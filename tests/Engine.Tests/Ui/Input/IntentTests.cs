@@ -109,7 +109,13 @@ public class IntentTests : UiTest
             }
             Assert.Equal(["It", "It"], Heard);
         }
-        else Assert.InRange(waited, SecondsIn(when), SecondsIn(when) + 2 * apart);
+        else
+        {
+            Assert.InRange(waited, SecondsIn(when), SecondsIn(when) + 2 * apart);
+            if (!hands.Contains("on and on")) return;
+            PressAfter(apart);
+            Assert.Equal(["It"], Heard);
+        }
 
         static float SecondsIn(string text) => float.Parse(text.Split(' ')[^2], CultureInfo.InvariantCulture);
 
