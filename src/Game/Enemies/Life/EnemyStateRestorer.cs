@@ -22,7 +22,7 @@ public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveDa
         /// <summary>None for one that stays.</summary>
         public float? TimeLeft;
 
-        /// <summary>None for all but an engineer.</summary>
+        /// <summary>None for who sets none down.</summary>
         public List<DeviceSaveData>? Devices;
 
         public string? FindFault() => CurrentHealth > 0 ? null : "expected a living enemy.";
@@ -39,7 +39,7 @@ public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveDa
         Bite = Touch?.MaxDamage,
         Speed = Movement?.WalkSpeed,
         TimeLeft = Get<PooledObject>() is { TimeLeft: < float.PositiveInfinity } guest ? guest.TimeLeft : null,
-        Devices = Get<RatEngineerConsumableHandler>()?.GetSaveData(),
+        Devices = Get<IDeployer>()?.GetSaveData(),
     };
 
     protected override void Apply(SaveData saved)
@@ -50,6 +50,13 @@ public sealed class EnemyStateRestorer : StateRestorer<EnemyStateRestorer.SaveDa
         if (saved.Bite is { } damage) Touch?.SetDamage(damage);
         if (saved.Speed is { } speed) Movement?.WalkSpeed = speed;
         if (saved.TimeLeft is { } left) Get<PooledObject>()?.TimeLeft = left;
-        Get<RatEngineerConsumableHandler>()?.Restore(saved.Devices ?? []);
+        Get<IDeployer>()?.Restore(saved.Devices ?? []);
     }
+}
+
+/// <summary>The part of an enemy that sets devices down, which come back with it.</summary>
+public interface IDeployer
+{
+    List<DeviceSaveData> GetSaveData();
+    void Restore(IEnumerable<DeviceSaveData> saved);
 }

@@ -70,8 +70,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         Require<LeveledCharacter>().Restore(saved.Level, saved.ExperiencePoints, saved.RemainingLevelUps);
 
         Skill?.Left = saved.SkillLeft;
-        // Later in this frame its boosters come back, and fill the magazine.
-        if (saved.Loaded is { } rounds) Tweens.After(0, () => Gun?.Loaded = rounds).Unscaled().BindTo(this);
+        if (saved.Loaded is { } rounds) Gun?.Loaded = rounds;
         foreach (float seconds in saved.HasteLeft ?? []) Hasten(seconds);
     }
 
