@@ -249,6 +249,42 @@ public class LobbyTests : GameTest
         Assert.Contains(Objects.First<UpgradeCall>()!.AllInChildren<Label>(), label => label.Text == "11 levels ready");
     }
 
+    [Fact]
+    public void A_newcomer_at_his_limit_is_led_to_a_better_robots_stars_to_the_next_level_and_to_that_robot()
+    {
+        RobotSamples.StopBeforeSpectre(new(WallClock));
+        Wallet.SetCoins(2500);
+        Follow("New star", "StarUp", "StarUp");
+        Follow("A level is ready", "LevelUp");
+        Follow("Spectre is stronger", "Page/Select");
+        int level = Controller<RobotsModelController>().GetGlobalLevel();
+        Assert.Equal((RobotNameType.Spectre, 21, true), (GarageManager.EquippedRobot, level, Objects.First<UpgradeCall>()!.Saving.Active));
+
+        void Follow(string words, params string[] buttons)
+        {
+            Play(0.5f);
+            Assert.Contains(Objects.First<UpgradeCall>()!.AllInChildren<Label>(), label => label.Text == words);
+            foreach (string button in (string[])["Upgrade", .. buttons, "tab.lobby"])
+            {
+                Press(button);
+                Play(2);
+            }
+        }
+    }
+
+    [Fact]
+    public void What_levels_add_is_reckoned_anew_when_talents_rise()
+    {
+        Wallet.SetCoins(5000);
+        Play(0.5f);
+        string before = Gain();
+        TalentsManager.ChangeLevel(TalentType.RobotDamage, 5);
+        Play(0.5f);
+        Assert.NotEqual(before, Gain());
+
+        static string Gain() => Objects.First<UpgradeCall>()!.AllInChildren<Label>().Find(label => label.Text.StartsWith('+'))!.Text;
+    }
+
     [Theory]
     [InlineData(0, "Joins you after 3 lands")]
     [InlineData(2, "Joins you if you win!")]
