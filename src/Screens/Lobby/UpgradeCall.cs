@@ -35,7 +35,8 @@ public sealed class UpgradeCall : Script
             Ui.Label(size: Theme.ButtonText).Filling().As(out call.title),
             Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains));
         var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Lift + Theme.Border))
-            .Named("Upgrade").Stretched().Calls<UpgradeCall>(it => it.LeadToRobot());
+            .Named("Upgrade").Stretched().Calls<LobbyScreen>(lobby => lobby.RobotButtonClicked())
+            .Calls<UpgradeCall>(it => ServiceLocator.GetManager<GarageManager>().UpdateGarageVehicle(it.robot));
         var saving = Ui.Column(gap: Theme.Lift,
             Ui.Label(size: Theme.BodyText).As(out call.nextLevel),
             Ui.Bar(Theme.Yellow, height: 56).Wide(440).As(out call.savings).Holding(
@@ -76,12 +77,6 @@ public sealed class UpgradeCall : Script
         Ready.Active = true;
         gains.Active = gain is not null;
         (damage.Text, health.Text) = gain ?? default;
-    }
-
-    void LeadToRobot()
-    {
-        Navigation.State = GameState.SelectVehicle;
-        ServiceLocator.GetManager<GarageManager>().UpdateGarageVehicle(robot);
     }
 
     /// <summary>What it deals until it falls.</summary>
