@@ -124,7 +124,8 @@ public sealed partial class RobotScreen
         abilityUpgradeButton.Active = standing.OffersStar;
         ShowStarPrice(OfferedStar);
         Get<FocusScope>()?.First = (
-            standing.OffersLevel ? UpgradeButton.Object
+            SelectButton.Active && standing is { CanPayLevel: false, CanPayStar: false } ? SelectButton
+            : standing.OffersLevel ? UpgradeButton.Object
             : standing.OffersStar ? abilityUpgradeButton : collectionButton).Require<Button>();
         collectionIndicator.SetText(Vehicles.UnlockedRobots.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 

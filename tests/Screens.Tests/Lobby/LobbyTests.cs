@@ -254,21 +254,26 @@ public class LobbyTests : GameTest
     {
         RobotSamples.StopBeforeSpectre(new(WallClock));
         Wallet.SetCoins(2500);
-        Follow("New star", "StarUp", "StarUp");
-        Follow("A level is ready", "LevelUp");
-        Follow("Spectre is stronger", "Page/Select");
+        Play(0.5f);
+        Follow("New star", presses: 2);
+        Follow("A level is ready", presses: 1);
+        Follow("Spectre is stronger", presses: 1);
         int level = Controller<RobotsModelController>().GetGlobalLevel();
         Assert.Equal((RobotNameType.Spectre, 21, true), (GarageManager.EquippedRobot, level, Objects.First<UpgradeCall>()!.Saving.Active));
 
-        void Follow(string words, params string[] buttons)
+        // The main button of each page does what the call has promised.
+        void Follow(string words, int presses)
         {
-            Play(0.5f);
             Assert.Contains(Objects.First<UpgradeCall>()!.AllInChildren<Label>(), label => label.Text == words);
-            foreach (string button in (string[])["Upgrade", .. buttons, "tab.lobby"])
+            Press("Upgrade");
+            Play(1);
+            for (; presses > 0; presses--)
             {
-                Press(button);
+                Hands.Tap(Key.Enter);
                 Play(2);
             }
+            Press("tab.lobby");
+            Play(1);
         }
     }
 
