@@ -13,7 +13,7 @@ public sealed class UpgradeCall : Script
 
     static readonly Vector2 Size = new(560, 172);
 
-    /// <summary>A level or a star can be had now.</summary>
+    /// <summary>There is such a thing now.</summary>
     internal SceneObject Ready = null!;
 
     /// <summary>A level is still being saved for.</summary>
