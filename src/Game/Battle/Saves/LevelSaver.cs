@@ -1,4 +1,5 @@
 using ActionKit;
+using static Game.GameplayStatesType;
 
 namespace Game;
 
@@ -35,13 +36,15 @@ public abstract class LevelSaver : Script, IBusListener<GameplayStateChanged>
     public void Rehearse() => SavedBattle.Write(NewRecord());
 
     /// <summary>
-    /// What stops a battle mostly gives something, like a card, and that must not wait for the next automatic save. Between two waves,
-    /// in a pause and over a fallen robot the game may stand for long.
+    /// What stops a battle mostly gives something, like a card, and that must not wait for the next automatic save, however little was
+    /// played since the last. Nor must what the player may choose from: who ends the process would be dealt other cards. Between two
+    /// waves, in a pause and over a fallen robot the game may stand for long.
     /// </summary>
     public void OnBusEvent(GameplayStateChanged e)
     {
-        if (e.NewStateType is GameplayStatesType.Gameplay or GameplayStatesType.WavePause or GameplayStatesType.GamePaused)
-            PlayerProfile.SaveSoon();
+        if (e.NewStateType is not (Gameplay or PopupPause or WavePause or GamePaused)) return;
+        savedAt = float.NegativeInfinity;
+        PlayerProfile.SaveSoon();
     }
 
     /// <summary>An empty one, of the battle's mode.</summary>
