@@ -42,11 +42,6 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 
     SceneObject cards = null!;
 
-    /// <summary>By how much the shots that a gun fires at once multiply its damage.</summary>
-    Label timesText = null!;
-
-    SceneObject times = null!;
-
     NewItemsIndicator newIndicator = null!;
     SceneObject lockMark = null!, lockedFace = null!;
 
@@ -67,7 +62,6 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
                 Ui.Image().Stretched(Indent, Indent, Indent, WordsHeight).As(out cell.rarityPlate).Holding(
                     Ui.Icon().Stretched(6, 6, 6, 14).As(out cell.icon),
                     Ui.Icon("icons/lock", LockSize).Anchored(Alignment.TopLeft, 6, -6).As(out cell.lockMark),
-                    Count("icons/swords", out cell.timesText).Anchored(Alignment.TopLeft, 8, -8).As(out cell.times),
                     Count("icons/card", out cell.CardsText).Anchored(Alignment.BottomRight, -8, 14).As(out cell.cards)),
                 Ui.Label().Across(Alignment.Bottom, NameHeight, y: WordsHeight - NameHeight + 2, margin: Indent).As(out cell.nameText),
                 Ui.Paragraph(size: Theme.SmallText).Aligned(Alignment.Top)
@@ -84,10 +78,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         RobotType = robot;
         var (vehicles, standing) = (ServiceLocator.GetManager<VehicleManager>(), new RobotStanding(robot));
         nameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        var damage = RobotStatsContext.GetStat(StatType.Damage).GetStatViewData(robot);
-        damageText.Text = (damage with { Times = 1 }).Written;
-        timesText.Text = CountConverter.Times(damage.Times);
-        times.Active = damage.Times > 1;
+        damageText.Text = $"{RobotStatsContext.GetStat(StatType.Damage).GetStatViewData(robot).Total:0}";
         healthText.Text = RobotStatsContext.GetStat(StatType.Health).GetStatViewData(robot).Written;
         strength.Active = standing.IsUnlocked;
         lockMark.Active = lockedFace.Active = !standing.IsUnlocked;

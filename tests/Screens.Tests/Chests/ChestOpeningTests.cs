@@ -189,6 +189,15 @@ public class ChestOpeningTests : GameTest
         Assert.False(Objects.First<SingleCardsPopup>()!.Object.InChildren<CardTurn>()!.Back.Object.Active);
     }
 
+    [Fact]
+    public void Cards_promise_stars_only_for_a_robot_that_lacks_some()
+    {
+        List<Prize> cards = [new Prize.Cards(RobotNameType.Rocky, 5)];
+        Assert.Equal("Cards earn a robot new stars.", PrizeUse.Of(cards));
+        VehicleManager.Robots.IncreaseAbilityStars(RobotNameType.Rocky, Manager<VehicleManager>().GetStarCount());
+        Assert.Equal("", PrizeUse.Of(cards));
+    }
+
     static void OpenToTheEnd()
     {
         Play(0.5f);

@@ -350,6 +350,19 @@ public class RobotScreenTests : GameTest
     }
 
     [Fact]
+    public void All_robots_show_by_one_number_that_four_weak_shots_do_more_than_a_strong_one()
+    {
+        Robots.UnlockRobot(Alfa);
+        Robots.UnlockRobot(Dred);
+        Robots.IncreaseAbilityStars(Dred, 4);
+        Press("Collection");
+        Play(0.6f);
+        Assert.True(DamageOf(Dred) > DamageOf(Alfa));
+
+        static int DamageOf(RobotNameType robot) => int.Parse(CellOf(robot).Object.Find("Strengths")!.InChildren<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_locked_skill_names_its_level_for_two_seconds_and_unlocks_with_that_level_only()
     {
         var skill = Page.SkillView;

@@ -80,6 +80,16 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
         if (ExitType is null && !Results.HasResultData) SaveData(GameExitType.LeaveGame);
     }
 
+    /// <summary>
+    /// Where a fallen robot's last shots or its turrets have felled the last boss, it gets up by itself and has won. Otherwise false.
+    /// </summary>
+    public bool TryRaiseWinner()
+    {
+        if (!SpawnContext.IsDecided) return false;
+        LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
+        return true;
+    }
+
     public void OnBusEvent(BossFell e)
     {
         DefeatedBossCount++;
