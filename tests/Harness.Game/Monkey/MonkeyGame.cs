@@ -17,8 +17,8 @@ public sealed class MonkeyGame : BattleTest
     static readonly double[] LeapHours = [0.2, 1, 12, 24, 24 * 8, 24 * 40, -0.5, -24, -24 * 400];
     static readonly string[] Answers =
     [
-        "Close", "Claim", "no", "Continue", "tab.lobby",
-        "hud.continue", "startWave", "Card", "PlainContinue", "BringItOn", "hud.leave", "hud.toGarage", "hud.claim", "Reel1",
+        "Close", "Claim", "no", "Continue", "tab.lobby", "Reel1",
+        "hud.continue", "startWave", "Card", "PlainContinue", "BringItOn", "hud.revive.free", "hud.leave", "hud.toGarage", "hud.claim",
     ];
 
     /// <summary>What the log may say after a kill.</summary>
@@ -272,9 +272,9 @@ public sealed class MonkeyGame : BattleTest
         var right = InputManager.Instance is { InvertInput: true } ? -Vector2.UnitX : Vector2.UnitX;
         if (IsFighting() && InputManager.Instance!.Movement != right) Complain("The keys do not steer.");
 
-        // A popup keeps the keys until it has faded.
+        // A popup keeps the keys until it has faded, and a robot that gets up as the winner waits for its cheer.
         static bool IsFighting() =>
-            IsInBattle && !Robot.IsDead && Clock.Scale > 0 && Objects.First<FocusScope>() is null
+            IsInBattle && !Robot.IsDead && !Spawns.IsDecided && Clock.Scale > 0 && Objects.First<FocusScope>() is null
             && States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 };
     }
 
