@@ -169,7 +169,10 @@ public sealed class MonkeyGame : BattleTest
             case < 34 when IsInBattle: TryTheControls(); break;
             // What an advertisement pays would else reach a battle.
             case 34 when IsInLobby && Input.MutedBy is null: SetOut(Any(Enum.GetValues<Ground>())); break;
-            case 35 when IsInBattle && Clock.Scale > 0: GUIManager.ShowPopupOnce(PopupType.GameDescriptionPopup); break;
+            // The popup stops the time only once, and a battle that has just gone on may start it again for its boss.
+            case 35 when IsInBattle && Clock.Scale > 0 && States.TimeInState > 1:
+                GUIManager.ShowPopupOnce(PopupType.GameDescriptionPopup);
+                break;
             case < 14 when HasFreeView(GameState.Lobby): ShowUnlinked(); break;
             case < 30 when HasFreeView(GameState.Lobby) || HasFreeView(GameState.Equipment): TryTheWorkshop(); break;
             case >= 30 when IsInLobby: HeadForBattle(); break;
