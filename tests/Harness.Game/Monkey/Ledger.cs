@@ -21,7 +21,7 @@ public sealed class Ledger(Action<string> complain)
     DateTime lastRefill;
     (DateTime, bool) lastPeriod;
     float now;
-    bool isOpen, hadRun, isWon, sawAdvertisement, wasKilled, wasClosed, isOnTheWay, resumes;
+    bool isOpen, hadRun, hadResult, isWon, sawAdvertisement, wasKilled, wasClosed, isOnTheWay, resumes;
 
     static DateTime RefillTime => PlayerProfile.GetModelController<EnergyModelController>().LastUpdateTime;
 
@@ -68,6 +68,7 @@ public sealed class Ledger(Action<string> complain)
         Remember(owned);
         (last, lastState, isOpen) = (owned, state, true);
         (lastRefill, lastPeriod, hadRun) = (RefillTime, Period, CurrentRun.Controller.HasLoadedLevelData);
+        hadResult = PlayerProfile.GetModelController<MatchResultModelController>().HasResultData;
     }
 
     /// <summary>Keys go as the chests that they open are given.</summary>
@@ -84,7 +85,8 @@ public sealed class Ledger(Action<string> complain)
     void CompareWithPast(Goods owned)
     {
         wasKilled = false;
-        if (past.Count > 0 && Period == lastPeriod && !past.Exists(moment => HasGrownInto(moment.Owned, owned)))
+        // A result that was stored may have been paid by now.
+        if (past.Count > 0 && Period == lastPeriod && !hadResult && !past.Exists(moment => HasGrownInto(moment.Owned, owned)))
             complain($"After a kill the player has {owned}, which was never so:\n{string.Join('\n', past)}");
         past.Clear();
 

@@ -17,8 +17,8 @@ public sealed class MonkeyGame : BattleTest
     static readonly double[] LeapHours = [0.2, 1, 12, 24, 24 * 8, 24 * 40, -0.5, -24, -24 * 400];
     static readonly string[] Answers =
     [
-        "Close", "Claim", "no", "Continue", "tab.lobby",
-        "hud.continue", "startWave", "Card", "PlainContinue", "BringItOn", "hud.leave", "hud.toGarage", "hud.claim", "Reel1",
+        "Close", "Claim", "no", "Continue", "tab.lobby", "Reel1",
+        "hud.continue", "startWave", "Card", "PlainContinue", "BringItOn", "hud.revive.free", "hud.leave", "hud.toGarage", "hud.claim",
     ];
 
     /// <summary>What the log may say after a kill.</summary>
@@ -169,7 +169,10 @@ public sealed class MonkeyGame : BattleTest
             case < 34 when IsInBattle: TryTheControls(); break;
             // What an advertisement pays would else reach a battle.
             case 34 when IsInLobby && Input.MutedBy is null: SetOut(Any(Enum.GetValues<Ground>())); break;
-            case 35 when IsInBattle && Clock.Scale > 0: GUIManager.ShowPopupOnce(PopupType.GameDescriptionPopup); break;
+            // The popup stops the time only once, and a battle that has just gone on may start it again for its boss.
+            case 35 when IsInBattle && Clock.Scale > 0 && States.TimeInState > 1:
+                GUIManager.ShowPopupOnce(PopupType.GameDescriptionPopup);
+                break;
             case < 14 when HasFreeView(GameState.Lobby): ShowUnlinked(); break;
             case < 30 when HasFreeView(GameState.Lobby) || HasFreeView(GameState.Equipment): TryTheWorkshop(); break;
             case >= 30 when IsInLobby: HeadForBattle(); break;
@@ -272,9 +275,9 @@ public sealed class MonkeyGame : BattleTest
         var right = InputManager.Instance is { InvertInput: true } ? -Vector2.UnitX : Vector2.UnitX;
         if (IsFighting() && InputManager.Instance!.Movement != right) Complain("The keys do not steer.");
 
-        // A popup keeps the keys until it has faded.
+        // A popup keeps the keys until it has faded, and a robot that gets up as the winner waits for its cheer.
         static bool IsFighting() =>
-            IsInBattle && !Robot.IsDead && Clock.Scale > 0 && Objects.First<FocusScope>() is null
+            IsInBattle && !Robot.IsDead && !Spawns.IsDecided && Clock.Scale > 0 && Objects.First<FocusScope>() is null
             && States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 };
     }
 

@@ -52,6 +52,31 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         if (isCargo) Assert.Equal(Cargo.Maximum / 4, Cargo.Initial);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_falls_in_the_middle_of_a_later_wave_finds_it_there_after_each_restart(bool killed)
+    {
+        Enter(FirstLand);
+        Health.Immune = true;
+        ReachWaveBreak();
+        Press("startWave");
+        var waves = Spawns.GetWaves();
+        float middle = (waves[1].StartTime + waves[2].StartTime) / 2;
+        Pilot.PlayUntil(() => Spawns.ElapsedTime > middle && Clock.Scale > 0);
+        Health.MakeVulnerable();
+        // Whatever else may hold the timeline then is no break between two waves.
+        using (new TimelineHold(Spawns)) Die();
+        string before = Standing();
+
+        for (int start = 0; start < 3; start++)
+        {
+            RestartIntoBattle(killed, waits: true);
+            PlayUntil(() => Shows("hud.revive"));
+            Assert.Equal(before, Standing());
+        }
+
+        static string Standing() => $"{Spawns.RemainingSpawnElements.Count} elements to come at {Spawns.ElapsedTime} s";
+    }
+
     [Theory, MemberData(nameof(Breaks))]
     public void Who_falls_between_two_waves_is_paid_the_same_by_staying_by_coming_back_and_in_the_garage(
         string location, bool isMad, float seconds)

@@ -59,6 +59,8 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
             Assert.Equal(BoosterController.BoostersClaimed, Boosters.AppliedBoosters.Count);
             Assert.InRange(MadnessBattle.Madness.GetAppliedModifiers().Count, 0, Spawns.CurrentStageIndex + 1);
         }
+        // Whoever gave up in the last turn is still on his way out.
+        Watch(40);
         if (GoesOn && !IsPaid) AssertThatItRunsAgain();
         if (GoesOn && !IsPaid) Health.Kill();
         AnswerUntil(() => IsInLobby, "hud.leave", "hud.claim");

@@ -83,7 +83,9 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         {
             bool isAtBoss = wave == waves;
             Robot.Health!.Immune = true;
-            pilot.PlayUntil(() => Clock.Scale > 0 && (isAtBoss ? Spawns.HasBoss : Spawns.CurrentStageIndex == wave && Spawns.HasEnemies));
+            // A crystal on its way would have reached the robot when the battle goes on, and may fill its level.
+            pilot.PlayUntil(() => Clock.Scale > 0 && !Objects.All<PickableObjectMover>().Exists(item => item.IsFollowing)
+                && (isAtBoss ? Spawns.HasBoss : Spawns.CurrentStageIndex == wave && Spawns.HasEnemies));
             string before = Standing;
             RestartGame();
             Play(1);

@@ -15,7 +15,7 @@ public sealed class WaveChangeSequence : Script
 
     async Task ChangeWave()
     {
-        using var hold = new TimelineHold(SpawnContext);
+        using var hold = new TimelineHold(SpawnContext) { IsBreak = true };
         if (SpawnContext.CurrentStageIndex > 0)
         {
             await ShowCleared();

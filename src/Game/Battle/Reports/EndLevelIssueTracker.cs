@@ -17,7 +17,7 @@ public sealed class EndLevelIssueTracker : Script
 
     IEnumerator ReportLater()
     {
-        if (Delay > 0) yield return Wait.Seconds(Delay);
+        yield return Wait.Seconds(Delay);
         ServiceLocator.GetManager<AnalyticsManager>().TrackGameStuckEvent(CurrentRun.Record.LocationId);
     }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Makes the choices that a level-up item gives alternate between weapons and supplies.</summary>
+/// <summary>Makes the choice that a level-up item gives one of weapons.</summary>
 public sealed class SetForcedCardsSelectorOnLevelUp : Script
 {
     public LevelUpPickable? LevelUpPickable;
@@ -11,12 +11,7 @@ public sealed class SetForcedCardsSelectorOnLevelUp : Script
 
     protected override void OnActivated()
     {
-        if (LevelUpPickable is { } item) Listen(item.OnLeveledUp, ForceChoices);
-    }
-
-    void ForceChoices(int levels)
-    {
-        for (int i = 0; i < levels; i++)
-            choice?.SetForcedSelector(new ConcreteTypeSelector(i % 2 == 0 ? CardType.Weapon : CardType.Supply));
+        if (LevelUpPickable is not { } item) return;
+        Listen(item.OnLeveledUp, _ => choice?.SetForcedSelector(new ConcreteTypeSelector(CardType.Weapon)));
     }
 }

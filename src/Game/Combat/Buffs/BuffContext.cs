@@ -84,7 +84,7 @@ public abstract class BuffContext : IBuffContext
     void Recalculate()
     {
         // What a card has added since the last write belongs to the base, or it would be lost now.
-        InitialValue += Read() - CurrentValue ?? 0;
+        if (Read() is { } value) InitialValue += value - CurrentValue;
         Sum();
     }
 

@@ -1,5 +1,9 @@
 namespace Game;
 
+/// <summary>Raised on the level bus as a shock wave begins to run over the field, before the boss himself comes.</summary>
+/// <param name="Place">From which it runs, and where he will stand.</param>
+public readonly record struct BossHeralded(Vector3 Place);
+
 /// <summary>Raised on the level bus as a boss enters the battle.</summary>
 public readonly record struct BossArrived(SceneObject Boss);
 

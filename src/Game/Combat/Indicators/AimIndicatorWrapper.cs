@@ -19,15 +19,7 @@ public sealed class AimIndicatorWrapper : Script
         if (IsRunning) autoAim.RadiusChanged.Add(ApplyRadius);
     }
 
-    public void ApplyRadius(float radius)
-    {
-        foreach (var child in indicator.Live()?.Children ?? [])
-        {
-            if (child.Get<TargetIndicator>() is not { } ring) continue;
-            ring.RadialSize = 2 * radius * multiplier;
-            ring.Refresh();
-        }
-    }
+    public void ApplyRadius(float radius) => indicator.Live()?.SizeRings(radius * multiplier);
 
     protected override void OnActivated() => autoAim?.RadiusChanged.Add(ApplyRadius);
     protected override void OnDeactivated() => StopListening();

@@ -26,12 +26,12 @@ public sealed class DamageSpot : UpdatedScript
     public FeedbackPlayer? OnEndFeedback;
 
     /// <summary>For each target of any spot that shares its behaviour.</summary>
-    public FeedbackPlayer? OnDamageFeedback;
+    [Dormant] public FeedbackPlayer? OnDamageFeedback;
 
     readonly Action onDamage;
     IDamageSpotBehaviour? behaviour;
     Stage stage;
-    bool timeIsUp;
+    bool isEnding;
     float age, waitEnds;
     int waitsSinceFrame;
 
@@ -61,16 +61,16 @@ public sealed class DamageSpot : UpdatedScript
 
     public override void CustomUpdate(float deltaTime)
     {
-        if (timeIsUp) return;
+        if (isEnding) return;
 
         // One without a behaviour would never find its way back to the pool.
-        timeIsUp = behaviour is null || age >= behaviour.Duration;
-        if (Tripwire is not null && behaviour is not null && (timeIsUp || Tripwire.IsTripped(Transform.Position, age)))
+        isEnding = behaviour is null || age >= behaviour.Duration;
+        if (Tripwire is not null && behaviour is not null && (isEnding || Tripwire.IsTripped(Transform.Position, age)))
         {
-            timeIsUp = true;
+            isEnding = true;
             WaitIn(Stage.WindingUp, ActivationDelay);
         }
-        if (timeIsUp) return;
+        if (isEnding) return;
 
         age += deltaTime;
         if (Tripwire is null && stage == Stage.Idle && behaviour!.CanDamage()) WaitIn(Stage.WindingUp, ActivationDelay);
@@ -83,7 +83,7 @@ public sealed class DamageSpot : UpdatedScript
         if (stage == Stage.WindingUp && waited) Hit();
         else if (stage == Stage.Resting && waited) EndHit();
 
-        if (stage == Stage.Idle && timeIsUp) Leave();
+        if (stage == Stage.Idle && isEnding) Leave();
         if (stage == Stage.Leaving && DisableFeedback.Live()?.IsPlaying != true) Complete();
     }
 
@@ -125,7 +125,7 @@ public sealed class DamageSpot : UpdatedScript
         behaviour?.OnDamaged.Remove(onDamage);
         behaviour = null;
         stage = Stage.Idle;
-        timeIsUp = false;
+        isEnding = false;
         age = 0;
         Life++;
     }

@@ -82,9 +82,9 @@ public sealed class ControllableMultiBossEnemyElement : MultiBossEnemyElement
     public Attacks[] Attacks = [];
 
     public void SetAnimatorTrigger(string triggerName) => Require<Character>().SetAnimatorTrigger(StableHash.Of(triggerName));
-    public void StartPerformAttack(int index) => Attack(index).StartPerform();
-    public void PerformAttack(int index) => Attack(index).Perform();
-    public void EndPerformAttack(int index) => Attack(index).EndPerform();
+    public void StartPerformAttack(int index) => MomentsOf(index).StartPerform();
+    public void PerformAttack(int index) => MomentsOf(index).Perform();
+    public void EndPerformAttack(int index) => MomentsOf(index).EndPerform();
     public void SetHealthBarVisible(bool value) => Get<HealthBarMarker>()?.SetVisible(value);
 
     public void SetInvulnerable(bool value)
@@ -93,7 +93,7 @@ public sealed class ControllableMultiBossEnemyElement : MultiBossEnemyElement
         foreach (var collider in HealthColliders) collider.Enabled = !value;
     }
 
-    Attacks Attack(int index) => Attacks.ElementAtOrDefault(index)
+    Attacks MomentsOf(int index) => Attacks.ElementAtOrDefault(index)
         ?? throw new ContentException($"{this}, {nameof(Attacks)}: expected an attack {index}.");
 }
 

@@ -6,6 +6,21 @@ public interface ILootDataProvider;
 /// <summary>What a drop chest usually holds.</summary>
 public sealed record DropLootProvider(LootDropConfig Config) : ILootDataProvider;
 
+/// <summary>What one window changes about its kind of loot.</summary>
+public interface ILootData;
+
+/// <summary>What the chests of one window drop, besides or instead of the usual.</summary>
+public sealed class ChestLootData : ILootData
+{
+    /// <summary>Without it the other fields say nothing.</summary>
+    public bool OverrideDrop;
+
+    /// <summary>The usual drops are left out.</summary>
+    public bool Replace;
+
+    public List<CharacterDropData> PossibleDrops = [];
+}
+
 /// <summary>A chest that gives pickups when it is broken. While it stands, weapons find it as they find enemies.</summary>
 public sealed class DropLoot : FieldLoot
 {

@@ -1,5 +1,7 @@
 namespace Game;
 
+public enum LootType { DropChest = 0 }
+
 /// <summary>An object that a timeline's loot window puts on the field.</summary>
 public abstract class FieldLoot : Script
 {

@@ -2,10 +2,6 @@ using ActionKit;
 
 namespace Game;
 
-/// <summary>Raised on the level bus as a shock wave begins to run over the field, before the boss himself comes.</summary>
-/// <param name="Place">From which it runs, and where he will stand.</param>
-public readonly record struct BossHeralded(Vector3 Place);
-
 /// <summary>The shock wave that announces a land's boss: it fells the crowd from near to far.</summary>
 public sealed class BossHerald
 {

@@ -46,7 +46,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 
     /// <summary>The wave whose break holds the timeline now, if any. The first has none.</summary>
     public WaveElement? WaveOnHold =>
-        isPauseForced && CurrentStageIndex > 0 ? all.OfType<WaveElement>().ElementAtOrDefault(CurrentStageIndex) : null;
+        CurrentStageIndex > 0 && Holds.Any(hold => hold.IsBreak) ? all.OfType<WaveElement>().ElementAtOrDefault(CurrentStageIndex) : null;
 
     /// <summary>Those that are not disposed of yet. The last one to go ends the pause.</summary>
     internal HashSet<TimelineHold> Holds { get; } = [];

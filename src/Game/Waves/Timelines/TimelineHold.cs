@@ -12,6 +12,9 @@ public sealed class TimelineHold : IDisposable
         timeline.ForcePause();
     }
 
+    /// <summary>It is the break between two waves: a battle saved meanwhile begins with it again.</summary>
+    public bool IsBreak { get; init; }
+
     public void Dispose()
     {
         if (timeline.Holds.Remove(this) && timeline.Holds.Count == 0) timeline.ForceUnpause();

@@ -52,8 +52,8 @@ public class InterruptedRunTests : BattleTest
         Assert.Equal(pickups, Pickups());
         AssertStanding(chests);
 
-        PlayUntil(() => IsInBattle);
         LetRobotFire(false);
+        PlayUntil(() => IsInBattle);
         Play(2);
         AssertStanding(chests);
     }

@@ -5,7 +5,9 @@ namespace Game;
 /// <summary>Turns round after a while and expires where it set out.</summary>
 public sealed class ReverseDirectionProjectile : ProjectileBehaviour, IReusable
 {
-    /// <summary>Times the fixed step, the units a second reckoned for each unit of speed; the real way is a quarter longer.</summary>
+    /// <summary>
+    /// In a second a shot flies its speed times five fixed steps. Reckoned with four, it turns a quarter farther away than it is told.
+    /// </summary>
     const float Pace = 4;
 
     float? timeLeft;
@@ -26,7 +28,7 @@ public sealed class ReverseDirectionProjectile : ProjectileBehaviour, IReusable
 
     protected override void OnFrame(float dt)
     {
-        if ((timeLeft -= dt) is not <= 0) return;
+        if (timeLeft is null || (timeLeft -= dt) > 0) return;
         timeLeft = null;
         HeadAlong(-Projectile.Direction);
     }

@@ -28,7 +28,8 @@ public sealed class LifeTimeModifiersApplier : Script
 
     protected override void OnFrame(float dt)
     {
-        if ((fadingFor += dt) is not { } elapsed) return;
+        if (fadingFor is not { } elapsed) return;
+        fadingFor = elapsed += dt;
         foreach (var modifier in LifeTimeModifiers)
         {
             float delay = modifier.GetDelay();

@@ -1,7 +1,5 @@
 namespace Game;
 
-public enum LootType { DropChest = 0 }
-
 /// <summary>A stretch of battle time in which loot appears. The fields are the keys of a published timeline.</summary>
 public sealed record SpawnLootData
 {
@@ -22,21 +20,6 @@ public sealed record SpawnLootData
     ChestLootData Read() => LootType == LootType.DropChest
         ? CompactJson.Read<ChestLootData>(LootDataJson) ?? new()
         : throw new ArgumentOutOfRangeException(nameof(LootType), LootType, $"Expected a {nameof(Game.LootType)}.");
-}
-
-/// <summary>What one window changes about its kind of loot.</summary>
-public interface ILootData;
-
-/// <summary>What the chests of one window drop, besides or instead of the usual.</summary>
-public sealed class ChestLootData : ILootData
-{
-    /// <summary>Without it the other fields say nothing.</summary>
-    public bool OverrideDrop;
-
-    /// <summary>The usual drops are left out.</summary>
-    public bool Replace;
-
-    public List<CharacterDropData> PossibleDrops = [];
 }
 
 /// <summary>The windows of one kind of loot, as a designer writes them into a timeline.</summary>
