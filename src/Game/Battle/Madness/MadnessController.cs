@@ -101,8 +101,9 @@ public sealed class MadnessController : Script
 
         popup.OnHide.Add(OnPopupHide);
         roulette.OnModifierSelected.Add(OnModifierSelected);
-        // It counts from now on, or closing the window in the spin would draw anew.
+        // It counts from now on, or whoever closes the game in the spin would have another drawn.
         applied.Add(roulette.Initialize(choices, applied));
+        Objects.First<LevelSaver>()?.SaveSoon();
         return popup;
     }
 }

@@ -96,7 +96,10 @@ public class MadnessTests
     public void What_the_wheel_will_stop_at_stands_when_the_game_is_closed_or_killed_in_the_spin(bool killed)
     {
         using var battle = Idle(Cumulative, Enum.GetValues<MadnessModifier>());
-        battle.Pilot.PlayUntil(() => Roulette is { IsHidden: false }, mostSeconds: 5);
+        // The wheel then comes in the pause that a choice of cards has begun.
+        var levels = Robot.Require<LeveledCharacter>();
+        levels.AddXP(levels.MaxExperiencePoints);
+        battle.Pilot.PlayUntil(() => Roulette is { IsHidden: false }, mostSeconds: 10);
         EngineTest.Play(0.5f);
         var drawn = Roulette!.RouletteRoot.Result.Type;
         battle.Resume(killed);
