@@ -85,13 +85,18 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
         else if (CurrentRun.IsTutorial && page is GUIScreen) return;
         else if (page is EnergyPopup) Refill();
         else if (page is LobbyScreen && calls++ < MostCalls && Find("Upgrade") is { } call) Click(call);
-        else if (page is RobotScreen && FindOffer() is { } offer) Click(offer);
-        else if (page is RobotScreen || ++presses % MostPresses == 0 || HasPrice(Focus.Current ?? FocusSearch.Obvious()))
-            Hands.Tap(Key.Escape);
+        else if (page is RobotScreen)
+        {
+            if (FindOffer(isFirst: presses++ == 0) is { } offer) Click(offer);
+            else Hands.Tap(Key.Escape);
+        }
+        else if (++presses % MostPresses == 0 || HasPrice(Focus.Current ?? FocusSearch.Obvious())) Hands.Tap(Key.Escape);
         else Hands.Tap(Key.Enter);
     }
 
-    static Button? FindOffer() => Standing.CanPayLevel ? Find("LevelUp") : Standing.CanPayStar ? Find("StarUp") : null;
+    /// <summary>Where there is nothing to buy, he was called for the robot itself.</summary>
+    static Button? FindOffer(bool isFirst) =>
+        Standing.CanPayLevel ? Find("LevelUp") : Standing.CanPayStar ? Find("StarUp") : isFirst ? Find("Select") : null;
 
     static Button? Find(string name) => Monkey.Offered().Find(button => button.Object.Name == name);
 
