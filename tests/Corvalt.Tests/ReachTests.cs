@@ -54,7 +54,7 @@ public sealed class ReachTests
     /// <summary>Marked although the game's code names them: it hands them on, and nothing comes of it.</summary>
     static readonly string[] HandedOn =
     [
-        "BiomeData.Difficulty", "ILocationInitializer.InitializeHazard", "Health.Heal(instigator)",
+        "BiomeData.Difficulty", "ILocationInitializer.InitializeHazard",
         "ChestRewardManager.GetOfferRobotSprite(type)", "VehicleManagerExtensions.ShouldShowIndicator(vehicles)",
     ];
 

@@ -9,9 +9,21 @@ public class HeardSessionTests : BattleTest
     /// <summary>Seconds in which the curtain alone is heard.</summary>
     const float Entrance = 2;
 
-    readonly Ears ears = new();
+    /// <summary>Seconds in which one song fades out while the next fades in.</summary>
+    const float Crossfade = 0.8f;
 
-    public HeardSessionTests() : base(enter: false) => RestartGame(change: options => options with { Audio = ears });
+    Ears ears = new();
+    float oneSongAt;
+
+    public HeardSessionTests() : base(enter: false)
+    {
+        StartWithEars();
+        BeforeFrame += () =>
+        {
+            if (ears.Loops.Count() < 2) oneSongAt = Clock.RealNow;
+            Assert.True(Clock.RealNow - oneSongAt <= Crossfade + FrameTime, $"{string.Join(" and ", ears.Loops)} play together.");
+        };
+    }
 
     [Fact]
     public void A_won_battle_is_heard_from_the_lobby_to_the_result_and_back()
@@ -37,6 +49,31 @@ public class HeardSessionTests : BattleTest
         ExpectMusic("result");
 
         PressContinue();
+        ExpectMusic("garage");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_leaves_with_loot_hears_the_result_s_own_song(bool fromGarage)
+    {
+        EnterBattle(FirstLand);
+        NextWave();
+        if (fromGarage) StartWithEars();
+        else Hands.Tap(Key.Escape);
+        Play(Glance);
+        if (!fromGarage) Press("hud.giveUp");
+        Play(Glance);
+        Press(fromGarage ? "ContinueGamePopup/no" : "ConfirmPopup/yes");
+        PlayUntil(() => Objects.First<ResultScreen>() is not null);
+        ExpectMusic("result");
+        Play(ResultShow);
+        PressContinue();
+        ExpectMusic("garage");
+
+        _ = ChestStage.Present(new Prize.Robot(RobotNameType.Jackie, 1));
+        ExpectMusic("garage");
+        Press("Claim");
         ExpectMusic("garage");
     }
 
@@ -124,6 +161,8 @@ public class HeardSessionTests : BattleTest
         Assert.DoesNotContain("sounds/notch", ears.Heard);
         Expect(() => Drag("Sound", new(100, 0)), "notch");
     }
+
+    void StartWithEars() => RestartGame(change: options => options with { Audio = ears = new() });
 
     void Expect(Action act, params string[] sounds)
     {

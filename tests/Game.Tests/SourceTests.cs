@@ -90,7 +90,7 @@ public class SourceTests
         Assert.All(asked.GroupBy(ask => ask.Part), owners => Assert.Single(owners));
     }
 
-    /// <summary>Of a signal, ReachTests sees whether anybody hears it.</summary>
+    /// <summary>Whether anybody hears a signal is for ReachTests to see.</summary>
     [Fact]
     public void Whoever_tells_others_does_so_by_a_signal() => Assert.Empty(
         from source in Sources

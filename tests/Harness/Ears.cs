@@ -11,7 +11,7 @@ public sealed class Ears : IAudioDevice
     /// <summary>The addresses of the loops that can be heard just now.</summary>
     public IEnumerable<string> Loops => loops.Values.Where(loop => loop.Level.Left > 0).Select(loop => loop.Clip.Address);
 
-    /// <summary>Of the only loop.</summary>
+    /// <summary>How intense the only loop is.</summary>
     public float Intensity => loops.Values.Single().Level.Intensity;
 
     public void Start(long id, AudioClip clip, float pitch, bool loop, VoiceLevel level)

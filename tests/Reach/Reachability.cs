@@ -80,7 +80,7 @@ public sealed class Reachability
         }
     }
 
-    /// <summary>Of the files whose path within src begins with one of the folders.</summary>
+    /// <summary>Those in the files whose path within src begins with one of the folders.</summary>
     public List<Leftover> Unreached(params string[] folders) => Find(folders, IsUnreached);
 
     /// <summary>Switches that nothing turns, and components that nothing makes.</summary>

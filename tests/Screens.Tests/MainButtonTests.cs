@@ -14,6 +14,7 @@ public class MainButtonTests
     [InlineData("chest-opened-ten", "Done")]
     [InlineData("chest-contents", "Close")]
     [InlineData("mega-full", "OpenChest")]
+    [InlineData("pass-island-twentieth", "TakeAll")]
     [InlineData("result", "Skip")]
     [InlineData("cards-for-gems")]
     [InlineData("confirm")]

@@ -10,7 +10,7 @@ sealed class EnemyCamera(Display display, EnemyDuel duel)
 {
     const int SilhouetteSize = 40, PortraitSize = 128;
 
-    /// <summary>Of a close-up, in degrees.</summary>
+    /// <summary>How a close-up is taken, in degrees.</summary>
     const float Lens = 20, ClosePitch = 32, Turn = 28;
 
     /// <summary>The part of the player's picture between the robot and the enemy, pixel for pixel, without the UI.</summary>

@@ -10,5 +10,5 @@ public enum LifeEventKind { Death, Revive }
 public readonly record struct DamageTakenEvent(
     Health Health, float Amount, SceneObject? Instigator, Vector3 Direction, bool Critical, NumberColour Colour);
 
-/// <summary>Of a damage number: <see cref="FloatingTextSpawner.Colours"/> has them in this order.</summary>
+/// <summary>What a damage number is for: <see cref="FloatingTextSpawner.Colours"/> has them in this order.</summary>
 public enum NumberColour { Plain, Fire, Poison, Shock }

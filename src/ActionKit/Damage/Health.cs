@@ -86,7 +86,7 @@ public sealed partial class Health : Script
     }
 
     /// <summary>Gives health back, up to <see cref="Maximum"/>; the dead stay dead.</summary>
-    public void Heal(float amount, [Dormant] SceneObject? instigator = null)
+    public void Heal(float amount)
     {
         if (IsDead || !(amount > 0) || Current >= Maximum) return;
         float before = Current;

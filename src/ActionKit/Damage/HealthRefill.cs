@@ -27,7 +27,7 @@ public sealed class HealthRefill : Script
     {
         if (dt <= 0 || (untilBurst -= dt) > 0) return;
         untilBurst = MathF.Max(0, untilBurst + TimeBetweenBursts);
-        Health.Heal(AmountPerBurst, Object);
+        Health.Heal(AmountPerBurst);
     }
 
     void Pause(DamageTakenEvent hit) => untilBurst = MathF.Max(untilBurst, PauseAfterHit);

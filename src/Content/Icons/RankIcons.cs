@@ -25,7 +25,7 @@ static class RankIcons
         ["chevron"] = art => art.Part(Chevron, Yellow, 2),
         ["chevron-empty"] = art => art.Part(Chevron, Unlit, 2),
 
-        // Of the album and of the escort's goals.
+        // For the album and the escort's goals.
         ["medal"] = art => art
             .Part(Ribbon, Red, 1).Part(Circle(24, 30, 14.5f), Yellow)
             .Patch(Circle(24, 30, 9.5f), Colour.Hex(0xD97A16)).Patch(Circle(24.4f, 30.6f, 8.7f), Colour.Hex(0xFFD75E)),

@@ -9,7 +9,7 @@ static class RewardIcons
     static readonly Swatch Bronze = new(0xE88E58, 0x93421F), Silver = new(0xFFFFFF, 0xA9B8DE), Gilt = new(0xFFF27E, 0xFFBE1C);
     static readonly Swatch Wood = new(0xDC9250, 0xA85C30), Emerald = new(0x7CF5A8, 0x1FBF72), Parchment = new(0xFFF3CE, 0xF2CF8E);
 
-    /// <summary>Of the wooden chest's key: pale, or it would pass for the bronze one.</summary>
+    /// <summary>The wooden chest's key is pale, or it would pass for the bronze one.</summary>
     static readonly Swatch Plank = new(0xF6CE94, 0xC48A50);
 
     public static readonly Dictionary<string, Func<IconArt, IconArt>> All = new()

@@ -10,7 +10,7 @@ public static class RobotTemplates
     /// <summary>Units within which pickups come flying.</summary>
     const float MagnetRadius = 4.5f;
 
-    /// <summary>Of the light round a robot that has gained a level: that of the crystals, for danger is warm.</summary>
+    /// <summary>The light round a robot that has gained a level is that of the crystals, for danger is warm.</summary>
     static readonly Colour Promoted = Colour.Hex(CrystalModel.Cyan);
 
     /// <summary>Seconds between two looks for pickups.</summary>

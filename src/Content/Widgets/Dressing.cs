@@ -70,7 +70,7 @@ public static class Dressing
         public SceneObject Sounded(AssetRef<AudioClip> sound) =>
             target.With(new FeedbackPlayer(new SoundFeedback(sound)) { Unscaled = true, PlaysWhenActivated = true });
 
-        /// <summary>Of a popup or a screen: keys and gamepad begin on that control.</summary>
+        /// <summary>On this popup or screen, keys and gamepad begin on that control.</summary>
         public SceneObject Focusing(Control first, bool isOpenChoice = false)
         {
             var scope = target.Require<FocusScope>();

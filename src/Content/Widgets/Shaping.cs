@@ -31,7 +31,7 @@ public static class Shaping
             if (text is { } alignment) self.Aligned(alignment);
         });
 
-        /// <summary>Of a grid: its columns for each shape.</summary>
+        /// <summary>Gives a grid its columns for each shape.</summary>
         public SceneObject InColumns(int tall, int wide) =>
             target.ByShape((self, isWide) => self.Require<Grid>().Columns = isWide ? wide : tall);
 
@@ -42,7 +42,7 @@ public static class Shaping
             (grid.Columns, grid.CellSize) = isWide ? wide : tall;
         });
 
-        /// <summary>Of a canvas: in a wide window <see cref="Theme.WideCanvas"/> fills it, so that all on it is a third larger.</summary>
+        /// <summary>In a wide window <see cref="Theme.WideCanvas"/> fills the canvas, so that all on it is a third larger.</summary>
         public SceneObject Widescreen() =>
             target.ByShape((self, wide) => self.Require<Canvas>().ReferenceSize = wide ? Theme.WideCanvas : Theme.TallCanvas);
     }

@@ -3,7 +3,7 @@ namespace Content;
 // What can be pressed. A button is named after its term or its icon, which is how a test finds it.
 public static partial class Ui
 {
-    /// <summary>Of every button that has no other.</summary>
+    /// <summary>What every button sounds like that has no other sound.</summary>
     public const string ClickSound = "sounds/click";
 
     static readonly Vector2 ButtonSize = new(380, 132);

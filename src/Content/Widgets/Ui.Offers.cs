@@ -162,6 +162,6 @@ public static partial class Ui
             .Holding(Tile(Theme.Green, checkSize, "icons/check").Pinned(Alignment.Centre, y: checkSize * 0.27f)
                 .With(new Arrival { FromScale = 2 }));
 
-    /// <summary>Of a button that asks for more than the player has.</summary>
+    /// <summary>The face of a button that asks for more than the player has.</summary>
     public static Sprite ShortFace(float radius) => Plates.Face(Theme.Night, radius, glossy: false);
 }

@@ -49,7 +49,7 @@ public sealed class Renderer : IDisposable
     /// <summary>Cheap or full, never automatic.</summary>
     public Quality Quality { get; }
 
-    /// <summary>Of the last frame.</summary>
+    /// <summary>Those of the last frame.</summary>
     public int DrawCalls => device.DrawCalls;
 
     /// <summary>The part of the window's width and height at which the last frame was drawn.</summary>

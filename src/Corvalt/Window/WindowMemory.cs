@@ -9,7 +9,7 @@ sealed class WindowMemory : IDisposable
 
     enum Spread { None, Maximised, FullScreen }
 
-    /// <summary>Of the window when it is not spread.</summary>
+    /// <summary>Where the window stands while it is not spread.</summary>
     readonly record struct Place(int X, int Y, int Width, int Height);
 
     readonly string file;

@@ -29,7 +29,7 @@ static unsafe partial class Xlib
     [LibraryImport(Name, EntryPoint = "XDefaultRootWindow")]
     public static partial nint RootWindow(nint display);
 
-    /// <summary>Of a display's screens, the one that its name chose, as ":0.1" does.</summary>
+    /// <summary>The one of a display's screens that its name chose, as ":0.1" does.</summary>
     [LibraryImport(Name, EntryPoint = "XDefaultScreen")]
     public static partial int ScreenOf(nint display);
 

@@ -18,7 +18,7 @@ public static class Audio
     static SoundCrowding crowding = new();
     static long started;
 
-    /// <summary>Of the music that was heard last, also while it is turned off (see <see cref="AudioClip.Key"/>).</summary>
+    /// <summary>The key of the music that was heard last, also while it is turned off (see <see cref="AudioClip.Key"/>).</summary>
     static int key;
 
     internal static IAudioDevice? Device { get; private set; }

@@ -29,8 +29,9 @@ public sealed class EngineHost : IDisposable
         Haptics.Reset();
         LocalNotifications.Reset(options.Notify);
         Physics.Reset(options.Catalogue.Layers);
-        Input.Reset(options.Input);
         Screen.Reset(options.ScreenSize.Width, options.ScreenSize.Height);
+        Input.Reset(options.Input);
+        UiInput.Reset();
 
         running = new EngineHost();
         Tasks.EnterLoop();

@@ -243,7 +243,7 @@ public sealed class JointSave
     {
         public List<string> Written = [], Deleted = [];
 
-        /// <summary>Of the written files' new contents. An earlier version of the game listed none.</summary>
+        /// <summary>What the contents of the written files add up to. An earlier version of the game listed none.</summary>
         public Dictionary<string, int> Hashes = [];
     }
 }

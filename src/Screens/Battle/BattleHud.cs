@@ -48,9 +48,9 @@ public static class BattleHud
 
         Place(new PlayerStateController
         {
-            StatesManager = setup.States, PausePopup = pause, DeathPopup = death, CargoHolder = setup.Cargo, SpawnContext = setup.Spawns,
+            StatesManager = setup.States, PausePopup = pause, DeathPopup = death, CargoHolder = setup.Cargo, Outcome = setup.Outcome,
         });
-        Place(new FallenRecorder { SpawnContext = setup.Spawns, CargoHolder = setup.Cargo });
+        Place(new FallenRecorder { SpawnContext = setup.Spawns, LevelSaver = setup.Saver, CargoHolder = setup.Cargo });
         Place(new WelcomeBack { SpawnContext = setup.Spawns, Boosters = setup.Boosters });
         Place(new AutoPauseEnabler { StatesManager = setup.States, PausePopup = pause });
         setup.Announce(alert);

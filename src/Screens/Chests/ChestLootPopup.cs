@@ -120,6 +120,16 @@ public sealed class ChestLootPopup : GUIPopup
 
     protected override void OnDeactivated() => opening.Give();
 
+    /// <summary>The player has the cards, but has not seen them all.</summary>
+    protected override void OnAppQuit()
+    {
+        if (phase != Phase.Dealt) UnseenPrizes.Add(opening.Draw().Select(PrizeOn));
+    }
+
+    static Prize? PrizeOn(RewardCard card) => card.Equipment is { Id: { } item }
+        ? new Prize.Equipment(item, card.Count)
+        : Prizes.Of(card.Type, card.Count, card.Robot ?? RobotNameType.None);
+
     void CloseScreen()
     {
         if (phase == Phase.Dealt) Hide();

@@ -32,7 +32,7 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
             Ui.Title("chest.yours", 84).Across(Alignment.Top, 110),
             CardUI.Table(card, popup.cardAnimator).Pinned(Alignment.Centre, y: 30).Scaled(CardScale),
             Ui.Label(size: Theme.LabelText).Across(Alignment.Bottom, 64, y: 176).As(out popup.hint),
-            Ui.Button("chest.claim", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Pinned(Alignment.Bottom, y: 90)
+            Ui.Button("collected.ok", Theme.Green, textSize: 60).Named("Claim").Sized(520, 152).Pinned(Alignment.Bottom, y: 90)
                 .Calls<SingleCardsPopup>(it => it.Hide()).As(out popup.claimButton).As(out popup.BackButton));
         return Ui.Overlay(PopupType.SingleCardsPopup, content, popup).Dimming(0.95f).With(new PopupZoom { Frame = content.UiRect })
             .Focusing(popup.BackButton);
@@ -78,7 +78,7 @@ public sealed class SingleCardsPopup : GUIPopup, IFilledByOpener
         }
         grant = owed;
         face.SetCard(card);
-        hint.Text = card.Equipment is not null ? PrizeUse.OfGear : card.Robot is not null ? PrizeUse.OfCards : "";
+        hint.Text = card.Equipment is not null ? PrizeUse.OfGear : card.Robot is { } robot ? PrizeUse.OfCards(robot) : "";
         hint.Object.Active = false;
         if (face.CardImageObj.Active && Prizes.Of(card.Type, card.Count) is { } plain)
             PrizeTile.ShowPicture(plain, face.CardImage, LifeToken);

@@ -29,7 +29,7 @@ public sealed partial class EquipmentScreen : GUIScreen
     Label robotName = null!, robotRarityText = null!;
     Image robotRarityPlate = null!;
 
-    /// <summary>Of the way to the forge, which stays quiet while there is nothing to put in.</summary>
+    /// <summary>The face of the way to the forge, which stays quiet while there is nothing to put in.</summary>
     TwoStateSpriteImage forgeFace = null!;
 
     MergeHandler ActiveHandler => ForgeHandler.IsActiveView ? ForgeHandler : MergeHandler;

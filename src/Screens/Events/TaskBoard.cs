@@ -3,10 +3,10 @@ namespace Screens;
 /// <summary>What the missions and the seven days are both made of; each brings its own colours and arrangement.</summary>
 static class TaskBoard
 {
-    /// <summary>Of the panel with the bar of points.</summary>
+    /// <summary>The height of the panel with the bar of points.</summary>
     public const float TrackHeight = 264;
 
-    /// <summary>Of the final prize in a tall window, where it is a banner.</summary>
+    /// <summary>The height of the final prize in a tall window, where it is a banner.</summary>
     public const float BannerHeight = 336;
 
     /// <summary>Between the blocks of a board.</summary>

@@ -20,7 +20,7 @@ public sealed class LandChestUIElement : Script
     NewItemsIndicator badge = null!, pricedBadge = null!;
     CostUIElement cost = null!;
 
-    /// <summary>Of the plate with the price, and of its mark.</summary>
+    /// <summary>The looks of the plate with the price, and of its mark.</summary>
     PriceLook priceLook = null!, markLook = null!;
 
     UiParticles keyParticles = null!;

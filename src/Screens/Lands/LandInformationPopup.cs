@@ -111,7 +111,7 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
         Waves.SetWaves(currentWave: -1, [.. waves.OrderBy(wave => wave.EndTime)]);
     }
 
-    /// <summary>Of a land that is only drawn at the start, nobody knows them.</summary>
+    /// <summary>Nobody knows those of a land that is only drawn at the start.</summary>
     static List<AssetRef<Sprite>> ModifiersOf(Location? location) => location is null
         ? [.. Enumerable.Repeat<AssetRef<Sprite>>("gear/unknown", 3)]
         : [.. from modifier in Assets.Load<MadnessConfig>(GameTables.Madness).AllModifiers

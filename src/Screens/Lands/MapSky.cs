@@ -11,7 +11,7 @@ public sealed class MapSky : Script
     /// <summary>Wider than the widest window.</summary>
     const float Breadth = 3800;
 
-    /// <summary>Of a wide window.</summary>
+    /// <summary>The sky's height in a wide window.</summary>
     const float WideHeight = 1440;
 
     /// <summary>From the first land to the last.</summary>

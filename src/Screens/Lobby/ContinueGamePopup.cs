@@ -12,13 +12,14 @@ public sealed class ContinueGamePopup : ConfirmPopup
     internal Label HealthText = null!;
     Label levelText = null!, robotDescriptionText = null!;
     Image robotImage = null!;
-    TranslatedText leaveText = null!;
+    TranslatedText goOnText = null!, leaveText = null!;
 
     /// <summary>The back key does nothing here: one stray press would lose the battle.</summary>
     public static new SceneObject Build()
     {
         var popup = new ContinueGamePopup();
-        var yes = Ui.Button("continue.yes", Theme.Green).Named("yes").Wide(YesWidth).Calls<ConfirmPopup>(it => it.OnConfirm());
+        var yes = Ui.Button("continue.yes", Theme.Green).Named("yes").Wide(YesWidth).Calls<ConfirmPopup>(it => it.OnConfirm())
+            .Having(out popup.goOnText);
 
         // What cannot be taken back lies apart, and does not call for a press.
         var no = Ui.Button("continue.no", Theme.Slate, textSize: Theme.BodyText).Named("no").Sized(NoWidth, NoHeight)
@@ -40,6 +41,7 @@ public sealed class ContinueGamePopup : ConfirmPopup
     public void Initialize(LevelSaveData run, Action? onYes, Action? onNo)
     {
         Initialize("Continue?", DescribeLocation(run), onYes, onNo);
+        if (run.Revivals is { IsAwaited: true }) goOnText.Term = "continue.revive";
         leaveText.Term = InterruptedRun.GetLoot().Count > 0 ? PauseSplash.LeaveWithLootTerm : "continue.no";
         var robot = run.Robot;
         string name = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);

@@ -19,7 +19,8 @@ public sealed class Garage : Script, IGarageView
     /// <summary>The height on a robot at which the camera looks.</summary>
     const float Chest = 1.25f;
 
-    static readonly AssetRef<AudioClip> Theme = "music/garage";
+    /// <summary>The garage's own song, and that of the result page, which covers it.</summary>
+    static readonly AssetRef<AudioClip> Theme = "music/garage", ResultTheme = "music/result";
 
     internal GarageVehicle[] GarageVehicles = [];
 
@@ -89,7 +90,8 @@ public sealed class Garage : Script, IGarageView
     public void UpdateGameState(GameState previous, GameState state)
     {
         this.state = state;
-        if (CanBeTurned) PlayTheme();
+        if (CanBeTurned) ChangeTo(Theme);
+        else if (state == GameState.Result) ChangeTo(ResultTheme);
         ShowChestStage(state == GameState.Chest);
 
         // Which robot is the current one matters to the rules also while none is seen.
@@ -130,11 +132,13 @@ public sealed class Garage : Script, IGarageView
     }
 
     // Its own voice is asked, not the track, on which the battle's music may still be fading.
-    void PlayTheme()
+    static void ChangeTo(AssetRef<AudioClip> theme)
     {
         var manager = ServiceLocator.GetManager<GarageManager>();
-        if (manager.Theme.IsPlaying || SoundManager.Instance is not { } sound) return;
-        manager.Theme = sound.Play(Theme, new() { Track = SoundTrack.Music, Loop = true, KeepAcrossScenes = true });
+        bool isPlaying = manager.Theme.IsPlaying && manager.Theme.Clip?.Address == theme.Address;
+        if (isPlaying || SoundManager.Instance is not { } sound) return;
+        manager.Theme.Stop();
+        manager.Theme = sound.Play(theme, new() { Track = SoundTrack.Music, Loop = true, KeepAcrossScenes = true });
     }
 
     void ShowChestStage(bool shown)

@@ -13,7 +13,7 @@ public sealed partial class LobbyScreen
     /// <summary>How many buttons of full size fit on a side.</summary>
     const int EventsRoom = 7, OffersRoom = 6;
 
-    /// <summary>Of a block in a wide window.</summary>
+    /// <summary>A block has so many in a wide window.</summary>
     const int Rows = 2;
 
     /// <summary>How much larger the buttons are there.</summary>
@@ -30,7 +30,7 @@ public sealed partial class LobbyScreen
     /// <summary>Between two buttons; their captions reach into it.</summary>
     static readonly Vector2 Spacing = new(86, 36);
 
-    /// <summary>Of the two groups. Both are calm, so that the robot and the way into battle stay the brightest.</summary>
+    /// <summary>The two groups are both calm, so that the robot and the way into battle stay the brightest.</summary>
     static readonly Swatch ToDo = new(0x8AA6F2, 0x5470CC), Gifts = new(0xBA92F2, 0x7C54C6);
 
     /// <summary>How far the colour of a button where nothing waits is dimmed.</summary>

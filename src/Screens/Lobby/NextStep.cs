@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>Names the robot and the land that is next, and what the player gains by either.</summary>
 public sealed class NextStep : Badges
 {
-    /// <summary>Of the land, in a tall window and a wide one.</summary>
+    /// <summary>How large the land is, in a tall window and a wide one.</summary>
     const float LandSize = 270, WideLandSize = 430;
 
     /// <summary>The robot's name, from the middle of a wide window.</summary>

@@ -13,7 +13,7 @@ public abstract class PassPopup : GUIPopup
     protected RewardTrack Track = null!;
     protected Slider ProgressSlider = null!;
     SceneObject passBoughtText = null!;
-    Button passOfferButton = null!;
+    Button passOfferButton = null!, takeAll = null!;
     Label levelText = null!, progressText = null!;
     int rowsMade;
 
@@ -36,7 +36,7 @@ public abstract class PassPopup : GUIPopup
             .Named("Unlock").Sized(0, OfferHeight).Flexible(1.3f).As(out passOfferButton)
             .Calls<PassPopup>(it => it.OnShowPassOffer());
         var all = TakeAll.Build<PassPopup>(CountWaiting, it => it.TakeAllRewards(), out var watch, fewest: 1)
-            .Sized(0, OfferHeight).Flexible();
+            .Sized(0, OfferHeight).Flexible().As(out takeAll);
         var owned = Ui.Title("pass.owned", Theme.LabelText).Flexible().Inactive().As(out passBoughtText);
         var lines = Ui.Column(
             PassWidgets.Standing(measure, out levelText, out ProgressSlider, out progressText),
@@ -123,8 +123,7 @@ public abstract class PassPopup : GUIPopup
         while (rowsMade < RowCount);
 
         if (Rows<PassElement>().ElementAtOrDefault(FirstUnclaimedIndex) is not { } row) yield break;
-        var cell = Array.Find(row.Cells, one => one.State == PassElementState.Available) ?? row.Cells[0];
-        Require<FocusScope>().First = cell.Claim.Button;
+        Require<FocusScope>().First = CountWaiting() > 0 ? takeAll : row.Cells[0].Claim.Button;
         Track.Reveal(FirstUnclaimedIndex);
     }
 

@@ -6,7 +6,7 @@ static class PosterPage
     /// <summary>The side of the poster's picture.</summary>
     public const float ArtSize = 480;
 
-    /// <summary>Of what stands with it.</summary>
+    /// <summary>The width of the lines that stand with it.</summary>
     public const float LineWidth = 660;
 
     const float PosterWidth = 760, PosterHeight = 500;

@@ -3,16 +3,17 @@ namespace Screens;
 /// <summary>Says where the player uses what no counter shows.</summary>
 static class PrizeUse
 {
-    public static string OfCards => Texts.Translate("reward.cards.use");
+    /// <summary>Nothing for robots that have every star.</summary>
+    public static string OfCards(params IEnumerable<RobotNameType> robots) =>
+        robots.Any(robot => new RobotStanding(robot).StarPrice > 0) ? Texts.Translate("reward.cards.use") : "";
 
     public static string OfGear => FeatureTutorialType.Equipment.IsOpen()
         ? Texts.Translate("reward.gear.use")
         : Texts.Format("reward.gear.later", FeatureTutorialType.Equipment.GetRequiredLevel());
 
-    /// <summary>Of several kinds it names the one that is easiest to lose sight of; of money none.</summary>
+    /// <summary>Names the kind that is easiest to lose sight of; none for money.</summary>
     public static string Of(List<Prize> prizes) =>
         prizes.Exists(prize => prize is Prize.Keys or Prize.Chests) ? Texts.Translate("reward.keys")
         : prizes.Exists(prize => prize is Prize.Equipment or Prize.RandomEquipment) ? OfGear
-        : prizes.Exists(prize => prize is Prize.Cards) ? OfCards
-        : "";
+        : OfCards(prizes.OfType<Prize.Cards>().Select(cards => cards.Name));
 }

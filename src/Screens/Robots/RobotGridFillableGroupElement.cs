@@ -3,23 +3,23 @@ namespace Screens;
 /// <summary>One robot of the collection; a locked one stands in the dark.</summary>
 public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 {
-    /// <summary>Of the two buttons that the browsed cell holds at its foot.</summary>
+    /// <summary>The height of the two buttons that the browsed cell holds at its foot.</summary>
     internal const float ButtonHeight = 80;
 
     /// <summary>How far all stands from its sides.</summary>
     internal const float Indent = 14;
 
-    /// <summary>Of all that stands below the picture, which takes the rest of the cell.</summary>
+    /// <summary>The height of all that stands below the picture, which takes the rest of the cell.</summary>
     const float WordsHeight = 298;
 
     const float NameHeight = 56, LockSize = 56, CountHeight = 42, FocusDuration = 0.1f;
 
-    /// <summary>Of the two numbers, which stand at the same height in all cells to be compared, and leave room for the buttons.</summary>
+    /// <summary>Where the two numbers stand: at the same height in all cells to be compared, with room left for the buttons.</summary>
     const float StrengthY = 188, StrengthHeight = 44;
 
     internal static readonly Vector2 TallSize = new(272, 470), WideSize = new(272, 590);
 
-    /// <summary>Of the robots that the player has: lighter than the locked ones, calmer than a button.</summary>
+    /// <summary>Behind the robots that the player has: lighter than behind the locked ones, calmer than a button.</summary>
     static readonly Swatch Ready = new(0x4C86D6, 0x2C57A8);
 
     /// <summary>Leaves a locked robot its colours, as if it stood in the shade.</summary>
@@ -42,11 +42,6 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
 
     SceneObject cards = null!;
 
-    /// <summary>By how much the shots that a gun fires at once multiply its damage.</summary>
-    Label timesText = null!;
-
-    SceneObject times = null!;
-
     NewItemsIndicator newIndicator = null!;
     SceneObject lockMark = null!, lockedFace = null!;
 
@@ -67,7 +62,6 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
                 Ui.Image().Stretched(Indent, Indent, Indent, WordsHeight).As(out cell.rarityPlate).Holding(
                     Ui.Icon().Stretched(6, 6, 6, 14).As(out cell.icon),
                     Ui.Icon("icons/lock", LockSize).Anchored(Alignment.TopLeft, 6, -6).As(out cell.lockMark),
-                    Count("icons/swords", out cell.timesText).Anchored(Alignment.TopLeft, 8, -8).As(out cell.times),
                     Count("icons/card", out cell.CardsText).Anchored(Alignment.BottomRight, -8, 14).As(out cell.cards)),
                 Ui.Label().Across(Alignment.Bottom, NameHeight, y: WordsHeight - NameHeight + 2, margin: Indent).As(out cell.nameText),
                 Ui.Paragraph(size: Theme.SmallText).Aligned(Alignment.Top)
@@ -84,10 +78,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
         RobotType = robot;
         var (vehicles, standing) = (ServiceLocator.GetManager<VehicleManager>(), new RobotStanding(robot));
         nameText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
-        var damage = RobotStatsContext.GetStat(StatType.Damage).GetStatViewData(robot);
-        damageText.Text = (damage with { Times = 1 }).Written;
-        timesText.Text = CountConverter.Times(damage.Times);
-        times.Active = damage.Times > 1;
+        damageText.Text = $"{RobotStatsContext.GetStat(StatType.Damage).GetStatViewData(robot).Total:0}";
         healthText.Text = RobotStatsContext.GetStat(StatType.Health).GetStatViewData(robot).Written;
         strength.Active = standing.IsUnlocked;
         lockMark.Active = lockedFace.Active = !standing.IsUnlocked;

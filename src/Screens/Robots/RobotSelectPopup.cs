@@ -6,10 +6,10 @@ public sealed class RobotSelectPopup : GUIPopup
     /// <summary>A wide window shows them all in one row.</summary>
     const int TallColumns = 3, WideColumns = 7;
 
-    /// <summary>Of the picture, which stands as high as the button across from it.</summary>
+    /// <summary>The size of the picture, which stands as high as the button across from it.</summary>
     const float EquippedSize = 104;
 
-    /// <summary>Of one line.</summary>
+    /// <summary>The height of one line.</summary>
     const float HintHeight = 56;
 
     /// <summary>Room for a long way to a robot in two lines.</summary>

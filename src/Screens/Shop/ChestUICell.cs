@@ -9,7 +9,7 @@ public sealed class ChestUICell : Script
 {
     const float ButtonWidth = 340, TallButtonWidth = 240, ButtonHeight = 128, Gap = 18;
 
-    /// <summary>Of the plainest chest.</summary>
+    /// <summary>The size of the plainest chest.</summary>
     const float SmallestPicture = 310;
 
     /// <summary>How much each better chest adds.</summary>

@@ -5,15 +5,11 @@ public sealed class EnergyPopup : GUIPopup
 {
     const float OfferWidth = 408, PictureHeight = 250;
 
-    /// <summary>Real seconds after a payment in which another press is the second half of a double click.</summary>
-    const float DoubleClick = 0.5f;
-
     static readonly AdErrand Advertisement = new(nameof(EnergyPopup), "EnergyForAds");
 
     internal PriceButton AdButton = null!;
     PriceButton gemsButton = null!;
     Label countForGems = null!, countForAds = null!;
-    float lastPaid = float.NegativeInfinity;
 
     /// <summary>Some is free, and there is room for it.</summary>
     internal static bool HasGift => Views.IsReady && !Energy.IsEnergyFull();
@@ -58,8 +54,7 @@ public sealed class EnergyPopup : GUIPopup
     // Buttons stay live while a popup leaves, so each handler tests its own condition.
     void OnButtonForGemsPressed()
     {
-        if (IsHidden || Clock.RealNow < lastPaid + DoubleClick || !Till.TryPay(Cost)) return;
-        lastPaid = Clock.RealNow;
+        if (IsHidden || !Till.TryPay(Cost)) return;
         var prize = new Prize.Energy(Balance.EnergyRewardForGems);
         Prizes.Give(prize);
         PrizeFlight.Play(prize, from: countForGems);

@@ -59,6 +59,9 @@ public sealed partial class ShopPopup : GUIPopup
 
     protected override void OnFrame(float dt)
     {
+        // After a click, the ring that comes with the key would go to a gift, and pull the list away from what was clicked.
+        if (Input.WasPressed(Key.Escape) && Focus.Current is null) Focus.PassTo(Tabs.Looks[Tabs.Selected].Require<Button>());
+
         if (Clock.RealNow < nextAlarmsAt) return;
         nextAlarmsAt = Clock.RealNow + AlarmBeat;
         bool hasAds = AdErrand.Ads.HasAds(), hasSpots = CoinsForAds.Views.IsReady || GemsForAds.Views.IsReady;

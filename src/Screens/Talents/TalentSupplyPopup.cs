@@ -23,7 +23,7 @@ public sealed class TalentSupplyPopup : GUIPopup
             .Focusing(popup.OfferGUIElements.Button.Button);
     }
 
-    /// <summary>Of the two weekly offers of the talents page.</summary>
+    /// <summary>The button of the talents page's two weekly offers.</summary>
     public static SceneObject TakeButton() => Ui.OfferButton(width: 520, height: 144).Sounding("sounds/reward");
 
     protected override void OnActivated()

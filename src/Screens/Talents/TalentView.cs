@@ -31,7 +31,7 @@ public class TalentView : Script
     static TalentsManager Talents => ServiceLocator.GetManager<TalentsManager>();
     static Sprite LockBackground => Plates.Tile(Locked, Theme.Radius);
 
-    /// <summary>Of any size: the icon takes what room the caption leaves.</summary>
+    /// <summary>It may have any size: the icon takes what room the caption leaves.</summary>
     public static SceneObject Build(TalentView view)
     {
         view.lockImage = Ui.Box("Locked").Stretched().Holding(

@@ -70,8 +70,8 @@ sealed record Career(Habit Habit, Rhythm Rhythm, List<Attempt> Attempts, List<Se
         }
     }
 
-    /// <summary>Of the first so many, as far as he has played them.</summary>
-    /// <param name="length">Of a stretch, in hours.</param>
+    /// <summary>How many stretches fill the first so many hours, as far as he has played them.</summary>
+    /// <param name="length">A stretch in hours.</param>
     public int StretchesOf(double length, double hours) => (int)(Math.Min(hours, Sessions[^1].Hour) / length);
 
     /// <summary>Those of them in which there was nothing new.</summary>

@@ -20,7 +20,7 @@ abstract class GaragePlayer(int seed, bool teaches = false) : Player(seed, opens
     /// <summary>What a popup that opens by itself is pressed on, unless it holds nothing.</summary>
     static readonly string[] GiftButtons = ["Claim", "Take", "Done", "Continue", PriceButton.TakeTerm];
 
-    /// <summary>Of a gift of the first week, before its number.</summary>
+    /// <summary>What a gift of the first week is called before its number.</summary>
     const string GiftOfWeek = "Gift";
 
     readonly HashSet<string> wornSets = [];

@@ -11,7 +11,7 @@ static class RiftVisit
 {
     const int Stars = 2, Talents = 24;
 
-    /// <summary>Of a hundred victories, so many more at a lower level are no longer luck.</summary>
+    /// <summary>So many victories more of a hundred at a lower level are no longer luck.</summary>
     const double Luck = 10;
 
     /// <summary>So many levels higher, a robot must also keep more of its health.</summary>

@@ -53,7 +53,7 @@ sealed class RobotsBenchmark : IBenchmark
 
         double Harm(string land, RobotNameType robot) => done[(land, robot)].Average(run => run.Harm.Sum());
 
-        // Of what all robots take there, so that each land counts the same.
+        // A share of what all robots take there, so that each land counts the same.
         double Share(RobotNameType robot) => lands.Average(land => Harm(land, robot) / robots.Average(other => Harm(land, other)));
     }
 

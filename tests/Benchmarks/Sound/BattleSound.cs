@@ -25,7 +25,7 @@ sealed record BattleSound(string Land, double Lufs, double Calm, double Storm, f
     /// <summary>Decibels by which the explosion in which the boss bursts is louder than those before it.</summary>
     public required double LastBlast { get; init; }
 
-    /// <summary>Of the victory: decibels above all else, or 0 if none came.</summary>
+    /// <summary>How far the victory's stands above all else, in decibels, or 0 if none came.</summary>
     public required double Jingle { get; init; }
     public required double ResultLufs { get; init; }
 

@@ -7,10 +7,10 @@ sealed class Loudness
     const int Quarter = Audio.SampleRate / 10;
     const int QuartersInBlock = 4;
 
-    /// <summary>Of 3 s, by which one tells a calm from a storm.</summary>
+    /// <summary>They make 3 s, by which one tells a calm from a storm.</summary>
     const int QuartersInStretch = 30;
 
-    /// <summary>Of a full-scale sine in one ear, which the standard calls -3.01.</summary>
+    /// <summary>Brings a full-scale sine in one ear to -3.01, as the standard wants it.</summary>
     const double Offset = -0.691;
     /// <summary>Blocks below the first count as silence, and so do those this far below the average of the others.</summary>
     const double Silence = -70, Pause = 10;
@@ -50,7 +50,7 @@ sealed class Loudness
         }
     }
 
-    /// <summary>Of the softest stretch, were it silent.</summary>
+    /// <summary>The level of the softest stretch, were it silent.</summary>
     public double Softest => Enumerable.Range(0, quarters.Count - QuartersInStretch + 1)
         .Min(first => Level(quarters.Skip(first).Take(QuartersInStretch).Average() + Nothing));
 

@@ -20,7 +20,7 @@ sealed class Studio(string? folder) : IAudioDevice, IDisposable
     /// <summary>Since the last <see cref="Rewind"/>.</summary>
     public Loudness Loudness { get; private set; } = new();
 
-    /// <summary>Of the song alone, and of the jingles for which it makes room.</summary>
+    /// <summary>How loud the song alone is, and the jingles for which it makes room.</summary>
     public Loudness Song { get; private set; } = new();
 
     /// <summary>While it is true, only the <see cref="Song"/> is judged.</summary>

@@ -119,7 +119,7 @@ public sealed class CardRules : Rules
     internal static List<object> LevelsOf(Card card) =>
         LevelsOf((card.Ability as ActiveAbilityData)?.Action ?? ((PassiveAbilityData)card.Ability).Action);
 
-    /// <summary>Of an action or a condition. Some conditions have none.</summary>
+    /// <summary>The levels of an action or a condition. Some conditions have none.</summary>
     internal static List<object> LevelsOf(object? part) =>
         part?.GetType().GetField(nameof(HealAction.Modifications))?.GetValue(part) is IEnumerable<object> records ? [.. records] : [];
 

@@ -49,13 +49,19 @@ public sealed class TimelineRules : Rules
     public void Bursts_are_small() => Timelines.Each(t => t.GetSpawnData())
         .Must(clip => clip.Settings is not BurstSpawnData { EnemiesCount: > 5 });
 
+    public void Only_minions_come_in_crowds() => Timelines.Each(t => t.GetSpawnData())
+        .Must(clip => clip.Settings is not ContinuousSpawnData { SpawnCount: > 6 }
+            || ConfigOf(clip)?.UnitType == EnemyUnitType.Minion);
+
     public void Every_enemy_exists_in_its_tier_and_only_boss_clips_bring_bosses() =>
         Timelines.Each(t => t.GetSpawnData()).Must(clip => TiersFor(clip).Contains(clip.TierType));
 
     static Location Find(EscortMission mission) => Assets.Load<LocationsConfig>(GameTables.Locations).GetLocation(mission.LocationId)!;
 
-    static IEnumerable<TierType> TiersFor(SpawnData clip) => Assets.Load<EnemyCollectionConfig>(GameEnemies.Collection.Address)
-        .TypeConfigPairs.Find(pair => pair.Type == clip.EnemyType)?.Config switch
+    static IConfigStatsProvider? ConfigOf(SpawnData clip) => Assets.Load<EnemyCollectionConfig>(GameEnemies.Collection.Address)
+        .TypeConfigPairs.Find(pair => pair.Type == clip.EnemyType)?.Config;
+
+    static IEnumerable<TierType> TiersFor(SpawnData clip) => ConfigOf(clip) switch
     {
         BossStatsConfigProvider boss when clip.Type == SpawnType.Boss => boss.Config.TierStatsList.Select(entry => entry.Tier),
         EnemyStatsConfigProvider enemy when clip.Type != SpawnType.Boss => enemy.Config.TierStatsList.Select(entry => entry.Tier),

@@ -103,7 +103,7 @@ public sealed class SoundTests() : EngineTest(GameContent.Catalogue())
         Assert.All([8, 10], second => Assert.InRange(samples.AsSpan(2 * second * Audio.SampleRate, Audio.SampleRate).ToArray().Max(), 0.01f, 1));
     }
 
-    /// <summary>Of a note, summed over moments so short that a tremolo doesn't matter.</summary>
+    /// <summary>How strong a note is, summed over moments so short that a tremolo doesn't matter.</summary>
     static double Strength(float[] samples, float hertz)
     {
         const int Moment = 8192;

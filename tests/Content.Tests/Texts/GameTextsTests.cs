@@ -86,7 +86,7 @@ public partial class GameTextsTests() : EngineTest(GameContent.Catalogue())
     [GeneratedRegex(@"\{\d+[^}]*\}")]
     private static partial Regex Placeholder();
 
-    /// <summary>Of a counted thing. Languages have different numbers of them.</summary>
+    /// <summary>The forms of a counted thing. Languages have different numbers of them.</summary>
     [GeneratedRegex(@":[^}]*\|[^}]*")]
     private static partial Regex Forms();
 }

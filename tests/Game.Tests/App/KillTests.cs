@@ -111,6 +111,31 @@ public class KillTests() : BattleTest(enter: false)
             Controller<PathToFameModelController>().TrophyCount, CurrentRun.Totals.WinCount, Controller<LandsModelController>().LandsCount);
     }
 
+    [Fact]
+    public void Wherever_a_power_cut_has_left_zeros_in_the_files_their_backups_stand_in()
+    {
+        const int Hole = 512;
+        Manager<EquipmentManager>().AddItemTo("long-rifle+", 50);
+        EnterBattle(FirstLand);
+        Pilot.PlayUntil(() => Spawns.EntityCounter.Count >= 3 && Clock.Scale > 0);
+        Restart();
+        var whole = SavedFiles.In(DataFolder);
+
+        for (int start = 0; start < whole.Values.Max(text => text.Length); start += Hole / 2)
+        {
+            foreach (string path in whole.Keys.Where(path => whole.ContainsKey(path + JointSave.BackupExtension)))
+            {
+                byte[] content = File.ReadAllBytes(Path.Combine(DataFolder, path));
+                content.AsSpan(Math.Min(start, content.Length)..Math.Min(start + Hole, content.Length)).Clear();
+                File.WriteAllBytes(Path.Combine(DataFolder, path), content);
+            }
+            Restart();
+            Finish(new PlayerProfile().InitializeAsync());
+            var found = SavedFiles.In(DataFolder);
+            Assert.All(whole, file => Assert.Equal(file.Value, found[file.Key]));
+        }
+    }
+
     void OpenOffers()
     {
         foreach (string tab in new[] { "tab.shop", "shop.tab.offers" })

@@ -101,20 +101,25 @@ public sealed class ReminderTests : GameTest
     [Theory]
     [InlineData(14, 23, AdChain)]
     [InlineData(MegaChestConfig.AdsForTheChest, 23, MegaChest)]
+    [InlineData(MegaChestConfig.AdsForTheChest + 1, 23, MegaChest)]
+    [InlineData(MegaChestConfig.AdsForTheChest, 23, null, true)]
+    [InlineData(14, 23, null, true)]
     [InlineData(15, 25, null)]
     [InlineData(15, 19, null)]
-    public void After_the_first_week_a_source_speaks_while_its_reason_holds(int watched, int endHour, NotificationSourceType? speaker)
+    public void After_the_first_week_a_source_speaks_while_its_reason_holds(
+        int watched, int endHour, NotificationSourceType? speaker, bool hasNoAds = false)
     {
         WallClock.SetUtcNow(March(12, 12));
         CurrentRun.Totals.LastExitTime = March(1, 0);
         Controller<MegaChestModelController>().SetWatchedAdsCount(watched);
         Controller<MegaChestModelController>().EndTime = March(12, endHour);
+        if (hasNoAds) AdErrand.Ads.SetNoAds();
         SwitchOn();
 
         var tonight = Planned.Find(planned => planned.FireUtc == March(12, 19));
         if (speaker is { } source) Assert.Contains(tonight!.Text, TextsOf(source));
         else Assert.Null(tonight);
-        Assert.Equal(March(13, 9), Planned.First(planned => planned != tonight).FireUtc);
+        Assert.Equal(March(13, 9), Planned.First(planned => planned.FireUtc > March(12, 19)).FireUtc);
     }
 
     [Fact]

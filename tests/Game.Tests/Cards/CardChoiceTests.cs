@@ -52,6 +52,9 @@ public class CardChoiceTests : BattleTest
         Press("TakeThreeHours");
         Play(Dealt);
         Assert.Equal((false, false, 0f), (AdErrand.Ads.HasAds(), View.NoAdsOfferButton!.Active, Clock.Scale));
+        WallClock.Advance(TimeSpan.FromHours(4));
+        Play(Dealt);
+        Assert.True(View.NoAdsOfferButton.Active);
         Pick(0);
         Assert.True(Clock.Scale > 0);
     }

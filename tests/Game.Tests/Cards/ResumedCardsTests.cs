@@ -45,8 +45,8 @@ public class ResumedCardsTests : BattleTest
             ((PassiveAbilityData)card.Ability!).Action is { } action and not ApplyBuffAction ? action.GetType() : card;
     }
 
-    [Theory, InlineData(1), InlineData(2)]
-    public void Who_leaves_an_open_choice_finds_the_same_cards_and_the_same_price_of_others(int levelUps)
+    [Theory, InlineData(1, false), InlineData(2, false), InlineData(1, true)]
+    public void Who_leaves_an_open_choice_finds_the_same_cards_and_the_same_price_of_others(int levelUps, bool killed)
     {
         Spawns.Enabled = false;
         Controller<CurrenciesModelController>().SetGems(100);
@@ -60,7 +60,7 @@ public class ResumedCardsTests : BattleTest
             Press(Choice.View.Elements[0].Button);
             Play(2);
         }
-        foreach (string price in new[] { "10", "20" })
+        foreach (string price in new[] { "10", "20", "20" })
         {
             Press(Choice.View.RerollButton.Button);
             PlayUntil(() => Choice.View.RerollButton.PriceText.Text == price);
@@ -70,9 +70,10 @@ public class ResumedCardsTests : BattleTest
 
         for (int visit = 0; visit < 2; visit++)
         {
-            RestartIntoBattle();
+            RestartIntoBattle(killed);
             PlayUntil(() => Choice.View.IsRunning);
             Play(1);
+            Assert.Equal(70, Controller<CurrenciesModelController>().GemsAmount);
             Assert.Equal(dealt, Choice.View.Elements.Select(element => element.Id));
             Assert.Equal("20", Choice.View.RerollButton.PriceText.Text);
         }
@@ -80,6 +81,25 @@ public class ResumedCardsTests : BattleTest
         Play(2);
         Assert.Equal(levelUps > 1, Choice.View.IsRunning);
         if (levelUps > 1) Assert.Equal("", Choice.View.RerollButton.PriceText.Text);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Two_items_of_a_whole_level_bring_two_choices_of_weapons_whenever_the_window_is_closed(bool isOpen)
+    {
+        Spawns.Enabled = false;
+        Robot.Require<LeveledCharacter>().Restore(20, 0, 0);
+        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.LevelUp, PickableItemType.LevelUp], Robot.Transform.Position);
+        PlayUntil(() => isOpen ? Choice.View.IsRunning : Robot.Require<LeveledCharacter>().RemainingLevelUps == 2);
+
+        RestartIntoBattle();
+        for (int pick = 0; pick < 2; pick++)
+        {
+            PlayUntil(() => Choice.View.IsRunning);
+            Play(2);
+            Assert.All(Choice.View.Elements, card => Assert.Equal(CardType.Weapon, Choice.CardConfig.Find(card.Id)!.MetaData.Type));
+            Press(Choice.View.Elements[0].Button);
+            Play(0.5f);
+        }
     }
 
     [Fact]

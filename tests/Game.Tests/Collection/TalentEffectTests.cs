@@ -139,7 +139,7 @@ public class TalentEffectTests() : BattleTest(enter: false)
         return victim;
     }
 
-    /// <summary>Of a hit that is not critical.</summary>
+    /// <summary>What a hit does that is not critical.</summary>
     static float GunDamageTo(Health victim) => Gun.HitMultipliers.Where(it => it is not CriticalHitMultiplier)
         .Aggregate(Gun.Damage, (damage, multiplier) => damage * multiplier.GetMultiplier(victim));
 }

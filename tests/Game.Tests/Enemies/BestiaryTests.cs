@@ -40,9 +40,9 @@ public class BestiaryTests() : ProfileTest(GameContent.Catalogue())
         CustomPlayerPrefs.SetInt("GolemTier1_masteryLevel", 1);
         CustomPlayerPrefs.SetInt("Golem_killCount", 7);
         var bestiary = Start();
+        Kill(Killer.Player);
         Finish(bestiary.MigrateAsync(CancellationToken.None));
         Finish(bestiary.InitializeAsync());
-        Kill(Killer.Player);
 
         Assert.Equal((11, 1), (bestiary.GetEnemyKillCount(Golem), bestiary.GetEnemyKillMasteryLevel(Golem)));
     }

@@ -126,11 +126,13 @@ public class MissionTests : MetaTest
     }
 
     [Fact]
-    public void Without_advertisements_the_missions_that_ask_for_them_are_done()
+    public void Hours_without_advertisements_finish_the_missions_that_ask_for_them_at_once_and_for_good()
     {
         Controller<AdModelController>().SetNoAds3H();
-        Missions.RefreshMissions(Day);
         Assert.Equal(2, Missions.GetUnclaimedMissions());
+        MoveClock(TimeSpan.FromHours(4));
+        Missions.RefreshMissions(Day);
+        Assert.Equal((true, 2), (AdErrand.Ads.HasAds(), Missions.GetUnclaimedMissions()));
     }
 
     [Theory]

@@ -160,6 +160,22 @@ public class PickupTests : BattleTest
             .Select(marker => marker.Require<PickupHop>().Figure.Position)];
     }
 
+    [Fact]
+    public void Crystals_that_a_magnet_has_called_reach_the_robot_also_after_a_restart()
+    {
+        Levels.Initialize([100_000]);
+        Drop(3 * Far, XP, XP, BigXP);
+        Play(1);
+        Drop(Vector3.Zero, XpMagnet);
+        PlayUntil(() => Objects.All<PickableObjectMover>().Exists(item => item.IsFollowing));
+        Assert.Equal([XP, XP, BigXP], Lying);
+
+        RestartIntoBattle();
+        ClearField();
+        Play(1);
+        Assert.Empty(Lying);
+    }
+
     public static int Worth(PickableItemType type) => Assets.Load<Template>(GamePickups.Address(type)).Peek<ExperiencePickable>()!.XPAmount;
 
     static void Drop(Vector3 fromRobot, params PickableItemType[] types) =>

@@ -15,7 +15,7 @@ public sealed class Monkey(Hands hands, Random dice, Action<int> watch, Action<s
     /// <summary>Frames between the two clicks of a double click.</summary>
     static readonly int[] Stutters = [0, 1, 4, 10];
 
-    /// <summary>Of so many buttons that catch its eye it presses the one that it has pressed least.</summary>
+    /// <summary>Among so many buttons that catch its eye it presses the one that it has pressed least.</summary>
     const int Curiosity = 3;
 
     readonly Dictionary<string, int> presses = [];

@@ -17,6 +17,15 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         { Mission, false, true, false },
     };
 
+    /// <summary>With the seconds from the last enemy's death to the robot's.</summary>
+    public static TheoryData<string, bool, float> Breaks =>
+    [
+        .. from battle in ((string Location, bool IsMad)[])
+               [(FirstLand, false), ("inferno", true), (GameLocations.Endless, false), (GameLocations.Endless, true), (Mission, false)]
+           from seconds in (float[])[FrameTime, 1.5f, 2.5f]
+           select (battle.Location, battle.IsMad, seconds),
+    ];
+
     static Health Boss => States.CurrentLivingBoss!.Require<Health>();
     static Health Cargo => EscortBattle.CargoHealth;
 
@@ -41,6 +50,35 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         Play(1);
         Assert.Equal((false, 980), (Robot.IsDead, Wallet.GemsAmount));
         if (isCargo) Assert.Equal(Cargo.Maximum / 4, Cargo.Initial);
+    }
+
+    [Theory, MemberData(nameof(Breaks))]
+    public void Who_falls_between_two_waves_is_paid_the_same_by_staying_by_coming_back_and_in_the_garage(
+        string location, bool isMad, float seconds)
+    {
+        Enter(location, isMad);
+        PlayUntil(() => Spawns.HasEnemies);
+        if (location != Mission) Spawns.ElapsedTime = Spawns.GetWaves()[1].StartTime + FrameTime;
+        Objects.First<LevelSaver>()!.Save();
+        KillEnemies();
+        if (location == Mission) RewardCollectedEvent.Trigger(new(EarnedReward.Coins, 40));
+        float fallsAt = Clock.Now + seconds;
+        Pilot.PlayUntil(() => Clock.Now >= fallsAt && Clock.Scale > 0);
+        Health.Kill();
+        int due = CoinsDue;
+        Assert.True(due > 0);
+        Play(0.5f);
+
+        foreach (bool killed in new[] { true, false })
+        {
+            RestartIntoBattle(killed, waits: true);
+            // The save is still the one that the garage would have paid.
+            Assert.Equal(due, CoinsIn(InterruptedRun.GetLoot()));
+            Pilot.PlayUntil(() => Shows("hud.leave"), mostSeconds: 20);
+        }
+        long before = Wallet.CoinsAmount;
+        Press("hud.leave");
+        Assert.Equal(due, Wallet.CoinsAmount - before);
     }
 
     [Theory, InlineData(false), InlineData(true)]

@@ -101,7 +101,7 @@ public class DeathTests : HudTest
         Play(secondsLater);
         boss.Kill();
         if (closesWindow) RestartIntoBattle(waits: true);
-        PlayUntil(() =>
+        Pilot.PlayUntil(() =>
         {
             Assert.Null(Death);
             return Outcome.ExitType is not null;
@@ -236,6 +236,24 @@ public class DeathTests : HudTest
         Assert.False(Shows("hud.noAds"));
         Hands.Tap(Key.Space);
         Assert.Equal((true, before + 2 * paid), (paid > 0, Wallet.CoinsAmount));
+    }
+
+    [Fact]
+    public void Hours_without_ads_that_end_on_the_page_leave_no_video_to_the_space_bar_and_bring_their_offer_back()
+    {
+        AdErrand.Ads.SetNoAds3H();
+        ReachWaveBreak();
+        Objects.First<WaveCardsChoiceSplash>()!.ContinueButtonWithoutReward();
+        PlayUntil(() => Clock.Scale == 1 && Health.CanTakeDamage);
+        Die();
+        Press("hud.leave");
+        Play(1);
+        Assert.False(Shows("hud.noAds"));
+        WallClock.Advance(TimeSpan.FromHours(4));
+        Play(1);
+        Assert.True(Shows("hud.noAds"));
+        Hands.Tap(Key.Space);
+        Assert.False(AdErrand.IsRunning);
     }
 
     [Theory]
@@ -406,6 +424,6 @@ public class DeathTests : HudTest
         Press("Advertisement");
         Play(1);
         RestartGame();
-        Assert.Equal(before + 2 * due, Wallet.CoinsAmount);
+        Assert.Equal((before + 2 * due, 1), (Wallet.CoinsAmount, CurrentRun.Totals.BattleCount));
     }
 }

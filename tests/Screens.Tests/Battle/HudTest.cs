@@ -13,7 +13,11 @@ public abstract class HudTest : BattleTest
     protected static Deathsplash? Death => Objects.First<Deathsplash>();
 
     /// <summary>What a defeat would pay now.</summary>
-    protected static int CoinsDue => new WaveModeRewards(Spawns).GetLoseRewards().GetDictionary().GetValueOrDefault(EarnedReward.Coins);
+    protected static int CoinsDue => CoinsIn(Objects.First<CargoHolder>() is null
+        ? new WaveModeRewards(Spawns).GetLoseRewards()
+        : EscortModeRewards.ForLoss(Objects.First<CollectedLootContainer>()!.CollectedLoots));
+
+    protected static int CoinsIn(List<Loot> loot) => loot.GetDictionary().GetValueOrDefault(EarnedReward.Coins);
 
     protected static bool Shows(string name) =>
         Objects.All<Button>().Exists(button => button.Object.Name == name && button.Reacts && button.IsReachable);

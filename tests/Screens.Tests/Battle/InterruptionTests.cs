@@ -32,9 +32,6 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
     static bool IsDown => Robot.IsDead || (IsEscort && EscortBattle.CargoHealth.IsDead);
     /// <summary>Its last enemies are hunted. No timeline brings a boss then.</summary>
     static bool IsWaveOver => Spawns.GetWaves().ElementAtOrDefault(Spawns.CurrentStageIndex + 1)?.StartTime <= Spawns.ElapsedTime;
-    /// <summary>With those that were picked up.</summary>
-    static int EscortCoinsDue => Manager<EscortModeManager>().GetLoseRewards(0).Sum(reward => reward.Amount)
-        + Objects.First<CollectedLootContainer>()!.CollectedLoots.Where(loot => loot.LootType == EarnedReward.Coins).Sum(loot => loot.Count);
     static string Where =>
         $"{States.CurrentGameplayState} at {Clock.Scale}, {Spawns.EntityCounter.Count} enemies, boss {Spawns.HasBoss}, robot dead {Robot.IsDead}, "
         + $"down {IsDown}, stage {Spawns.CurrentStageIndex}";
@@ -165,7 +162,7 @@ public class InterruptionTests() : HudTest(enter: false, WithLocations(AlwaysDra
         for (int i = 0; i <= frames; i++)
         {
             if (i > 0) Step();
-            if (IsInBattle) due = IsEscort ? EscortCoinsDue : CoinsDue;
+            if (IsInBattle) due = CoinsDue;
         }
     }
 

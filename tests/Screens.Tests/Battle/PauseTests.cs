@@ -136,6 +136,9 @@ public class PauseTests : HudTest
     [Fact]
     public void Leaving_asks_first_and_whoever_stays_is_back_at_the_pause()
     {
+        ReachWaveBreak();
+        Objects.First<WaveCardsChoiceSplash>()!.ContinueButtonWithoutReward();
+        Play(1);
         foreach (string answer in new[] { "ConfirmPopup/no", "ConfirmPopup/yes" })
         {
             if (Objects.First<PauseSplash>() is null) Hands.Tap(Key.Escape);
@@ -143,6 +146,7 @@ public class PauseTests : HudTest
             Press("hud.giveUp");
             Play(0.5f);
             Assert.Equal((null, 0), (Outcome.ExitType, Clock.Scale));
+            Assert.Equal(Texts.Translate("hud.leave.withLoot"), Objects.First<ConfirmPopup>()!.Description.Text);
             Press(answer);
             Play(0.5f);
         }
@@ -164,7 +168,7 @@ public class PauseTests : HudTest
         Assert.Equal("hud.giveUp", Focus.Current?.Object.Name);
         Hands.Tap(press);
         Play(0.5f);
-        Assert.NotNull(Objects.First<ConfirmPopup>());
+        Assert.Equal(Texts.Translate("hud.leave.withNothing"), Objects.First<ConfirmPopup>()?.Description.Text);
     }
 
     [Fact]

@@ -17,9 +17,11 @@ public class WaveTests : HudTest
     }
 
     [Fact]
-    public void The_tracker_steps_on_to_the_wave_that_comes()
+    public void The_tracker_steps_on_to_the_wave_that_comes_and_the_one_before_it_is_paid()
     {
         ReachWaveBreak();
+        var pay = Objects.First<WaveCardsChoiceSplash>()!.InChildren<LootContainerView>()!;
+        Assert.Equal("90", pay.GetRewardViewOrNull(EarnedReward.Coins)?.Text.Text);
         var cups = Objects.First<WaveTrackerView>()!.AllInChildren<CupUIElement>().Where(cup => cup.Object.Active).ToList();
         Assert.Equal([CupState.Active, CupState.Locked, CupState.Locked], cups.Select(cup => cup.State));
         Play(3);

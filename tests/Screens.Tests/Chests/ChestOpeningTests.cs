@@ -69,6 +69,20 @@ public class ChestOpeningTests : GameTest
         Assert.Equal((Purse - ChestOpening.PriceOf(ChestType.Wood, 1).Amount, items + 1), (Gems, Items));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_closes_the_window_before_a_chest_has_shown_its_cards_finds_them_on_a_page(bool isOpened)
+    {
+        ChestLootPopup.Open(ChestType.Silver, 1, ChestPayment.Gems);
+        Play(0.5f);
+        int cards = Manager<ChestRewardManager>().LastGenerated.Count;
+        if (isOpened) OpenToTheEnd();
+        RestartGame();
+        Play(5);
+        Assert.Equal(isOpened ? 0 : cards, Objects.All<AutoModeRewardUIElement>().Count);
+    }
+
     [Fact]
     public void Second_presses_pay_nothing_and_the_cards_shown_are_what_is_given()
     {
@@ -173,6 +187,15 @@ public class ChestOpeningTests : GameTest
         SingleCardsPopup.Show(OfferedReward.EpicEquipment, 1, RobotNameType.Spider, () => { });
         PlayUntil(() => Objects.First<SingleCardsPopup>()?.BackButton?.Transform.LocalScale.X > 0.1f);
         Assert.False(Objects.First<SingleCardsPopup>()!.Object.InChildren<CardTurn>()!.Back.Object.Active);
+    }
+
+    [Fact]
+    public void Cards_promise_stars_only_for_a_robot_that_lacks_some()
+    {
+        List<Prize> cards = [new Prize.Cards(RobotNameType.Rocky, 5)];
+        Assert.Equal("Cards earn a robot new stars.", PrizeUse.Of(cards));
+        VehicleManager.Robots.IncreaseAbilityStars(RobotNameType.Rocky, Manager<VehicleManager>().GetStarCount());
+        Assert.Equal("", PrizeUse.Of(cards));
     }
 
     static void OpenToTheEnd()

@@ -122,7 +122,8 @@ public class EquipmentScreenTests : GameTest
         Assert.Contains(Page.ForgeHandler.AllInChildren<Label>(), label => label.Text == "Rare gear");
         foreach (string answer in new[] { "no", "yes" })
         {
-            Press("gear.forge.do");
+            // The pointer still lies on the last item, and must not take it out again.
+            Hands.Tap(Key.Space);
             Play(0.5f);
             Assert.Contains("Bastion Hull", Objects.First<ConfirmPopup>()!.Description.Text);
             Assert.Equal([.. rare, "stinger"], Owned);

@@ -154,13 +154,14 @@ public class CalendarTests : GameTest
     }
 
     [Fact]
-    public void The_days_show_doubled_gifts_also_when_todays_is_taken()
+    public void The_days_to_come_show_doubled_gifts_also_when_todays_is_taken()
     {
         Do("lobby.calendar");
         Do("calendar.bonus");
         Do("Offer");
         Do("TakeDouble");
-        Assert.Equal("×30", Objects.All<CollectableMonthRewardView>().Single(view => view.Index == 1).Text.Text);
+        var amounts = Objects.All<CollectableMonthRewardView>().OrderBy(view => view.Index).Select(view => view.Text).Where(text => text.IsRunning);
+        Assert.Equal("×30", amounts.First().Text);
     }
 
     [Theory]

@@ -218,7 +218,7 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         var (board, price) = (lottery.GetSlots(), lottery.GetCurrentDrawPrice());
         Press("Draw");
         var slot = lottery.GetSlots().Except(board).Single().Slot;
-        var prize = Prizes.Of(slot.Type, slot.Type == LotterySlotType.Robot ? 10 : LotteryManager.GetAmount(slot));
+        var prize = Prizes.Of(slot.Type, LotteryManager.GetAmount(slot));
         book.Book($"lottery {day}", [new Prize.Gems(-price), prize]);
         if (draws++ % 2 == 0) RestartGame();
         else Wait(7);

@@ -82,12 +82,14 @@ public class LotteryTests : GameTest
     [InlineData("close")]
     [InlineData("quit")]
     [InlineData("look elsewhere")]
+    [InlineData("read the chances")]
     public void Spectre_comes_with_all_his_cards_whatever_the_player_does_meanwhile(string story)
     {
         OpenWithOnly(9);
         Press("Draw");
         if (story == "close") Hands.Tap(Key.Escape);
         if (story == "quit") RestartGame();
+        if (story == "read the chances") Press("Chances");
         if (story == "look elsewhere")
         {
             App.SetFocus(false);
@@ -99,8 +101,9 @@ public class LotteryTests : GameTest
         Assert.Equal((true, cards), (garage.IsRobotUnlocked(RobotNameType.Spectre), garage.GetRobotCardsAmount(RobotNameType.Spectre)));
 
         // Looking elsewhere saves the game.
-        bool isShown = story is "stay" or "look elsewhere";
+        bool isShown = story is "stay" or "look elsewhere" or "read the chances";
         Assert.Equal(isShown, Application.CurrentGameState == GameState.Chest);
+        Assert.False(GUIPopupManager.Instance!.HasAnyPopup);
         if (!isShown) return;
         Play(2);
         Assert.True(Objects.First<RobotWonStage>()!.Comparison.Object.Active);

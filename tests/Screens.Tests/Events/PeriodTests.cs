@@ -94,7 +94,7 @@ public class PeriodTests : MetaTest
         return (owed, end.AddMinutes(1));
     }
 
-    /// <summary>Of those that were claimed, the first prize has been taken.</summary>
+    /// <summary>If they are claimed, the first prize has been taken.</summary>
     static (List<Prize?> Owed, DateTime End) LeaveMissions(UpdateMissionType period, bool areClaimed)
     {
         var ids = Missions.GetMissionSaves(period).ConvertAll(saved => saved.MissionId);

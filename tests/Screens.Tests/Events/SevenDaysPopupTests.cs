@@ -166,15 +166,17 @@ public class SevenDaysPopupTests : MetaTest
         Assert.Equal((true, 1, coins), (Robots.IsRobotUnlocked(Alfa), ChestKeys.Of(ChestType.Legendary), Wallet.CoinsAmount));
     }
 
-    [Fact]
-    public void As_the_week_runs_out_its_page_gives_way_to_what_was_earned()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void As_the_week_runs_out_its_pages_give_way_to_what_was_earned(bool areGifts)
     {
         for (int day = 2; day <= 7; day++) Week.UnlockDay(day);
-        Open();
+        if (!areGifts) Open();
         WallClock.Advance(TimeSpan.FromDays(7));
         Play(3);
         Assert.IsType<GiftPopup>(Top);
-        Assert.Null(Objects.First<SevenDaysMainPopup>());
+        Assert.Single(Objects.All<GUIPopup>());
         Assert.True(Robots.IsRobotUnlocked(Alfa));
     }
 

@@ -55,6 +55,17 @@ public class TrophyRoadTests : GameTest
         Assert.Equal(1, ChestKeys.Of(ChestType.Bronze));
     }
 
+    [Fact]
+    public void Opened_with_a_key_it_rests_on_its_place()
+    {
+        Road.SetTrophies(Steps[20].TrophyCount);
+        Hands.Tap(Key.Right);
+        Focus.PassTo(Objects.All<Button>().Find(button => button.Object.Name == "Profile")!);
+        Hands.Tap(Key.Enter);
+        Play(2);
+        Assert.Equal(Popup.ScrollRect.PositionOf(Popup.Rows[Popup.TargetIndex].UiRect).Y, Popup.ScrollRect.VerticalPosition, 1e-4f);
+    }
+
     [Theory]
     [InlineData(17, 600, 540, 630)]
     [InlineData(26, 1200, 1100, 1300)]

@@ -45,6 +45,19 @@ public class ContinueGameTests() : HudTest(enter: false)
     }
 
     [Theory]
+    [InlineData(false, "Fight on")]
+    [InlineData(true, "Revive to fight on")]
+    public void Going_on_with_a_fallen_robot_is_called_its_revival(bool hasFallen, string answer)
+    {
+        EnterBattle(FirstLand);
+        Pilot.PlayUntil(() => Spawns.HasEnemies);
+        if (hasFallen) Die();
+        RestartGame();
+        Play(1.5f);
+        Assert.Equal(answer, Objects.Named("yes")!.InChildren<Label>()!.Text);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Leaving_from_the_question_pays_the_waves_survived_once_as_going_on_and_leaving_does(bool isInBreak)

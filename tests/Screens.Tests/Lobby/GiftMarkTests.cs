@@ -77,6 +77,20 @@ public class GiftMarkTests : GameTest
     }
 
     [Fact]
+    public void The_treasure_is_marked_until_it_is_empty()
+    {
+        OffersManager.Treasure.SetOfferPurchased(true);
+        Assert.True(IsMarked("lobby.treasure"));
+        Press("lobby.treasure");
+        Play(1);
+        Press("TakeAll");
+        Play(0.5f);
+        Hands.Tap(Key.Escape);
+        Play(1);
+        Assert.False(IsMarked("lobby.treasure"));
+    }
+
+    [Fact]
     public void Free_energy_is_marked_while_there_is_room_for_it()
     {
         Assert.False(IsMarked("plus"));

@@ -191,6 +191,7 @@ public class RobotScreenTests : GameTest
             Press("robot.details");
             Play(0.5f);
             Assert.Equal((robot, robot != Dred), (Shown, Page.LockPanel.Panel.Active));
+            Assert.Equal($"{robot}", Manager<GarageManager>().CurrentActiveVehicle!.InChildren<Animator>()!.Object.Name);
             Assert.DoesNotContain("+", Page.StatsView.HealthView.Text.Text);
         }
 
@@ -346,6 +347,19 @@ public class RobotScreenTests : GameTest
         Assert.Contains(Page.LockPanel.Panel.AllInChildren<Label>(), label => label.Text == "You already have 7 cards");
         Assert.Equal((true, "7/12"), (Page.LevelView.Object.Active, Page.LevelView.ProgressBarText.Text));
         Assert.False(Page.Object.Find("StarUp")!.ActiveInScene);
+    }
+
+    [Fact]
+    public void All_robots_show_by_one_number_that_four_weak_shots_do_more_than_a_strong_one()
+    {
+        Robots.UnlockRobot(Alfa);
+        Robots.UnlockRobot(Dred);
+        Robots.IncreaseAbilityStars(Dred, 4);
+        Press("Collection");
+        Play(0.6f);
+        Assert.True(DamageOf(Dred) > DamageOf(Alfa));
+
+        static int DamageOf(RobotNameType robot) => int.Parse(CellOf(robot).Object.Find("Strengths")!.InChildren<Label>()!.Text);
     }
 
     [Fact]

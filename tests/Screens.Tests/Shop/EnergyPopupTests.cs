@@ -27,13 +27,12 @@ public class EnergyPopupTests : GameTest
     public void A_double_click_pays_once_and_the_next_decision_again()
     {
         Controller<CurrenciesModelController>().SetGems(100);
-        foreach (float pause in new[] { 0.2f, 1 })
-        {
-            Press("Buy");
-            Play(pause);
-        }
-        Assert.Equal(60, Controller<CurrenciesModelController>().GemsAmount);
         Press("Buy");
+        Play(0.2f);
+        Hands.Tap(Key.MouseLeft);
+        Assert.Equal(60, Controller<CurrenciesModelController>().GemsAmount);
+        Play(1);
+        Hands.Tap(Key.MouseLeft);
         Assert.Equal((20, 40), (Controller<CurrenciesModelController>().GemsAmount, Energy.EnergyCount));
     }
 

@@ -44,6 +44,19 @@ public class ShopCurrencyTests : ShopTest
     }
 
     [Fact]
+    public void Escape_on_a_notice_leaves_the_list_where_the_player_clicked()
+    {
+        Screen.Resize(540, 960);
+        Play(0.5f);
+        var list = Shop.Tabs.Pages[(int)ShopTab.Currencies].InChildren<ScrollView>()!;
+        list.VerticalPosition = 0;
+        PressAndWait("Coins5");
+        GoBack();
+        Play(1);
+        Assert.Equal((PopupType.ShopPopup, 0), (Top, list.VerticalPosition));
+    }
+
+    [Fact]
     public void Too_few_coins_lead_to_the_coins_and_too_few_gems_there_to_the_gems_and_back()
     {
         Till.TryPay(Price.Coins(1_000_000));

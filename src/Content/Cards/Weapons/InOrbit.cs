@@ -9,16 +9,16 @@ sealed class InOrbit : Script
     /// <summary>For a target that is itself at the upper edge.</summary>
     const float Lowest = 3.5f;
 
-    /// <summary>Of its model, as it would be seen on the ground: so near to the camera it would else fill the picture.</summary>
+    /// <summary>How large its model is, as it would be seen on the ground: so near to the camera it would else fill the picture.</summary>
     const float Size = 0.95f;
 
     /// <summary>
-    /// Of the way from the camera to its target. A satellite nearer than that hangs over a target at the lower edge of the picture, or
-    /// below, and its light is narrower the nearer it is: it would else cross the picture as a pillar.
+    /// A share of the way from the camera to its target. A satellite nearer than that hangs over a target at the lower edge of the
+    /// picture, or below, and its light is narrower the nearer it is: it would else cross the picture as a pillar.
     /// </summary>
     const float Near = 0.5f;
 
-    /// <summary>Of the light's width, for a satellite beside the camera or behind it.</summary>
+    /// <summary>The least share of the light's width, for a satellite beside the camera or behind it.</summary>
     const float Narrowest = 0.1f;
 
     public required Transform Satellite, Light;

@@ -16,7 +16,7 @@ sealed class LandMine(WeaponStyle style)
     /// <summary>How near an enemy must come.</summary>
     const float TriggerRadius = 1.2f;
 
-    /// <summary>Of all that lies in wait; steel is what flies.</summary>
+    /// <summary>The colour of all that lies in wait; steel is what flies.</summary>
     const uint Frost = 0xC4DCF4;
 
     /// <summary>On for the first half of each tick.</summary>

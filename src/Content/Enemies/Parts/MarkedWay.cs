@@ -42,7 +42,7 @@ public abstract class MarkedWay : Script
 /// <summary>That of a shot, with which it goes.</summary>
 sealed class ShotWay : MarkedWay
 {
-    /// <summary>Of a shot that does not keep its course, no more is marked.</summary>
+    /// <summary>No more than this is marked of a shot that does not keep its course.</summary>
     public float Most = float.PositiveInfinity;
 
     Projectile Shot => field ??= Require<Projectile>();

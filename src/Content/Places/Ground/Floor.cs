@@ -18,7 +18,7 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
     const float Verge = 1;
     /// <summary>How far the ground reaches: past the widest picture.</summary>
     const float Reach = 40;
-    /// <summary>Of the clouds' shadows.</summary>
+    /// <summary>How large the clouds' shadows are.</summary>
     const float CloudSize = 9;
     /// <summary>How deep the clouds' shadows are.</summary>
     const float CloudShade = 0.13f;

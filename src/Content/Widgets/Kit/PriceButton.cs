@@ -16,10 +16,10 @@ public sealed class PriceButton : Script
     /// <summary>The shares of <see cref="CaptionSize"/> that it has under a heading, and once it is no button any more.</summary>
     const float HeadedShare = 0.9f, TakenShare = 0.84f;
 
-    /// <summary>Of the icon under a heading, whose letters it would touch at its full size.</summary>
+    /// <summary>The size of the icon under a heading, whose letters it would touch at its full size.</summary>
     const float HeadedIcon = 0.8f;
 
-    /// <summary>Of the letters of a caption that stands alone.</summary>
+    /// <summary>The height of a caption's letters where it stands alone.</summary>
     public float CaptionSize;
 
     /// <summary>False where the heading over many offers says that they are free, and how often they come.</summary>

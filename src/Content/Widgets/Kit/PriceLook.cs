@@ -30,6 +30,6 @@ public sealed class PriceLook : Script
         Get<Button>()?.IsOnlyByChoice = Price is { IsDear: true };
     }
 
-    /// <summary>Of the lettering of a price.</summary>
+    /// <summary>The lettering of a price.</summary>
     public static Colour ColourOf(bool canPay) => canPay ? Colour.White : Short;
 }

@@ -23,7 +23,7 @@ public sealed class PrizeTile : Component
 
     CancellationTokenSource? loading;
 
-    /// <summary>Of the letters of an amount.</summary>
+    /// <summary>The height of an amount's letters.</summary>
     float amountSize;
 
     public Prize? Prize { get; private set; }

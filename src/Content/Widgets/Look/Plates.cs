@@ -41,7 +41,7 @@ public static class Plates
     public static Sprite Face(Swatch swatch, float radius, bool glossy = true) =>
         Plate((nameof(Face), swatch, glossy), radius, (canvas, area) => DrawFace(canvas, area, radius, swatch, glossy));
 
-    /// <summary>Of what calls to something else. Its white ring sets it off from any colour beneath.</summary>
+    /// <summary>The plate of what calls to something else. Its white ring sets it off from any colour beneath.</summary>
     public static Sprite Mark(Swatch swatch, float radius) => Plate((nameof(Mark), swatch), radius, (canvas, area) =>
     {
         canvas.Box(area, radius, Theme.Ink);

@@ -33,6 +33,9 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
     readonly Medley<HullVertex> hulls = new(device, Geometry.HullCorner);
     readonly List<Halo> haloes = [];
 
+    /// <summary>Those that are drawn next.</summary>
+    readonly List<Halo> drawn = [];
+
     public static Instance InstanceOf(MeshView view)
     {
         var material = view.ShownMaterial;
@@ -143,17 +146,10 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
         while (NextClarity(last) is { } clarity)
         {
             gl.BlendColor(0, 0, 0, clarity);
-            gl.CullFace(TriangleFace.Back);
-            light.UseForOpaque(view, lights, shadowed: false);
-            foreach (var batch in batches.Used)
-                if (batch.Haloed.Count > 0 && batch.Halo.ThroughParticles == clarity) AddSurface(batch, batch.Haloed);
-            surfaces.Draw();
-            gl.CullFace(TriangleFace.Front);
-            UseOutline(view);
-            UseLine(Ink, width, setBack: 0);
+            drawn.Clear();
             foreach (var halo in haloes)
-                if (halo.ThroughParticles == clarity) AddHaloed(halo);
-            hulls.Draw();
+                if (halo.ThroughParticles == clarity) drawn.Add(halo);
+            DrawInked(view, lights, width);
             last = clarity;
         }
 
@@ -185,20 +181,27 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
 
     void DrawFigures(in View view, List<Light> lights, float width, Precedence over)
     {
+        drawn.Clear();
+        foreach (var halo in haloes)
+            if (halo.Over == over) drawn.Add(halo);
+        DrawInked(view, lights, width);
+        foreach (var halo in drawn) DrawHaloed(halo, halo.Rim, HaloWidth * width, HaloSetBack);
+    }
+
+    /// <summary>The figures of the chosen haloes, with their ink lines.</summary>
+    void DrawInked(in View view, List<Light> lights, float width)
+    {
         gl.CullFace(TriangleFace.Back);
         light.UseForOpaque(view, lights, shadowed: false);
         foreach (var batch in batches.Used)
-            if (batch.Haloed.Count > 0 && batch.Halo.Over == over) AddSurface(batch, batch.Haloed);
+            if (batch.Haloed.Count > 0 && drawn.Contains(batch.Halo)) AddSurface(batch, batch.Haloed);
         surfaces.Draw();
 
         gl.CullFace(TriangleFace.Front);
         UseOutline(view);
         UseLine(Ink, width, setBack: 0);
-        foreach (var halo in haloes)
-            if (halo.Over == over) AddHaloed(halo);
+        foreach (var halo in drawn) AddHaloed(halo);
         hulls.Draw();
-        foreach (var halo in haloes)
-            if (halo.Over == over) DrawHaloed(halo, halo.Rim, HaloWidth * width, HaloSetBack);
     }
 
     static float LineWidth(in View view, int height) =>

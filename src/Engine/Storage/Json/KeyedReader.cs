@@ -8,7 +8,7 @@ sealed class KeyedReader(string text) : JsonTextReader(new StringReader(text))
     /// <summary>By the depth of their object.</summary>
     readonly List<List<string>> keys = [];
 
-    /// <summary>Of the object whose end was just read.</summary>
+    /// <summary>The keys of the object whose end was just read.</summary>
     public IReadOnlyList<string> LastKeys => keys[Depth];
 
     public override bool Read()

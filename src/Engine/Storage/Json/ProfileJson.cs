@@ -52,6 +52,9 @@ public static class ProfileJson
 
     static object? Read(string text, Type type, JsonSerializerSettings rules)
     {
+        // The library skips zeros as it does blanks. But the game writes none: where a power cut has left some, something is missing.
+        if (text.Contains('\0')) throw new JsonSerializationException("Expected no zeros.");
+
         try
         {
             using var reader = new KeyedReader(text);

@@ -13,8 +13,8 @@ public sealed class FocusScope : Component
     public bool IsOpenChoice;
 
     /// <summary>
-    /// Seconds after which a page that has interrupted the player hears directions, and a press of what
-    /// <see cref="Control.MustBeMeant"/> though he has not gone to it.
+    /// Seconds after which a page that has interrupted the player hears directions, and a press of what <see cref="Control.Costs"/> though
+    /// he has not gone to it.
     /// </summary>
     public float Calm = 0.5f;
 

@@ -20,10 +20,10 @@ public static class FocusSearch
     /// <summary>What a step up or down costs more when it leaves a grid, as a part of the screen's height.</summary>
     const float OutOfGrid = 0.1f;
 
-    /// <summary>Of another's area: less is a side button, as the "i" in the corner of a card.</summary>
+    /// <summary>A share of another control's area: less is a side button, as the "i" in the corner of a card.</summary>
     const float SmallShare = 0.11f;
 
-    /// <summary>Of the area of what stands behind it. With more, it is no side button but stands in a row of its own.</summary>
+    /// <summary>A share of the area of what stands behind it. With more, it is no side button but stands in a row of its own.</summary>
     const float LesserShare = 0.25f;
 
     /// <summary>So many times nearer, a side button is what the step was meant for.</summary>

@@ -22,7 +22,7 @@ public sealed partial class AdsManager : Script, IAsyncInitializable, ISaveMigra
     /// <summary>Kept by <see cref="AdErrand"/>, through which every feature asks.</summary>
     internal bool IsOnErrand { get; set; }
 
-    /// <summary>Of the last rewarded request.</summary>
+    /// <summary>What the last rewarded request was for.</summary>
     [Dormant] public RewardInfo RewardInfoP { get; private set; } = new("unknown", 1);
 
     static AdModelController Ads => AdErrand.Ads;

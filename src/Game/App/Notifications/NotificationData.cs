@@ -3,7 +3,7 @@ namespace Game.Services;
 /// <summary>One scheduled reminder, as it is stored.</summary>
 public sealed class NotificationData
 {
-    /// <summary>Of its text in the table of reminders.</summary>
+    /// <summary>By this the table of reminders finds its text.</summary>
     public string? Id;
 
     /// <summary>Given by the notification layer.</summary>

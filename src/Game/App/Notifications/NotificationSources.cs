@@ -89,7 +89,7 @@ sealed class MegaChestNotificationSource : INotificationSource
     public NotificationSourceType SourceType => NotificationSourceType.MegaChest;
     public NotificationType Type => NotificationType.Scheduled;
 
-    public bool CanNotify(DateTime notificationTime) => notificationTime.MegaChestAboutToEnd() is { WatchedAdsCount: MaxAdsCount };
+    public bool CanNotify(DateTime notificationTime) => notificationTime.MegaChestAboutToEnd() is { WatchedAdsCount: >= MaxAdsCount };
 }
 
 /// <summary>The mega chest is about to go before it was earned.</summary>
@@ -126,11 +126,11 @@ static class NotificationSourceExtensions
     public static TimeSpan SinceLastExit(this DateTime time) =>
         time + NotificationServiceExtensions.ProfileLead - CurrentRun.Totals.LastExitTime;
 
-    /// <summary>None unless that time lies in the last hours of the offer.</summary>
+    /// <summary>None unless that time lies in the last hours of the offer, which is shown only to players with advertisements.</summary>
     public static MegaChestModelController? MegaChestAboutToEnd(this DateTime time)
     {
         var chest = OffersManager.MegaChest;
-        var left = chest.EndTime - (time + NotificationServiceExtensions.ProfileLead);
-        return left.TotalHours is > 0 and < MegaChestLastHours ? chest : null;
+        var then = time + NotificationServiceExtensions.ProfileLead;
+        return AdErrand.Ads.HasAdsSince(then) && (chest.EndTime - then).TotalHours is > 0 and < MegaChestLastHours ? chest : null;
     }
 }

@@ -24,8 +24,9 @@ public sealed class BossCameraZoom : Script
 
     protected override void OnFrame(float dt)
     {
-        zoom?.Process(dt);
-        if ((elapsed += dt) >= ZoomDuration) zoom = null;
+        elapsed += dt;
+        zoom?.Process(dt, ZoomDuration - elapsed);
+        if (elapsed >= ZoomDuration) zoom = null;
     }
 
     void Widen() => ZoomTo((UsualFieldOfView ??= Camera.FieldOfView) * CameraFovMultiplier);

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Wears down the enemies that are left when a stage's time is over, a few at a time and each in its turn.</summary>
 public sealed class EnemyPercentageDamager : Script
 {
-    /// <summary>Of an enemy's maximum health, from 0 to 1.</summary>
+    /// <summary>A share of the enemy's maximum health, from 0 to 1.</summary>
     const float DamagePercentage = 0.1f;
 
     /// <summary>Enemies hurt in each round.</summary>

@@ -69,7 +69,8 @@ public sealed class MadnessController : Script
 
     public void DelayedRouletteShow() => this.CallAfter(RouletteDelay, true, () =>
     {
-        if (Choices().Count == 0) CustomDebug.LogWarning("[MADNESS] No available modifiers for roulette.");
+        if (LevelManager.Player is { IsDead: true }) DelayedRouletteShow();
+        else if (Choices().Count == 0) CustomDebug.LogWarning("[MADNESS] No available modifiers for roulette.");
         else if (IsDrawDue) GameplayStatesManager.RequestShowGUIPopup(OpenRoulette, GameplayStatesType.PopupPause);
     });
 

@@ -50,11 +50,16 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     }
 
     /// <summary>
-    /// Pays the run of a robot that stays down, before <see cref="TriggerLose"/> ends the battle. Once, and nothing if the battle has ended
-    /// otherwise: then its stored result pays.
+    /// Pays and books the run of a robot that stays down, before <see cref="TriggerLose"/> ends the battle. Once, and nothing if the battle
+    /// has ended otherwise: then its stored result pays.
     /// </summary>
-    public BattlePayout PayDefeat() =>
-        defeat ??= BattlePayout.OfDefeat(ExitType is null ? modeRewards?.GetLoseRewards() ?? [] : [], SpentTime);
+    public BattlePayout PayDefeat()
+    {
+        if (defeat is not null) return defeat;
+        defeat = BattlePayout.OfDefeat(ExitType is null ? modeRewards?.GetLoseRewards() ?? [] : [], SpentTime);
+        if (ExitType is null) ProgressManager.FinishBattle(isWin: false, XpLevel);
+        return defeat;
+    }
 
     /// <summary>Stores no result: <see cref="PayDefeat"/> has paid.</summary>
     public void TriggerLose()
@@ -78,6 +83,16 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     public void TriggerLeaveGame()
     {
         if (ExitType is null && !Results.HasResultData) SaveData(GameExitType.LeaveGame);
+    }
+
+    /// <summary>
+    /// Where a fallen robot's last shots or its turrets have felled the last boss, it gets up by itself and has won. Otherwise false.
+    /// </summary>
+    public bool TryRaiseWinner()
+    {
+        if (!SpawnContext.IsDecided) return false;
+        LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
+        return true;
     }
 
     public void OnBusEvent(BossFell e)
@@ -126,7 +141,7 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     {
         ExitType = exitType;
         OnBattleFinished.Raise(exitType);
-        ProgressManager.FinishBattle(exitType == GameExitType.Win, XpLevel);
+        if (defeat is null) ProgressManager.FinishBattle(exitType == GameExitType.Win, XpLevel);
         if (!CurrentRun.IsTutorial) return;
 
         var tutorial = ServiceLocator.GetManager<TutorialManager>();

@@ -8,7 +8,7 @@ public sealed class CharacterAutoHealApplier : Script, IBusListener<LevelEvent>
     /// <summary>Seconds between two bursts, and without one after a hit.</summary>
     public const float Beat = 0.5f;
 
-    /// <summary>Of each burst.</summary>
+    /// <summary>What each burst gives.</summary>
     public float HealAmount;
 
     public void OnBusEvent(LevelEvent e)

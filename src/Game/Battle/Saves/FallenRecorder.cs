@@ -9,6 +9,7 @@ namespace Game;
 public sealed class FallenRecorder : Script, IBattleParticipant, IBusListener<LevelEvent>
 {
     public EnemySpawnContext SpawnContext = null!;
+    public LevelSaver LevelSaver = null!;
 
     /// <summary>None where nothing is escorted.</summary>
     public CargoHolder? CargoHolder;
@@ -48,10 +49,12 @@ public sealed class FallenRecorder : Script, IBattleParticipant, IBusListener<Le
         hold?.Dispose();
     }
 
-    static void Note(bool isRobotDown, bool isCargoDown)
+    void Note(bool isRobotDown, bool isCargoDown)
     {
         (Revivals.IsRobotDown, Revivals.IsCargoDown) = (isRobotDown, isCargoDown);
         CurrentRun.Controller.MarkAsDirty();
+        // The fall reaches the disk at once, and what was earned until then must go with it.
+        LevelSaver.Save();
         PlayerProfile.SaveSoon();
     }
 

@@ -51,6 +51,16 @@ public static class SavedBattle
             Write = (timeline, save) => save.Capture(timeline.GetSaveData()),
             Restore = (timeline, saved) => timeline.Resume(saved),
         },
+        new SavedPart<BattleSaveData, StrayPickups>(Field)
+        {
+            Write = (field, save) => save.Arena = field.Arena,
+            Restore = (field, saved) => field.Arena = saved.Arena,
+        },
+        new SavedPart<BattleSaveData, ForcedSelectors>(Field)
+        {
+            Write = (selectors, save) => save.ForcedChoices = selectors.Coming.Count,
+            Restore = (selectors, saved) => selectors.Restore(saved.ForcedChoices ?? 0),
+        },
         new SavedPart<EscortLevelSaveData, CargoHolder>(Field)
         {
             FindFault = saved => saved.CurrentCargoHealth > 0 ? null : "expected a whole cargo.",

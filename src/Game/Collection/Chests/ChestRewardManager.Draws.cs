@@ -18,7 +18,7 @@ public sealed partial class ChestRewardManager
         _ => null,
     };
 
-    /// <summary>Of equipment; whatever else is asked about counts as common.</summary>
+    /// <summary>The rarity of equipment; whatever else is asked about counts as common.</summary>
     public RarityType GetRarity(OfferedReward type) => EquippedItem(type) && RarityOf(type) is { } rarity ? rarity : RarityType.Common;
 
     /// <summary>Draws whose cards a reward of that type is, with some favour for robots that are still locked.</summary>

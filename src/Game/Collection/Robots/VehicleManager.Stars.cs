@@ -19,7 +19,7 @@ public sealed partial class VehicleManager
     /// <param name="star">How many come before it.</param>
     public int GetStarPrice(int star) => Stars.ElementAtOrDefault(star).Cards;
 
-    /// <summary>Of that star and all after it.</summary>
+    /// <summary>The cards for that star and all after it.</summary>
     public int GetPriceOfStarsFrom(int first) => Stars.Skip(first).Sum(star => star.Cards);
 
     /// <summary>-1 for a star that does not exist.</summary>

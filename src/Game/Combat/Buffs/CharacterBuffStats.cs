@@ -14,8 +14,9 @@ public sealed class CharacterBuffStats : Script
 
     Character? Target => (Character ??= Get<Character>()).Live();
 
-    /// <summary>Of the timed buffs; those that came together count once.</summary>
-    public List<float> SecondsLeft => [.. timed.Select(buff => buff.StopTime - UpdateService.CurrentTime).Distinct()];
+    /// <summary>How long the timed buffs of one kind still last: an item that hastens brings one of each.</summary>
+    public List<float> SecondsLeft => [.. timed.Where(buff => buff.Applier.ContextType == timed[0].Applier.ContextType)
+        .Select(buff => buff.StopTime - UpdateService.CurrentTime)];
 
     /// <summary>None without a character, and for a buff that has no context.</summary>
     /// <param name="seconds">None for as long as the buff says.</param>

@@ -12,8 +12,8 @@ public static class TalentsExtensions
 
     public static float GetAbilityValueMultiplierWithStartValue(TalentType type, float startValue) => startValue + ValueOf(type);
 
-    public static void HealWithTalent(this Health health, float amount, SceneObject? instigator = null) =>
-        health.Heal(amount * Factor(TalentType.RobotHeal), instigator);
+    public static void HealWithTalent(this Health health, float amount) =>
+        health.Heal(amount * Factor(TalentType.RobotHeal));
 
     static float Factor(TalentType type) => 1 + ValueOf(type);
     static float ValueOf(TalentType type) => ServiceLocator.TryGetManager(out TalentsManager? talents) ? talents.GetTalentValue(type) : 0;

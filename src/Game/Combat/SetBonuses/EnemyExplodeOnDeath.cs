@@ -11,7 +11,7 @@ public sealed class EnemyExplodeOnDeathData : EquipmentBonusData
 
     public int EveryNEnemies;
 
-    /// <summary>Of a robot of level 1: it grows with the robot, as do the ticks of the effect.</summary>
+    /// <summary>Its damage for a robot of level 1: it grows with the robot, as do the ticks of the effect.</summary>
     public float ExplosiveDamage;
 
     public float ExplosionRadius;

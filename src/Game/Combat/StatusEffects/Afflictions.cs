@@ -18,7 +18,7 @@ sealed class Afflictions : Component, ILifeListener
     /// <summary>None without an effect of that type.</summary>
     public float? EndOf(StatusEffectType type) => PlaceOf(type) is >= 0 and var place ? units[place].EndTime : null;
 
-    /// <summary>Of each tick; none without an effect of that type.</summary>
+    /// <summary>What each tick takes; none without an effect of that type.</summary>
     public float? DamageOf(StatusEffectType type) => PlaceOf(type) is >= 0 and var place ? units[place].Damage : null;
 
     /// <summary>In the place of one of the same type.</summary>

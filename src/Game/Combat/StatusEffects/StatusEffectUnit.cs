@@ -10,7 +10,7 @@ struct StatusEffectUnit(StatusEffectType type, float duration, float damage = 0,
 
     public readonly StatusEffectType EffectType => type;
 
-    /// <summary>Of each tick.</summary>
+    /// <summary>What each tick takes.</summary>
     public readonly float Damage => damage;
 
     public readonly float EndTime => startTime + duration;

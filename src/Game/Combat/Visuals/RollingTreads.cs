@@ -6,7 +6,7 @@ public sealed class RollingTreads : Script
     /// <summary>The offset starts again here.</summary>
     const float Round = 10;
 
-    /// <summary>Of the texture, for each unit of that way: with as much as one unit of the mesh shows, nothing slips.</summary>
+    /// <summary>How far the texture moves for each unit of that way: with as much as one unit of the mesh shows, nothing slips.</summary>
     public required float ScrollSpeed;
 
     Vector3 oldPosition;

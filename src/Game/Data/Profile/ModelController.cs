@@ -13,7 +13,7 @@ public interface IModelController : IAsyncInitializable, IDeinitializable
     /// <summary>What had to be repaired while the model was loaded, if anything.</summary>
     LoadIncident? Incident { get; }
 
-    /// <summary>Of the model's class.</summary>
+    /// <summary>The name of the model's class.</summary>
     string Name { get; }
 
     bool HasFile { get; }

@@ -35,7 +35,7 @@ public sealed partial class PlayerProfile
     /// <summary>That is because there is no more room on it.</summary>
     public bool IsDiskFull { get; private set; }
 
-    /// <summary>Of play that would be lost now, rounded up.</summary>
+    /// <summary>How much play would be lost now, rounded up.</summary>
     public int UnsavedMinutes => (int)MathF.Ceiling((Clock.RealNow - savedUntil) / 60);
 
     /// <summary>A save has begun and is not finished.</summary>

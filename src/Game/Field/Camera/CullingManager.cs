@@ -7,7 +7,7 @@ public class CullingManager : Script, IAsyncInitializable, IUpdatable
     UpdateService? service;
     int updateId;
 
-    /// <summary>Of the camera's view, as of this frame's pass: left, right, bottom, top, near, far.</summary>
+    /// <summary>The sides of the camera's view, as of this frame's pass: left, right, bottom, top, near, far.</summary>
     public Plane[] Planes { get; } = new Plane[6];
 
     public Task InitializeAsync()

@@ -10,7 +10,7 @@ public sealed class GUIScreenManager : SceneSingleton<GUIScreenManager>
 
     Request? newest;
 
-    /// <summary>Of the newest request, which may have come while the screen was hiding already.</summary>
+    /// <summary>What the newest request wants, which may have come while the screen was hiding already.</summary>
     Action? afterLeaving;
 
     /// <summary>None between the old screen's end and the new one's creation.</summary>

@@ -7,7 +7,7 @@ public sealed partial class MissionManager
     {
         // Each that has ended gives way at once, or its new missions would not count what is done until somebody looks at them.
         foreach (var period in EndExpiredPeriods().Append(type).Distinct()) FillMissions(period);
-        if (!AdErrand.Ads.HasAds()) CompleteAdMissions();
+        CompleteAdMissions();
         handlers.SetupHandlers(this, Saved);
     }
 
@@ -102,11 +102,13 @@ public sealed partial class MissionManager
         Model.SetMissionsProgress(drawn);
     }
 
+    /// <summary>Without advertisements. They stay done when there are some again.</summary>
     void CompleteAdMissions()
     {
+        if (AdErrand.Ads.HasAds()) return;
         for (int i = 0; i < Saved.Count; i++)
             if (GetMissionData(Saved[i].MissionId) is { MissionType: MissionType.AdViewCount } mission)
                 Saved[i] = Saved[i] with { Progress = mission.Target };
-        Model.MarkAsDirty();
+        Store();
     }
 }

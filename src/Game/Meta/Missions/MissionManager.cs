@@ -44,6 +44,7 @@ public sealed partial class MissionManager : Script, ISaveMigratable, IPostIniti
         if (Saved.RemoveAll(saved => !missions.ContainsKey(saved.MissionId) || !rewards.ContainsKey(saved.RewardId)) > 0) Store();
         RefreshMissions(UpdateMissionType.Day);
         RefreshMissions(UpdateMissionType.Week);
+        Listen(AdErrand.Ads.OnNoAdsStateChanged, CompleteAdMissions);
         return Task.CompletedTask;
     }
 

@@ -5,7 +5,7 @@ public abstract class FieldLoot : Script
 {
     [Dormant] public LootType Type;
 
-    /// <summary>Of the window that brought it: by this a continued battle knows what is inside.</summary>
+    /// <summary>When the window that brought it began: by this a continued battle knows what is inside.</summary>
     public float WindowStart;
 
     /// <summary>Before each of its lives.</summary>

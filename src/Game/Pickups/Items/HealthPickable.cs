@@ -20,6 +20,6 @@ public sealed class HealthPickable : PickableItem, IConditionalPickable
     protected override void Pick(SceneObject picker)
     {
         if (picker.Get<Health>() is not { } health) return;
-        health.HealWithTalent(PercentFromFullHealth ? health.Initial * ReceivedHealth / PerCent : ReceivedHealth, Object);
+        health.HealWithTalent(PercentFromFullHealth ? health.Initial * ReceivedHealth / PerCent : ReceivedHealth);
     }
 }

@@ -10,7 +10,7 @@ public sealed class PickableObjectMover : Script
     /// <summary>It first starts back, as if taking a run-up.</summary>
     public bool AnimateWhenStart;
 
-    /// <summary>Of that opening jump: units to the side, up and away, by seconds.</summary>
+    /// <summary>The path of that opening jump: units to the side, up and away, by seconds.</summary>
     public Curve Curve = new();
 
     // No routine, since that would be garbage for each of a battle's thousands of crystals.

@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game;
 
 /// <summary>Keeps how a pickup lies.</summary>
@@ -13,6 +15,11 @@ public sealed class PickableStateRestorer : StateRestorer<PickableStateRestorer.
         public string? FindFault() => null;
     }
 
-    protected override SaveData Capture() => new() { Position = Transform.Position, Rotation = Transform.Euler };
+    // What is on its way to the robot has reached it when the battle goes on.
+    protected override SaveData Capture() => new()
+    {
+        Position = (Get<FollowTarget>()?.Target.Live() ?? Transform).Position, Rotation = Transform.Euler,
+    };
+
     protected override void Apply(SaveData saved) => (Transform.Position, Transform.Euler) = (saved.Position, saved.Rotation);
 }

@@ -21,8 +21,9 @@ public sealed class CameraActionInvoker : Script
     {
         for (int i = 0; i < remaining.Count && time >= remaining[i].Start;)
         {
-            if (time > remaining[i].End) remaining.RemoveAt(i);
-            else remaining[i++].Process(Clock.Delta);
+            float left = remaining[i].End - time;
+            if (left < 0) remaining.RemoveAt(i);
+            else remaining[i++].Process(Clock.Delta, left);
         }
     }
 }

@@ -7,10 +7,15 @@ public interface ICameraAction
     float End { get; }
 
     void Initialize(VirtualCamera camera);
-    void Process(float deltaTime);
+
+    /// <param name="left">Seconds from now to its end.</param>
+    void Process(float deltaTime, float left);
 }
 
-/// <summary>Goes evenly from the field of view that the camera had when it was given.</summary>
+/// <summary>
+/// Goes evenly from the field of view that the camera had when it was given. In a battle that is continued in its midst, it has only the
+/// rest of its time for that.
+/// </summary>
 public sealed class ZoomAction(ZoomData data, float start, float end) : ICameraAction
 {
     VirtualCamera camera = null!;
@@ -21,10 +26,10 @@ public sealed class ZoomAction(ZoomData data, float start, float end) : ICameraA
 
     public void Initialize(VirtualCamera camera) => (this.camera, initial) = (camera, camera.FieldOfView);
 
-    public void Process(float deltaTime)
+    public void Process(float deltaTime, float left)
     {
         elapsed += deltaTime;
-        camera.FieldOfView = Maths.Lerp(initial, data.EndFovValue, end > start ? elapsed / (end - start) : 1);
+        camera.FieldOfView = Maths.Lerp(initial, data.EndFovValue, left > 0 ? elapsed / (elapsed + left) : 1);
     }
 }
 
@@ -37,7 +42,7 @@ public sealed class InstantlyRotateAction(InstantlyRotateData data, float start,
     public float End => end;
 
     public void Initialize(VirtualCamera camera) => this.camera = camera;
-    public void Process(float deltaTime) => camera.Yaw = data.EndAngle;
+    public void Process(float deltaTime, float left) => camera.Yaw = data.EndAngle;
 }
 
 /// <summary>Turns a timeline's records into the actions that play them.</summary>

@@ -39,9 +39,10 @@ public sealed partial class EnemySpawnContext
     public void Resume(IEnemySpawnContextDataSource saved)
     {
         ElapsedTime = saved.InitElapsedTime;
-        int spent = CountSpent(saved);
-        remaining = [.. all.Skip(spent)];
-        CurrentStageIndex = all.Take(spent).Count(BeginsStage) - 1;
+        remaining = [.. all.Skip(CountSpent(saved))];
+
+        // A break counts as the wave after it, also while it is still to come back: whoever lies fallen in it is paid for the wave before.
+        CurrentStageIndex = remaining is [WaveElement, ..] ? Math.Max(LastEnteredStage, saved.StageIndex) : LastEnteredStage;
         foreach (var enemy in saved.RemainingEnemies) Restore(enemy);
 
         // Those behind a wave or a boss that still holds the timeline have not begun, whatever the clock says.

@@ -51,6 +51,9 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     /// <summary>Those that are not disposed of yet. The last one to go ends the pause.</summary>
     internal HashSet<TimelineHold> Holds { get; } = [];
 
+    /// <summary>The last stage whose element has been entered; -1 before the first.</summary>
+    int LastEnteredStage => all.Count(BeginsStage) - remaining.Count(element => BeginsStage(element) && !element.IsEntered) - 1;
+
     /// <summary>The waves of the timeline in their order, in a new list.</summary>
     public List<WaveElement> GetWaves() => [.. all.OfType<WaveElement>()];
 
@@ -83,7 +86,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
 
     public void NotifyStageChanged()
     {
-        CurrentStageIndex++;
+        CurrentStageIndex = LastEnteredStage;
         OnStageChanged.Raise();
     }
 

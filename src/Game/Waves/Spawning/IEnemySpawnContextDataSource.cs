@@ -6,6 +6,9 @@ public interface IEnemySpawnContextDataSource
     int InitElementNumber { get; }
     float InitElapsedTime { get; }
 
+    /// <summary>The wave, or the leg of an escort; -1 before the first.</summary>
+    int StageIndex { get; }
+
     /// <summary>Later than the clock that the battle goes on from, if something is to be met again.</summary>
     float ClockAtSave { get; }
 

@@ -36,7 +36,7 @@ public abstract class PlayerStatValue : Component
 /// <summary>The stats that are written only when they change.</summary>
 public static class CharacterStatValue
 {
-    /// <summary>Of the robot's strongest weapon.</summary>
+    /// <summary>What the robot's strongest weapon does.</summary>
     public sealed class DamageStat : PlayerStatValue
     {
         const float ShownScale = 10;

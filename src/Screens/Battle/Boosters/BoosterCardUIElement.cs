@@ -5,7 +5,7 @@ public sealed class BoosterCardUIElement : Script
 {
     internal const float Width = 312, Height = 620;
 
-    /// <summary>Of the can.</summary>
+    /// <summary>How round the can's shoulders are.</summary>
     const float Shoulder = 96;
 
     /// <summary>The lid stands out of the top.</summary>

@@ -14,7 +14,7 @@ public sealed class BossCurtain : Script
     /// <summary>How much of the upper band lies outside the picture. The rest just covers the buttons there.</summary>
     const float WideOutside = 168, TallOutside = 70;
 
-    /// <summary>Of the name's elastic easing.</summary>
+    /// <summary>How far the name swings beyond its place, and how fast.</summary>
     const float Amplitude = 1, Period = 0.7f;
 
     /// <summary>Seconds of closing, holding and opening.</summary>

@@ -167,7 +167,7 @@ public sealed partial class CardChoiceView : Script
 
     void OnNoAdsStateChanged()
     {
-        NoAdsOfferButton.Active &= OffersNoAds;
+        NoAdsOfferButton.Active = RerollButton.Button.TakesTouches && OffersNoAds;
         RerollButton.Refresh();
     }
 

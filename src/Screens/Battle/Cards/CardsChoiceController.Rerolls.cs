@@ -49,6 +49,9 @@ public sealed partial class CardsChoiceController
         current.Offer = Draw(current.Level, current.Replaced);
         View.RollCards(current.Offer);
         RefreshRerollButton(current);
+
+        // The price reaches the disk at once, and the battle that has these cards must go with it.
+        Objects.First<LevelSaver>()?.Save();
     }
 
     /// <summary>An advertisement that cannot be shown uses up its reroll.</summary>

@@ -25,7 +25,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
     readonly Queue<int> queuedLevels = [];
     readonly List<Card> evolved = [];
-    readonly Queue<ICardsSelector> forcedSelectors = [];
+    readonly Queue<ICardsSelector> forcedSelectors = BattleSetup.Place(new ForcedSelectors()).Coming;
     GameplayStatesManager states = null!;
     TimeForCards timeForCards = null!;
     CardsController cards = null!;

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Deals the cards of an offer that interrupts a fight.</summary>
 public sealed class FreshOffer : Script
 {
-    /// <summary>Of one card.</summary>
+    /// <summary>How long one card takes to grow.</summary>
     const float GrowSeconds = 0.3f;
 
     /// <summary>From one card to the next.</summary>

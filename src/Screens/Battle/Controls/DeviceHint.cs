@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Shows the one of its pictures that is meant for the device in the player's hands. One picture may serve two devices.</summary>
 public sealed class DeviceHint(SceneObject? mouse, SceneObject? keyboard, SceneObject? gamepad) : Script
 {
-    /// <summary>Of the button beside it. The pictures are hidden while the ring of the keys has taken that key elsewhere.</summary>
+    /// <summary>Presses the button beside it. The pictures are hidden while the ring of the keys has taken that key elsewhere.</summary>
     public Key? Key;
 
     /// <summary>A guide's ring lies over the button that it presses.</summary>

@@ -5,7 +5,7 @@ static class Keycaps
 {
     public const float Size = 64;
 
-    /// <summary>Of a key on the edge of a button, which would else cover its words.</summary>
+    /// <summary>The height of a key on the edge of a button, which would else cover its words.</summary>
     const float EdgeHeight = 56;
 
     public static SceneObject Letter(string letter) =>
@@ -36,7 +36,7 @@ static class Keycaps
     public static SceneObject ForHands(SceneObject key, SceneObject pad) =>
         Ui.Row(key, pad).Named("Keys").With(new DeviceHint(mouse: null, key, pad));
 
-    /// <summary>Of a number key, which a gamepad hasn't.</summary>
+    /// <summary>A number key, which a gamepad hasn't.</summary>
     public static SceneObject Digit(out Label digit)
     {
         var cap = Letter("").Having(out digit);

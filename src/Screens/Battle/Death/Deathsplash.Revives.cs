@@ -74,12 +74,12 @@ public sealed partial class Deathsplash
         rewards.Object.Active = claimButton.Active = continueButton.Active = specialOfferButton.Active = false;
         ReviveGemsButton.Object.Active = exitButton.Object.Active = true;
         ReviveGemsButton.UpdateVisuals(CurrentReviveCost);
-        terms.Term = AdErrand.Ads.HasAds() ? "hud.revive.terms" : "hud.revive.terms.noAds";
         bool isAdLeft = !Revivals.HadAdvertisement;
         (terms.Object.Active, dearer.Active) = (isAdLeft, !isAdLeft);
         timer.View.Object.Pinned(Alignment.Centre, y: isAdLeft ? RoomForTerms / 2 : 0);
         adButton.UpdateAdButton(isAdLeft, Texts.Translate("hud.revive"), isFree: !AdErrand.Ads.HasAds(), ReviveWithAdButtonPressed);
-        GiveKeys();
+        Listen(AdErrand.Ads.OnNoAdsStateChanged, UpdateNoAdsUI);
+        UpdateNoAdsUI();
         timer.Initialize(TimerStateDuration, ShowResultState);
         timer.StartTimer();
     }

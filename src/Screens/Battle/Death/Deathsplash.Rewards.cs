@@ -60,16 +60,13 @@ public sealed partial class Deathsplash
         rewards.SetTitle(Texts.Translate("Reward"));
         rewards.SetLootList([.. Earned]);
         adButton.UpdateAdButton(hasLoot, Texts.Translate("ui.result.double"), isFree: !AdErrand.Ads.HasAds(), OnDoubleRewardsClicked);
-        GiveKeys();
-        RefreshSpecialOffer();
+        UpdateNoAdsUI();
         // The button that had the ring may have gone, and an offer is no heir to it.
         if (hasLoot && Focus.Current is null) Focus.PassTo(exitButton);
         Announce("sounds/defeat");
     }
 
     void OnSpecialOfferPressed() => BattleNotices.Open(this, PopupType.NoAdsOfferPopup, onClosed: Resume);
-
-    void RefreshSpecialOffer() => specialOfferButton.Active = Earned.Count > 0 && AdErrand.Ads.HasAds();
 
     void OnDoubleRewardsClicked()
     {

@@ -132,13 +132,16 @@ public sealed partial class Deathsplash : Script
     {
         controls.Interactable = true;
         gemCounter.Value = Wallet.GemsAmount;
-        adButton.UpdateCost(isFree: !AdErrand.Ads.HasAds());
-        if (isCounting)
-        {
-            timer.StartTimer();
-            return;
-        }
-        RefreshSpecialOffer();
+        if (isCounting) timer.StartTimer();
+    }
+
+    /// <summary>Hours without advertisements may begin on this page, or end.</summary>
+    void UpdateNoAdsUI()
+    {
+        bool hasAds = AdErrand.Ads.HasAds();
+        terms.Term = hasAds ? "hud.revive.terms" : "hud.revive.terms.noAds";
+        adButton.UpdateCost(isFree: !hasAds);
+        specialOfferButton.Active = Earned.Count > 0 && hasAds;
         GiveKeys();
     }
 

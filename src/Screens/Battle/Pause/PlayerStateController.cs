@@ -18,7 +18,7 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
     public CargoHolder? CargoHolder;
 
     /// <summary>None where no boss decides the battle.</summary>
-    public EnemySpawnContext? SpawnContext;
+    public BattleOutcome? Outcome;
 
     Tween? mourning;
 
@@ -48,11 +48,9 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
         if (CargoHolder is { } cargo) Listen(cargo.OnCargoDead, SendDeathSplashEvent);
     }
 
-    /// <summary>Where its last shots or its turrets have felled the last boss, the robot gets up by itself and has won.</summary>
     void Mourn(ExistingPopup splash)
     {
-        if (SpawnContext is { IsDecided: true }) LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
-        else Request(splash);
+        if (Outcome?.TryRaiseWinner() != true) Request(splash);
     }
 
     void Request(ExistingPopup popup) =>

@@ -15,7 +15,7 @@ public sealed partial class ResultScreen
     /// <summary>From then on a rating is asked for at each multiple of this.</summary>
     const int RatingEveryWins = 6;
 
-    /// <summary>Of a button.</summary>
+    /// <summary>How long a button takes to come.</summary>
     const float EntrySeconds = 0.2f;
 
     /// <summary>Seconds until the second button follows the first.</summary>

@@ -62,7 +62,7 @@ public sealed partial class ResultScreen : GUIScreen
 
         // Each reward lies under its counter, so that their flights do not cross.
         screen.RewardsContainer.LootPriority = screen.Counters.ConvertAll(counter => counter.Type);
-        var built = Ui.Screen(ScreenType.Result, page, screen).Widescreen().With(new LoopingSound { Clip = "music/result" });
+        var built = Ui.Screen(ScreenType.Result, page, screen).Widescreen();
 
         // It follows the loading screen at once: fading in, it would show the empty garage.
         screen.ShowScreenPlayers = [];

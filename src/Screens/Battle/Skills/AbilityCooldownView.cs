@@ -32,6 +32,7 @@ public sealed class AbilityCooldownView : Component
     {
         card.MetaData.ImageReference.SetLoadedSprite(icon, cancellation);
         plate.Sprite = Plates.Tile(CardColours.Of(card), Size / 2);
+        secondsLeft.Active = false;
     }
 
     public void UpdateTimer(float elapsedTime, float neededTime)

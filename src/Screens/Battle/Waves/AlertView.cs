@@ -5,7 +5,7 @@ public sealed class AlertView : Script
 {
     const float MoveDuration = 0.3f;
 
-    /// <summary>Of the way to its home.</summary>
+    /// <summary>How long it flies home.</summary>
     const float HomingSeconds = 0.45f;
 
     /// <summary>How small it gets on its way home.</summary>

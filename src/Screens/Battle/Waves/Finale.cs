@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The victory in the last land: a crown instead of the cup, and all the lands that were won gather round the robot.</summary>
 static class Finale
 {
-    /// <summary>Of its fireworks, and the seconds until the battle is left.</summary>
+    /// <summary>Its fireworks, and the seconds until the battle is left.</summary>
     public const int Rockets = 30;
 
     public const float Seconds = 5;

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Says what the battle is about, once the robot stands.</summary>
 public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
 {
-    /// <summary>Of the elastic easing.</summary>
+    /// <summary>How far it swings beyond its place, and how fast.</summary>
     const float Amplitude = 1, Period = 0.8f;
 
     const float ShowDuration = 0.9f, ActiveDuration = 2, HideDuration = 0.6f;

@@ -29,7 +29,7 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
     /// <summary>The way on with advertisements, its row, and the way without, which also repairs.</summary>
     SceneObject adContinueButton = null!, adWays = null!, plainContinueButton = null!;
 
-    /// <summary>Of the two ways on: quiet beside a repair that costs nothing, which leads on as well and gives more.</summary>
+    /// <summary>The looks of the two ways on: quiet beside a repair that costs nothing, which leads on as well and gives more.</summary>
     readonly List<TwoStateImage> onwardLooks = [];
 
     Tween? blink;
@@ -205,7 +205,7 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
     void Repair()
     {
         if (!IsHurt || Robot is not { } robot) return;
-        robot.Heal(robot.Maximum - robot.Current, robot.Object);
+        robot.Heal(robot.Maximum - robot.Current);
         health.TweenValue(health.Max, DefaultDelay).Unscaled();
         Audio.Play("sounds/power-up");
     }

@@ -69,7 +69,7 @@ public sealed class CardDealer : Script
         return Ui.Box("Table").With(dealer).Holding(
             Ui.Box("Room").As(out dealer.room).Placed(tall: new(new(0, 300), new(1050, 662)), wide: new(new(0, 190), new(2440, 760))),
             Ui.Box("FloodRoom").As(out dealer.floodRoom)
-                .Placed(tall: new(new(0, 90), new(1068, 1210)), wide: new(new(0, 70), new(2500, 960))),
+                .Placed(tall: new(new(0, 58), new(1068, 1146)), wide: new(new(0, 70), new(2500, 960))),
             Ui.Box("Board").Holding(Ui.Grid(4, CardUI.Size, gap: 0).As(out dealer.table)));
     }
 

@@ -13,7 +13,7 @@ public sealed class ProgressBarAnimationInRobot : Script
     /// <summary>For which the robot has the stage to itself.</summary>
     const float EntranceSeconds = 0.8f;
 
-    /// <summary>Of the bar, after that.</summary>
+    /// <summary>How long the bar waits after that, and how long it fills.</summary>
     const float WaitSeconds = 1, FillSeconds = 1;
 
     const float BarHeight = 76;

@@ -109,6 +109,9 @@ public sealed class RewardMonthPopup : GUIPopup
             if (prize is Prize.Robot robot) view.Text.Text = RobotChains.NameOf(robot.Name);
             view.IsIconOverridden(prize is Prize.Robot);
             view.SetIsCollected(Calendar.IsDayRewardCollected(day));
+
+            // Nobody knows any more whether it was doubled.
+            view.Text.Object.Active = !Calendar.IsDayRewardCollected(day);
             view.UpdateCollectState(Calendar.CanCollectDayReward(day));
         }
         if (Today <= LastDay && PrizeOf(Today) is { } today)

@@ -12,7 +12,7 @@ public sealed partial class LotteryPopup
     /// <summary>Seconds in which the next, dearer price can be read before a press pays it.</summary>
     const float PriceSeconds = 0.5f;
 
-    /// <summary>Of the button while the light runs.</summary>
+    /// <summary>How clear the button is while the light runs.</summary>
     const float RestingAlpha = 0.45f;
 
     const string Source = "LotteryDraw";
@@ -22,12 +22,8 @@ public sealed partial class LotteryPopup
     List<IEquipment> pendingRewards = [];
     bool canDraw = true, isRobotNew;
 
-    /// <summary>When the price came, or a press that was too early for it.</summary>
-    float lastHurry;
-
     void OnDrawButtonClicked()
     {
-        lastHurry = Clock.Now;
         if (!canDraw || IsHidden || slotData.TrueForAll(pair => pair.IsCollected)) return;
         if (!Till.TryPay(Price.Gems(Lottery.GetCurrentDrawPrice()), ifShort: () => GUIManager.ShowPopupOnce(PopupType.GemsPopup))) return;
 
@@ -87,8 +83,7 @@ public sealed partial class LotteryPopup
             yield return Wait.Seconds(BlinkSeconds);
         }
         CollectSlot(index);
-        lastHurry = Clock.Now;
-        yield return Wait.Until(() => Clock.Now >= lastHurry + PriceSeconds);
+        yield return Wait.Seconds(PriceSeconds);
         LetDraw(true);
     }
 

@@ -90,7 +90,9 @@ public sealed partial class LotteryPopup : GUIPopup
         DrawButton.ShowPrice(Price.Gems(Lottery.GetCurrentDrawPrice()));
     }
 
-    void OnInfoButtonClicked() => GUIManager.ShowPopupOnce(PopupType.LotteryInfoPopup);
+    // The board may close beneath the chances: once the light finds the robot, he is shown.
+    void OnInfoButtonClicked() => GUIManager.ShowPopupOnce<LotteryInfoPopup>(PopupType.LotteryInfoPopup,
+        chances => OnBeforeDelayedHide.Add(_ => Objects.Destroy(chances.Object)));
 
     SceneObject Controls() => Ui.Panel(Theme.Night).Named("Controls")
         .Holding(

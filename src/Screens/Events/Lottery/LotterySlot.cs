@@ -6,7 +6,7 @@ public sealed class LotterySlot : Component
     /// <summary>Its side on the board; the robot's is larger.</summary>
     public const float Size = 290;
 
-    /// <summary>Of gear and robots. Deeper than usual, so that the picture stands out.</summary>
+    /// <summary>Behind gear and robots. Deeper than usual, so that the picture stands out.</summary>
     static readonly Swatch Rare = new(0x2F7FD8, 0x1C4494), Epic = new(0x8A50E6, 0x46248F);
 
     /// <summary>The light that runs over the board.</summary>
@@ -16,7 +16,7 @@ public sealed class LotterySlot : Component
     Label amountText = null!;
     SceneObject collectOverlay = null!, shine = null!;
 
-    /// <summary>Of the robot's slot: its name, and what stands there until the player has it.</summary>
+    /// <summary>On the robot's slot: its name, and what stands there until the player has it.</summary>
     SceneObject? robotName, newRobot;
 
     public static SceneObject Build(LotterySlotType type)

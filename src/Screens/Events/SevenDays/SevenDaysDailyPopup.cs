@@ -49,6 +49,12 @@ public sealed class SevenDaysDailyPopup : GUIPopup
         UpdateRewardViews();
     }
 
+    protected override void OnFrame(float dt)
+    {
+        // What was left has come to the player, and the garage shows it.
+        if (Week.IsAllDaysCompleted) Hide();
+    }
+
     internal void OnRewardViewCollected(CollectableMonthRewardView view)
     {
         int day = view.Index + 1;

@@ -122,7 +122,9 @@ public abstract class TrophyRoadPopup : GUIPopup
     IEnumerator ShowElementsWithDelay(int targetIndex)
     {
         var cells = Enumerable.Range(targetIndex - PopReach, 2 * PopReach + 1).Select(at => rows.ElementAtOrDefault(at)?.CellRoot).ToList();
-        foreach (var cell in cells) cell?.LocalScale = Vector3.Zero;
+
+        // Not to nothing, or the keys would not find the target, and lead the list to another row.
+        foreach (var cell in cells) cell?.LocalScale = new(1e-3f);
         foreach (var cell in cells)
         {
             yield return Wait.Seconds(SecondsBetweenPops);

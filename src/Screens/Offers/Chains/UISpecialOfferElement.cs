@@ -11,7 +11,7 @@ public sealed partial class UISpecialOfferElement : Script
 
     internal Label AmountOfRewardUiElement = null!;
 
-    /// <summary>Of all but the arrows; it shrinks when the step is taken.</summary>
+    /// <summary>All but the arrows; it shrinks when the step is taken.</summary>
     internal Transform ActiveScaleRoot = null!;
 
     Label nameText = null!;

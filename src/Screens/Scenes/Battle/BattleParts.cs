@@ -11,7 +11,7 @@ static class BattleParts
     /// </summary>
     const float HeadStart = 4.6f;
 
-    /// <summary>Of a new robot's health, in a minute without a hit.</summary>
+    /// <summary>So much of a new robot's health comes back in a minute without a hit.</summary>
     const float SelfRepair = 10;
 
     /// <summary>Gives back a little to who is careful.</summary>

@@ -8,7 +8,7 @@ public static class BattleStates
     /// <summary>How fast time goes at the two great moments of a boss's death.</summary>
     const float SlowMotion = 0.2f;
 
-    /// <summary>Of real time, for each of them.</summary>
+    /// <summary>How long each of them lasts, in real time.</summary>
     const float SlowSeconds = 0.6f;
 
     public static GameplayStatesConfig Config { get; } = new()

@@ -6,7 +6,7 @@ namespace Screens;
 /// <summary>Rocky from the front, flat, in the manner of the icons.</summary>
 static class RockyArt
 {
-    /// <summary>Of the box that he is drawn in: larger than an icon's, which makes the ink finer.</summary>
+    /// <summary>The side of the box that he is drawn in: larger than an icon's, which makes the ink finer.</summary>
     const float Side = 200;
 
     const float IconSide = 50;

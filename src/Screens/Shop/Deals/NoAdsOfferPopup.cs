@@ -6,7 +6,7 @@ public sealed class NoAdsOfferPopup : NoticePopup, IBattlePopup
     /// <summary>The picture floats between these.</summary>
     const float LowestHeight = 170, HighestHeight = 200;
 
-    /// <summary>Of real time, each way.</summary>
+    /// <summary>How long it floats each way, in real time.</summary>
     const float FloatSeconds = 1.5f;
 
     const float TallWidth = 1000, WideWidth = 1800;

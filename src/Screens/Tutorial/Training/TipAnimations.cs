@@ -6,7 +6,7 @@ public sealed class PressAnimation(Transform target) : ITipAnimation
     /// <summary>The size from which it comes down.</summary>
     internal const float Lifted = 2;
 
-    /// <summary>Of drawing back, and of coming down.</summary>
+    /// <summary>How long it draws back, and how long it comes down.</summary>
     internal const float LiftSeconds = 0.1f, PressSeconds = 1;
 
     /// <summary>Between two presses.</summary>

@@ -8,10 +8,10 @@ public static class ExcursionScenes
 {
     public const string Dungeon = "scenes/dungeon", SphereBase = "scenes/sphere-base";
 
-    /// <summary>Of the dungeon, where a robot gains no levels.</summary>
+    /// <summary>For the dungeon, where a robot gains no levels.</summary>
     public static ManagerSet DungeonManagers { get; } = GameManagers.ListBattle("managers/excursion", ExcursionPickups.WithoutLevels);
 
-    /// <summary>Of the base, where crystals are spent on buildings.</summary>
+    /// <summary>For the base, where crystals are spent on buildings.</summary>
     public static ManagerSet BaseManagers { get; } = GameManagers.ListBattle("managers/sphere-base", ExcursionPickups.WithPoints);
 
     extension(Catalogue catalogue)

@@ -29,7 +29,7 @@ public sealed class CalendarEventPeriod
 /// <summary>One running window of an event.</summary>
 public sealed class CalendarActiveRange
 {
-    /// <summary>Of the event.</summary>
+    /// <summary>Names the event.</summary>
     public string? id;
 
     public DateTime startTime;

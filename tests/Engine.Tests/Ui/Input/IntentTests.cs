@@ -9,7 +9,8 @@ public class IntentTests : UiTest
 
     /// <summary>
     /// It is a button. It came by itself where the hands had been pressing something else, or the player has led the pointer or the ring to
-    /// it; over a fight it came under the pointer, with a page that interrupts him. A step is heard that leads the ring to it.
+    /// it; in a fight it came under the pointer without a page, and over a fight with one that interrupts him. A step is heard that leads
+    /// the ring to it.
     /// </summary>
     const string Rule = """
         how it came           | what a press does | how the hands press    | when it is heard
@@ -22,7 +23,9 @@ public class IntentTests : UiTest
         under the pointer     | gives up          | on and on, every 0.6 s | at once
         under the pointer     | spends gems       | on and on, every 0.6 s | never
         under the pointer     | spends gems       | on and on, every 1.2 s | never
-        under the pointer     | spends gems       | aim, then every 1.2 s  | at once
+        under the pointer     | spends gems       | aim, then every 0.2 s  | never
+        under the pointer     | spends gems       | free aim, every 0.2 s  | never
+        under the pointer     | spends gems       | aim, then every 0.6 s  | at once
         pointer was led to it | costs coins       | on and on, every 0.2 s | at once
         pointer was led to it | gives up          | on and on, every 0.2 s | at once
         pointer was led to it | spends gems       | on and on, every 0.2 s | at once
@@ -34,6 +37,7 @@ public class IntentTests : UiTest
         ring was led to it    | costs coins       | on and on, every 0.2 s | at once
         ring was led to it    | gives up          | on and on, every 0.2 s | at once
         ring was led to it    | spends gems       | on and on, every 0.2 s | at once
+        in a fight            | takes nothing     | once, after 0.1 s      | at once
         over a fight          | takes nothing     | on and on, every 0.2 s | after 1.5 s
         over a fight          | takes nothing     | on and on, every 0.4 s | after 1.5 s
         over a fight          | takes nothing     | on and on, every 0.6 s | at once
@@ -47,7 +51,8 @@ public class IntentTests : UiTest
         over a fight          | gives up          | on and on, every 1.2 s | at once
         over a fight          | spends gems       | on and on, every 0.2 s | never
         over a fight          | spends gems       | on and on, every 1.2 s | never
-        over a fight          | spends gems       | aim, then every 1.2 s  | at once
+        over a fight          | gives up          | aim, then every 0.6 s  | at once
+        over a fight          | spends gems       | aim, then every 0.6 s  | at once
         over a fight          | takes nothing     | steps, every 0.2 s     | after 4 s
         over a fight          | takes nothing     | steps, every 0.6 s     | at once
         over a fight          | gives up          | steps, every 0.6 s     | after 4 s
@@ -64,6 +69,7 @@ public class IntentTests : UiTest
     {
         bool isLed = came.Contains("led"), isRing = came.Contains("ring"), isStep = hands.Contains("steps");
         float apart = SecondsIn(hands);
+        var shake = Vector2.UnitX;
         var before = Show(() => Page(Clicker("Before")));
         if (isRing || isStep) Hands.Tap(Key.Down);
         else PointAt(Middle);
@@ -71,16 +77,18 @@ public class IntentTests : UiTest
         for (int press = 0; press < 3 && !hands.Contains("free"); press++) PressAfter(apart);
 
         before.Active = false;
-        var page = Show(() => Page(Clicker("Beside").At(0, 300), Clicker("It")));
+        SceneObject[] buttons = [Clicker("Beside").At(0, 300), Clicker("It")];
+        var page = Show(() => came == "in a fight" ? Stretched("Hud").Holding(buttons) : Page(buttons));
         var it = page.Find("It")!.Require<Button>();
         (it.Costs, it.IsOnlyByChoice) = (does is "costs coins" or "spends gems", does is "gives up" or "spends gems");
-        page.Require<FocusScope>().First = isLed || isStep ? page.Find("Beside")!.Require<Button>() : it;
+        page.Get<FocusScope>()?.First = isLed || isStep ? page.Find("Beside")!.Require<Button>() : it;
         if (came == "over a fight") page.Require<FocusScope>().Interrupt();
         Heard.Clear();
+        if (hands.Contains("free aim")) Hands.State.Pointer.X++;
         Step();
         while (isLed && isRing && Focus.Current != it) Hands.Tap(Key.Down);
         if (isLed && !isRing) PointAt(Vector2.Zero);
-        if (hands.Contains("aim") || (isLed && !isRing)) PointAt(Middle + new Vector2(15, 0));
+        if (hands.Contains("aim") || (isLed && !isRing)) PointAt(Middle + new Vector2(5, 0));
         float began = Clock.RealNow, waited = 0;
         while (waited < (hands.Contains("once") ? apart : 6) && !Heard.Contains("It"))
         {
@@ -93,15 +101,28 @@ public class IntentTests : UiTest
         {
             Assert.InRange(waited, apart, apart + 0.1f);
             PressAfter(Quick);
+            if (does == "spends gems")
+            {
+                for (int press = 0; press < 6; press++) PressAfter(Quick);
+                Assert.Equal(["It"], Heard);
+                PressAfter(Pause);
+            }
             Assert.Equal(["It", "It"], Heard);
         }
-        else Assert.InRange(waited, SecondsIn(when), SecondsIn(when) + 2 * apart);
+        else
+        {
+            Assert.InRange(waited, SecondsIn(when), SecondsIn(when) + 2 * apart);
+            if (!hands.Contains("on and on")) return;
+            PressAfter(apart);
+            Assert.Equal(["It"], Heard);
+        }
 
         static float SecondsIn(string text) => float.Parse(text.Split(' ')[^2], CultureInfo.InvariantCulture);
 
         void PressAfter(float seconds)
         {
             Play(seconds);
+            Hands.State.Pointer += shake = -shake;
             Hands.Tap(isStep ? Key.Down : isRing ? Key.Enter : Key.MouseLeft);
             if (isStep && Focus.Current?.Object.Name == "It") Heard.Add("It");
         }
@@ -192,6 +213,33 @@ public class IntentTests : UiTest
 
         ClickAfter(Pause);
         Hear("Buy");
+    }
+
+    [Fact]
+    public void Hands_that_hold_a_button_do_not_rest()
+    {
+        PointAt(Middle);
+        Hands.Hold(Key.MouseLeft);
+        Play(Pause);
+        Show(() => Page(Clicker("Take"))).Require<FocusScope>().Interrupt();
+        Play(Pause);
+        Hands.Release(Key.MouseLeft);
+        ClickAfter(0.2f);
+        Hear();
+    }
+
+    [Fact]
+    public void The_wheel_leads_to_what_it_brings_under_the_pointer()
+    {
+        var list = Show(() => ListOf(20));
+        foreach (var button in list.AllInChildren<Button>()) button.Costs = button.IsOnlyByChoice = true;
+        PointAt(Middle);
+        var before = Touches.ControlAt(Middle);
+        Hands.State.Wheel = -2;
+        Play(1);
+        Assert.NotEqual(before, Touches.ControlAt(Middle));
+        Hands.Tap(Key.MouseLeft);
+        Assert.Single(Heard);
     }
 
     [Fact]

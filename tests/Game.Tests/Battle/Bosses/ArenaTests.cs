@@ -52,6 +52,32 @@ public class ArenaTests : BattleTest, IBusListener<BossHeralded>
         Assert.DoesNotContain(standing, obstacle => obstacle.Bounds.Intersects(arena));
     }
 
+    [Theory, InlineData(FirstLand, -1, -1), InlineData(FirstLand, 1, 1), InlineData(GameLocations.Endless, 1, -1)]
+    public void A_fence_rises_again_where_it_stood_and_nothing_within_is_lost(string land, float x, float z)
+    {
+        LandLevels.Reach(land);
+        EnterBattle(land);
+        Robot.Health!.Immune = true;
+        ReachBoss();
+        Play(5);
+        var arena = Terrain.Instance!.Area!.Value;
+        Objects.First<PickableItemsManager>()!.SpawnDrop([.. Enumerable.Repeat(PickableItemType.Heal, 4)], arena.Centre);
+        Robot.Transform.Position = Terrain.NearestOpen(arena.Centre + new Vector3(100 * x, 0, 100 * z), 0.5f);
+        LetRobotFire(false);
+        Play(1);
+        int medkits = Objects.All<HealthPickable>().Count;
+
+        for (int visit = 0; visit < 2; visit++)
+        {
+            RestartIntoBattle();
+            Robot.Health!.Immune = true;
+            LetRobotFire(false);
+            PlayUntil(() => States.CurrentLivingBoss is not null);
+            Play(5);
+            Assert.Equal((arena, medkits), (Terrain.Instance!.Area!.Value, Objects.All<HealthPickable>().Count));
+        }
+    }
+
     [Theory, InlineData(1, 1), InlineData(1, 0), InlineData(0, 1)]
     public void A_boss_that_presses_the_robot_into_a_corner_does_not_hold_it_there(float x, float z)
     {

@@ -93,6 +93,20 @@ public class MadnessTests
     }
 
     [Fact]
+    public void No_roulette_opens_over_a_fallen_robot_but_one_comes_once_it_stands()
+    {
+        using var battle = Idle(Cumulative, Three);
+        Robot.Health!.Immune = false;
+        Robot.Health.Kill();
+        EngineTest.Play(1.9f);
+        Assert.Null(Roulette);
+
+        LevelBus.Raise(new LevelEvent(LevelEventKind.RespawnStarted));
+        battle.Run(Draw);
+        Assert.Single(Acting);
+    }
+
+    [Fact]
     public void The_roulette_stops_the_battle_and_applies_what_stands_under_its_pointer()
     {
         using var battle = Idle(Cumulative, Enum.GetValues<MadnessModifier>());

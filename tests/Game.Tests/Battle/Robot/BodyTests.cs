@@ -43,7 +43,7 @@ public class BodyTests : EffectsTest
         Step();
 
         health.Damage(40, null, 0, 0, Vector3.Zero);
-        health.Heal(15, null);
+        health.Heal(15);
         health.Kill();
         health.Revive();
         Assert.Equal([15], shown);

@@ -32,6 +32,7 @@ public class RobotSetUpTests() : BattleTest(enter: false)
     {
         Controller<LoadedLevelModelController>().SetRobot(type);
         EnterBattle(FirstLand);
+        Assert.Equal($"{type}", Robot.Object.Name);
         var (stats, table) = (type.GetCurrentCommonStats(), Manager<VehicleManager>().GetRobotStats(type));
         int magazine = table.Levels[0].CommonStats.MagazineSize;
         Assert.Equal((stats.Health, stats.MovementSpeed), (Robot.Health!.Maximum, Robot.Require<MovementAbility>().WalkSpeed));

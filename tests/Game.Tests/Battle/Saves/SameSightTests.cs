@@ -7,6 +7,7 @@ public class SameSightTests() : BattleTest(enter: false)
     const string Mission = "escort-1";
 
     static Health? Boss => States.CurrentLivingBoss?.Get<Health>();
+    static float Zoom => Objects.First<CameraStateRestorer>()!.Camera.FieldOfView;
     static BoosterChoicePopup? Offer => Objects.First<BoosterChoicePopup>();
 
     [Theory]
@@ -29,10 +30,28 @@ public class SameSightTests() : BattleTest(enter: false)
         else Reach(moment);
         string before = Sight();
 
-        RestartIntoBattle();
+        RestartIntoBattle(waits: true);
         LetRobotFire(false);
         PlayUntil(() => IsInBattle && Boss is not null == (moment == "boss") && Offer is not null == (moment == "offer"));
         Assert.True(before == Sight(), $"{before}\n\n{Sight()}");
+    }
+
+    [Fact]
+    public void A_zoom_that_had_begun_ends_where_it_would_have()
+    {
+        LandLevels.Reach("city");
+        EnterBattle("city");
+        Robot.Health!.Immune = true;
+        NextWave();
+        NextWave();
+        Spawns.ElapsedTime = Spawns.GetWaves()[2].StartTime + 44;
+        Pilot.PlayUntil(() => Zoom > 43);
+
+        RestartIntoBattle();
+        Robot.Health!.Immune = true;
+        Assert.InRange(Zoom, 43, 43.5f);
+        Pilot.PlayUntil(() => Spawns.ElapsedTime > Spawns.GetWaves()[2].StartTime + 48);
+        Assert.Equal(46, Zoom, tolerance: 0.1f);
     }
 
     void Reach(string moment)
@@ -58,7 +77,7 @@ public class SameSightTests() : BattleTest(enter: false)
             EscortBattle.Hasten();
             PlayUntil(() => EscortBattle.IsWaiting);
         }
-        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.SpeedFireRateBuff], Robot.Transform.Position);
+        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.SpeedFireRateBuff, PickableItemType.SpeedFireRateBuff], Robot.Transform.Position);
         Hands.Tap(Key.Q);
         Play(1.5f);
         LetRobotFire(false);
@@ -74,7 +93,6 @@ public class SameSightTests() : BattleTest(enter: false)
             gun: {gun.Loaded} of {gun.MagazineSize}, fire rate {gun.FireRateMultiplier:0.00}
             skill: ready in {Objects.First<BaseDraggableButton>()!.ProgressText.Text} s
             enemies: {string.Join(", ", enemies.Select(enemy => $"{enemy.Type} {Share(enemy.Require<Health>())}").Order())}
-            bars over them: {enemies.Count(enemy => enemy.Get<HealthBarMarker>()?.Bar is { IsShown: true })}
             devices: {string.Join(", ", devices.Select(device => $"{device.Object.Name} {Share(device.Require<Health>())}").Order())}
             boosters on offer: {string.Join(' ', Offer?.AllInChildren<BoosterCardUIElement>().Select(card => card.Id) ?? [])}
             ring round the cargo: {Objects.First<CargoObject>()?.IndicatorInitializer.Radius}

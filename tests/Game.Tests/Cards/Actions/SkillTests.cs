@@ -188,6 +188,7 @@ public sealed class SkillTests : DummyBattleTest
         Assert.Empty(Objects.All<AbilityCooldownView>());
 
         Cards.ApplyNewAbility(turret, 1);
+        Assert.False(Objects.First<AbilityCooldownView>()!.ProgressText.IsRunning);
         Cards.ApplyNewAbility(turret, 1);
         Assert.True(Lost(crowd, seconds: 2.5f) > 0);
         Assert.Equal("7", Assert.Single(Objects.All<AbilityCooldownView>()).ProgressText!.Text);

@@ -22,7 +22,7 @@ public sealed partial class DamagedFileTests : ProfileTest
         { "   ", "empty_file" },
         { "null", "null_after_deserialize" },
         { """{"CoinsAmount":12""", "json_parse_error" },
-        { "\0\0\0\0\0\0", "null_after_deserialize" },
+        { "\0\0\0\0\0\0", "json_parse_error" },
         { "[1,2]", "json_parse_error" },
         { "42", "json_parse_error" },
         { """{"CoinsAmount":"many"}""", "json_parse_error" },

@@ -15,10 +15,17 @@ public sealed class LobbySamples : SampleArea
         About("about-talents", "ui.feature.talents", "icons/chip"),
         Sample.Scene("widgets", WidgetShelf.Open),
         Sample.Popup("continue", PopupType.ContinueGamePopup).InBattle().OpenedBy(LeaveSavedBattle).IgnoringEscape(),
+        Sample.Popup("continue-fallen", PopupType.ContinueGamePopup).InBattle().OpenedBy(LeaveFallenRobot).IgnoringEscape(),
     ];
 
     static Sample About(string name, string term, AssetRef<Sprite> picture) => Sample.Popup<TutorialInfoPopup>(name,
         PopupType.TutorialInfoPopup, popup => popup.Initialize($"{term}.title", term, picture));
+
+    static async Task LeaveFallenRobot(SampleStage stage)
+    {
+        BattleTest.Robot.Health!.Kill();
+        await LeaveSavedBattle(stage);
+    }
 
     static async Task LeaveSavedBattle(SampleStage stage)
     {

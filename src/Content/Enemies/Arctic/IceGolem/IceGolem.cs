@@ -20,7 +20,7 @@ static class IceGolem
     /// <summary>How far the breath swings to either side.</summary>
     public const float Swing = 1.7f;
 
-    /// <summary>Of a whole swing there and back.</summary>
+    /// <summary>The length of a whole swing there and back.</summary>
     public const float Wavelength = 7;
 
     /// <summary>How far the breath goes.</summary>

@@ -15,7 +15,7 @@ static class BigCactus
 
     const float Range = 9, Warning = 0.75f, WedgeRadius = 3.4f;
 
-    /// <summary>Of a needle: units a second, and seconds of its flight.</summary>
+    /// <summary>How a needle flies: units a second, and seconds of its flight.</summary>
     const float Speed = 7, Lifetime = 2.4f, NeedleRadius = 0.15f;
 
     /// <summary>Degrees between two needles of a fan.</summary>
@@ -112,7 +112,7 @@ static class BigCactus
     /// </summary>
     sealed class FanWays : ProjectileWeaponListener
     {
-        /// <summary>Of the burst.</summary>
+        /// <summary>How many fans of the burst are still to come.</summary>
         int fansLeft;
 
         protected override void OnActivated()

@@ -22,7 +22,7 @@ static class BigGolem
 
     const string Roar = "cairn-roar";
 
-    /// <summary>Of a piece.</summary>
+    /// <summary>The size of a piece.</summary>
     const float Radius = 0.85f, Height = 1.8f;
 
     /// <summary>By which the whole is larger than a piece.</summary>

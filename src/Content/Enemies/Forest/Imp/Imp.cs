@@ -35,7 +35,7 @@ static class Imp
             Moves.For(ImpModel.CrouchSeconds, new StopAction(), Moves.Pose("Crouch")),
             Moves.Do(leap, new ActivateAction { Target = landing }, Moves.Pose("Leap"), imp.Plays(Sound("imp-hop"))),
             Moves.Rest(0.5f),
-            // Of uneven length, so that a crowd does not hop in step.
+            // The walk lasts unevenly long, so that a crowd does not hop in step.
             new(new TimeInStateDecision(0.8f, 2.6f), new MoveToTargetAction()) { IsLull = true });
         // Hundreds cannot all think at every frame; the landing itself brings the bite back.
         imp.Require<Brain>().UpdateInterval = null;

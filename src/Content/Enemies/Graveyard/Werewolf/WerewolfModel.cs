@@ -15,7 +15,7 @@ static class WerewolfModel
     /// <summary>Its fur, muzzle and mane: by day, and as the full moon turns them.</summary>
     static readonly EnemyPalette[] Coats = [new(Fur, Trim: Muzzle, Glow: Mane), new(MoonlitFur, Trim: 0xC04A5E, Glow: 0xA8182E)];
 
-    /// <summary>Of its head. From above, one as dark as the rest would be lost in it.</summary>
+    /// <summary>The colours of its head. From above, one as dark as the rest would be lost in it.</summary>
     static readonly EnemyPalette[] Faces = [Coats[0], new(0x7E4E96, Trim: 0xF4DCE0, Glow: 0xA8182E)];
 
     static readonly Mesh Hips = Mesh(m => m

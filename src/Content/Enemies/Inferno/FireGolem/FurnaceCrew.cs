@@ -17,7 +17,7 @@ sealed class FurnaceCrew : Script
     /// <summary>How much farther apart their doors throw them.</summary>
     const float Scattered = 1.5f;
 
-    /// <summary>Of that throw.</summary>
+    /// <summary>How long that throw takes to scatter them.</summary>
     const float ScatterSeconds = 0.3f;
 
     /// <summary>By <see cref="FurnaceAttack"/>: when its warning, its blows and its end come.</summary>

@@ -8,7 +8,7 @@ sealed class VolleyWeapon : ProjectileWeapon
     /// <summary>From the middle of the shooter to where its projectiles start.</summary>
     const float StartRadius = 1.3f;
 
-    /// <summary>Of the projectiles at their start.</summary>
+    /// <summary>How high the projectiles start.</summary>
     const float Height = 0.6f;
 
     /// <summary>Degrees from the first projectile to the last.</summary>

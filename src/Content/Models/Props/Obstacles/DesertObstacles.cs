@@ -27,7 +27,7 @@ public static class DesertObstacles
             .Disc(Hollow, new(0.25f, 0.86f, -1.5f), new(0.22f, 0.4f), segments: 5)
             .Cone(Hewn, new(1.8f, 1.7f, 0.6f), new(0.8f, 2, 0.8f), new(0, 0, -42), segments: 5, faceted: true)));
 
-    /// <summary>Of a giant on its back: ribs rise on both sides of a half-buried spine, the longest in the middle.</summary>
+    /// <summary>The bones of a giant on its back: ribs rise on both sides of a half-buried spine, the longest in the middle.</summary>
     public static readonly ObstacleKind Ribcage = Long(6, 3, m =>
     {
         Vector3[] rib = [new(0.2f, 0.3f, 0), new(1.35f, 0.4f, 0), new(1.75f, 1.8f, 0), new(0.7f, 3, 0)];

@@ -14,10 +14,10 @@ public static class InfernoObstacles
     static readonly Paint Heat = Paint.Glowing(0xE8C068, 0.4f), Crust = Paint.Plain(0x443848);
     static readonly Paint Metal = Paint.Glowing(0x8C5C40, 0.2f), WhiteCore = Paint.Glowing(0xAC8058, 0.22f);
 
-    /// <summary>Of the dragon's back, swept towards its tail.</summary>
+    /// <summary>A fin on the dragon's back, swept towards its tail.</summary>
     static readonly Vector2[] Fin = [new(-0.8f, 0), new(0.8f, 0), new(-0.6f, 1.35f)];
 
-    /// <summary>Of its head, from above.</summary>
+    /// <summary>Its head, from above.</summary>
     static readonly Vector2[] Muzzle =
     [
         new(-1.2f, -1.5f), new(1.2f, -1.5f), new(1.6f, -0.4f), new(0.95f, 0.95f), new(1.05f, 2.1f),

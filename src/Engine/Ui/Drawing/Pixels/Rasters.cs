@@ -11,7 +11,7 @@ static class Rasters
 
     static Func<bool>? isLate;
 
-    /// <summary>Of this picture: some of its rasters were made in this frame; others were left for the next.</summary>
+    /// <summary>In this picture some rasters were made in this frame; others were left for the next.</summary>
     static bool hasMade, isIncomplete;
 
     static Raster Blank => field ??= new(1, 1, static _ => { });

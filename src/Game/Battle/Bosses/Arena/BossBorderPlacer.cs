@@ -42,9 +42,12 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
     {
         var (place, robot) = (boss.Transform.Position, (LevelManager.Player?.Transform ?? boss.Transform).Position);
         var half = TurnsWithWindow && Camera.Aspect < 1 ? new(BossAreaHalfSize.Y, BossAreaHalfSize.X) : BossAreaHalfSize;
-        var (centre, around) = (Cell.At((place + robot) / 2), Cell.At(robot));
+        var (centre, around) = (Cell.At(Objects.First<StrayPickups>()?.Arena ?? (place + robot) / 2), Cell.At(robot));
+
+        // The first cell of an arena lies one farther from the centre's than the last.
         centre = new(
-            Math.Clamp(centre.X, around.X - half.X, around.X + half.X), Math.Clamp(centre.Y, around.Y - half.Y, around.Y + half.Y));
+            Math.Clamp(centre.X, around.X - half.X, around.X + half.X + 1),
+            Math.Clamp(centre.Y, around.Y - half.Y, around.Y + half.Y + 1));
         int left = centre.X - half.X - 2, right = centre.X + half.X + 1;
         int near = centre.Y - half.Y - 2, far = centre.Y + half.Y + 1;
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using ActionKit;
 
 namespace Game;
@@ -7,7 +8,7 @@ namespace Game;
 /// reach. What the player may want later waits within the fence, but of the magnets only the nearest, which takes all there is, and of the
 /// medkits so few that the boss's blows count. Closed chests outside, which nobody can reach any more, sink into the ground.
 /// </summary>
-public sealed class StrayPickups : Script, IBusListener<BossArrived>
+public sealed class StrayPickups : Script, IBusListener<BossArrived>, IBusListener<BossFell>
 {
     /// <summary>Units from the fence at which an item lands, and of the arc in which it flies there.</summary>
     const float Clearance = 1.5f, Height = 4;
@@ -22,9 +23,29 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>
     /// <summary>Seconds from the boss's arrival to that of its fence.</summary>
     public float Delay;
 
-    public void OnBusEvent(BossArrived e) => this.CallAfter(Delay, unscaled: false, BringIn);
+    /// <summary>The middle of the arena that has been tidied. When the battle is continued, the fence rises round it again.</summary>
+    public Vector3? Arena { get; set; }
+
+    public void OnBusEvent(BossArrived e)
+    {
+        if (Arena is null) Run(Tidy());
+    }
+
+    public void OnBusEvent(BossFell e)
+    {
+        StopAll();
+        Arena = null;
+    }
 
     protected override void OnActivated() => this.ListenToBus();
+
+    IEnumerator Tidy()
+    {
+        yield return Wait.Seconds(Delay);
+        BringIn();
+        yield return Wait.Seconds(FlightSeconds);
+        Arena = Terrain.Instance?.Area?.Centre;
+    }
 
     static void BringIn()
     {

@@ -26,7 +26,7 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
 
     public CargoObject Cargo { get; private set; } = null!;
 
-    /// <summary>Of a broken one, what it comes back with. A <see cref="FallenRecorder"/> breaks it again if it hasn't yet.</summary>
+    /// <summary>A broken one is saved as it comes back; a <see cref="FallenRecorder"/> breaks it again if it hasn't yet.</summary>
     public float HealthToSave => Cargo.Health.IsDead ? RevivedHealth : Cargo.Health.Current;
 
     float RevivedHealth => Cargo.Health.Maximum * ReviveHealthPercentage;

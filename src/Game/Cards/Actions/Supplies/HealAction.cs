@@ -9,7 +9,7 @@ public sealed class HealAction : RobotAction<HealDataModification>
     {
         var (health, level) = (Robot.Require<Health>(), CurrentModification);
         float amount = level.HealthPercentage ? Percent(level.HealValue, of: ValueOf(level.HealSource, health)) : level.HealValue;
-        health.HealWithTalent(amount, Robot.Object);
+        health.HealWithTalent(amount);
     }
 
     static float ValueOf(HealActionSourceType source, Health health) => source switch

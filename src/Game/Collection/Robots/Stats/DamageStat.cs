@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// Of one shot of the robot's own gun. It is written as what that makes in a second, and how many shots do so at once: together they
-/// compare robots.
+/// The damage of one shot of the robot's own gun. It is written as what that makes in a second, and how many shots do so at once: together
+/// they compare robots.
 /// </summary>
 public sealed class DamageStat() : ValueStat(
     new DamageBaseRobotStatSource(), new DamageEquipmentStatSource(), new DamageTalentStatSource(),

@@ -15,7 +15,7 @@ public static class StatsExtensions
     public static float GetStatSourceSum<T>(this IEnumerable<IStatSource> sources, RobotNameType robotType) =>
         sources.Where(source => source is T).Sum(source => source.GetValue(robotType));
 
-    /// <summary>Of the abilities that the robot's stars have unlocked.</summary>
+    /// <summary>What the abilities add that the robot's stars have unlocked.</summary>
     public static float GetStarRankValue(RobotNameType robotType, AbilityBonusCategory category, bool isPercentage) =>
         GetStarRankValue(Vehicles.GetRobotAbilities(robotType), new RobotStanding(robotType).Stars, category, isPercentage);
 

@@ -5,7 +5,7 @@ public sealed class StatusEffectData
 {
     public StatusEffectType EffectType = StatusEffectType.None;
 
-    /// <summary>Of each tick; a freeze has none.</summary>
+    /// <summary>What each tick takes; a freeze has none.</summary>
     public float Damage;
 
     /// <summary>Seconds.</summary>

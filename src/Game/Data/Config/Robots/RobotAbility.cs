@@ -11,7 +11,7 @@ public sealed record RobotAbility
 
     public StarBonusType Type { get; init; }
 
-    /// <summary>Of a unique ability, the name of its active skill.</summary>
+    /// <summary>The name of the active skill, for a unique ability.</summary>
     [Dormant] public string AbilityId { get; init; } = "";
 
     /// <summary>From 1.</summary>

@@ -4,7 +4,7 @@ namespace Game;
 [Shared]
 public sealed class RobotStatsConfig
 {
-    /// <summary>Of the auto-aim, in degrees.</summary>
+    /// <summary>How far to the side the auto-aim sees, in degrees.</summary>
     public float SightAngle = 15;
 
     /// <summary>Seconds between the auto-aim's looks for a target.</summary>

@@ -34,7 +34,7 @@ public sealed class LandsModelController : ModelController<LandsModel>
     /// <summary>How many are won.</summary>
     public int CompletedCount => Progress.Count(land => land.Completed);
 
-    /// <summary>Of each open land, in the order of the map.</summary>
+    /// <summary>How far the player is in each open land, in the order of the map.</summary>
     public List<LandProgress> Progress
     {
         get => Model.LandsData.Lands;

@@ -46,7 +46,7 @@ public readonly ref struct AdAllowance
         };
     }
 
-    /// <summary>Of coins or gems. A player without advertisements gets one gift in their place.</summary>
+    /// <summary>For coins or gems in the shop. A player without advertisements gets one gift in their place.</summary>
     /// <param name="minutes">The wait of a player with advertisements, which depends on the place.</param>
     public static AdAllowance OfShop(ResourceData data, int minutes = 30)
     {

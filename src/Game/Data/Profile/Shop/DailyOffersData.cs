@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The shop's offers of one day, as they are stored.</summary>
 public sealed class DailyOffersData
 {
-    /// <summary>Of equipment, and of robot cards.</summary>
+    /// <summary>So many stand there for equipment, and as many for robot cards.</summary>
     public const int SlotsPerKind = 3;
 
     public List<DailyEquipmentOffer> equipmentOffers = [];

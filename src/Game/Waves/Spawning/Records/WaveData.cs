@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The boundary before a wave.</summary>
 public sealed class WaveData : IHasWaveType
 {
-    /// <summary>Of the wave before.</summary>
+    /// <summary>When the wave before it ends.</summary>
     public double EndTime;
 
     public WaveType WaveType;

@@ -18,7 +18,7 @@ sealed class Masonry(RoomLook look)
     /// <summary>The wall that is looked over.</summary>
     const float Low = 0.55f;
 
-    /// <summary>Of an abyss.</summary>
+    /// <summary>The kerb of an abyss.</summary>
     const float Kerb = 0.35f;
 
     const float Thickness = 0.5f;
