@@ -1,8 +1,8 @@
 namespace ActionKit;
 
 /// <summary>
-/// For a skill's stick: a short press of its key is a tap; held longer, the cursor or the right stick aims. Where a forgotten mouse lies
-/// means nothing: then it stays a tap.
+/// For a skill's stick: a short press of its key is a tap; held longer, the cursor or the right stick aims. A mouse that is
+/// forgotten, or drags the other stick, aims at nothing: then it stays a tap.
 /// </summary>
 public sealed class SkillKeys : IJoystickKeys
 {
@@ -37,7 +37,8 @@ public sealed class SkillKeys : IJoystickKeys
         // The last aim stays when the thumb leaves the stick before the finger leaves the button.
         if (Input.IsDown(board))
         {
-            if (Input.IsDown(Key.MouseLeft) || Clock.RealNow - Input.PointerMovedAt < Grip) aim = (Cursor.FromRobot() / Reach).Limited(1);
+            bool aims = Input.IsDown(Key.MouseLeft) ? !Touches.IsPointerTaken : Clock.RealNow - Input.PointerMovedAt < Grip;
+            if (aims) aim = (Cursor.FromRobot() / Reach).Limited(1);
         }
         else if (Input.RightStick != Vector2.Zero) aim = Input.RightStick;
         return aim;

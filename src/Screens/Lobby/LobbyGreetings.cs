@@ -132,13 +132,14 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         if (place < looked) inOrder[place].Waits = true;
     }
 
-    /// <summary>Nothing opens over what the player has opened or is just pressing, nor once he has left for elsewhere.</summary>
+    /// <summary>Nothing opens over a guide or what the player has opened or is just pressing, nor once he has left for elsewhere.</summary>
     void GreetNext()
     {
         if (GUIPopupManager.Instance is not { HasAnyPopup: false } popups || Navigation.State != GameState.Lobby || CurrentRun.IsTutorial)
             return;
 
-        if (ChooseNext() is not { } next || lobby.AllInChildren<Button>().Exists(button => button.IsPressed)) return;
+        if (ChooseNext() is not { } next || Objects.First<SpotTouchBlocker>() is not null) return;
+        if (lobby.AllInChildren<Button>().Exists(button => button.IsPressed)) return;
         next.Waits = false;
 
         // It may have been taken meanwhile.

@@ -1,14 +1,19 @@
+using static Game.RobotNameType;
+
 namespace Screens;
 
 /// <summary>
-/// Under the robot's name, what the player's coins make of it: how many levels they buy and what those add, on a button that leads there.
-/// Until they buy one, how many are missing.
+/// Under the robot's name, what makes the player stronger at once, on a button that leads there: levels for coins, a star for cards, or
+/// another of the robots. While there is nothing, how many coins the next level still needs.
 /// </summary>
 public sealed class UpgradeCall : Script
 {
+    /// <summary>How many times stronger another robot must be to be called: a smaller lead may change with the next level.</summary>
+    const float ClearLead = 1.1f;
+
     static readonly Vector2 Size = new(560, 172);
 
-    /// <summary>A level or a star can be had now.</summary>
+    /// <summary>There is such a thing now.</summary>
     internal SceneObject Ready = null!;
 
     /// <summary>A level is still being saved for.</summary>
@@ -18,8 +23,10 @@ public sealed class UpgradeCall : Script
     Label title = null!, damage = null!, health = null!, nextLevel = null!, coins = null!;
     Slider savings = null!;
 
-    /// <summary>For which the gains were reckoned.</summary>
-    (RobotNameType Robot, int Level, int More) shown;
+    /// <summary>To whose page the button leads.</summary>
+    RobotNameType robot;
+
+    static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
     internal static SceneObject Build()
     {
@@ -28,7 +35,8 @@ public sealed class UpgradeCall : Script
             Ui.Label(size: Theme.ButtonText).Filling().As(out call.title),
             Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains));
         var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Lift + Theme.Border))
-            .Named("Upgrade").Stretched().Calls<LobbyScreen>(lobby => lobby.RobotButtonClicked());
+            .Named("Upgrade").Stretched().Calls<LobbyScreen>(lobby => lobby.RobotButtonClicked())
+            .Calls<UpgradeCall>(it => ServiceLocator.GetManager<GarageManager>().UpdateGarageVehicle(it.robot));
         var saving = Ui.Column(gap: Theme.Lift,
             Ui.Label(size: Theme.BodyText).As(out call.nextLevel),
             Ui.Bar(Theme.Yellow, height: 56).Wide(440).As(out call.savings).Holding(
@@ -39,25 +47,43 @@ public sealed class UpgradeCall : Script
             ready.As(out call.Ready), saving.Stretched().As(out call.Saving));
     }
 
-    internal void Show(RobotNameType robot)
+    internal void Show(RobotNameType fighter)
     {
         // The guide leads a newcomer past all other levels, and what cannot be had yet must not be offered.
         Object.Active = !CurrentRun.IsTutorial;
-        var standing = new RobotStanding(robot);
-        int levels = ServiceLocator.GetManager<VehicleManager>().CountLevelsInReach();
-        Ready.Active = levels > 0 || standing.CanPayStar;
+        var (standing, levels) = (new RobotStanding(fighter), Vehicles.CountLevelsInReach());
+        if (levels > 0) Call(fighter, Texts.Format("lobby.upgrade", levels), RobotStatsView.GainsOf(fighter, levels));
+        else if ((standing.CanPayStar ? fighter : RobotScreen.LimitLifter) is not None and var starred)
+            Call(starred, Texts.Translate("robot.star"));
+        else if (Vehicles.UnlockedRobots.MaxBy(StrengthOf) is var best && StrengthOf(best) > ClearLead * StrengthOf(fighter))
+        {
+            string name = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(best);
+            Call(best, Texts.Format("lobby.stronger", name), (Lead(StatType.Damage), Lead(StatType.Health)));
+
+            string Lead(StatType stat) => $"{Read(stat, best) - Read(stat, fighter):+0;−0}";
+        }
+        else Ready.Active = false;
         Saving.Active = !Ready.Active && standing.OffersLevel;
-        gains.Active = levels > 0;
-        title.Text = levels > 0 ? Texts.Format("lobby.upgrade", levels) : Texts.Translate("robot.star");
 
         int price = standing.LevelPrice;
         savings.Fraction = price > 0 ? Math.Clamp(Till.Balance(Currency.Coins) / (float)price, 0, 1) : 1;
         if (Saving.Active) coins.Text = $"{CountConverter.ToText(Till.Balance(Currency.Coins))}/{CountConverter.ToText(price)}";
         nextLevel.Text = Texts.Format("lobby.saving", standing.Level + 1);
-        if (levels == 0 || shown == (robot, standing.Level, levels)) return;
-        shown = (robot, standing.Level, levels);
-        (damage.Text, health.Text) = RobotStatsView.GainsOf(robot, levels);
     }
+
+    void Call(RobotNameType robot, string words, (string Damage, string Health)? gain = null)
+    {
+        (this.robot, title.Text) = (robot, words);
+        Ready.Active = true;
+        gains.Active = gain is not null;
+        (damage.Text, health.Text) = gain ?? default;
+    }
+
+    /// <summary>What it deals until it falls.</summary>
+    static float StrengthOf(RobotNameType robot) => Read(StatType.Damage, robot) * Read(StatType.Health, robot);
+
+    /// <summary>The number that the player reads.</summary>
+    static float Read(StatType stat, RobotNameType robot) => RobotStatsContext.GetStat(stat).GetStatViewData(robot).Total;
 
     static SceneObject Gain(AssetRef<Sprite> icon, out Label amount) => Ui.Amount(icon, size: Theme.LabelText).Having(out amount);
 }

@@ -37,6 +37,14 @@ public sealed partial class RobotScreen
     /// <summary>The screen shows the new level.</summary>
     public Signal OnUpgraded { get; } = new();
 
+    /// <summary>At the level's limit, the robot that has the cards for the star that lifts it, if there is one.</summary>
+    internal static RobotNameType LimitLifter => Vehicles.UnlockedRobots.FirstOrDefault(static robot =>
+        new RobotStanding(robot) is { OffersLevel: false } standing && Vehicles.GetLevelCapWith(standing.StarsInReach) > standing.Level);
+
+    /// <summary>Whose star the button offers. Before it sells cards, it leads to a robot whose own cards lift the limit.</summary>
+    static RobotNameType OfferedStar =>
+        !new RobotStanding(Robot).CanPayStar && LimitLifter is not RobotNameType.None and var lifter ? lifter : Robot;
+
     /// <summary>A new star lights up at its moment of the presentation, not when it is paid for.</summary>
     bool IsLightingStar => starPresentation is { IsActive: true };
 
@@ -80,7 +88,9 @@ public sealed partial class RobotScreen
         }
 
         // Who clicks on after the last star that the cards were good for must not spend gems on the popup that opens below the pointer.
-        if (!IsLightingStar)
+        if (IsLightingStar) return;
+        if (OfferedStar != robot) Garage.UpdateGarageVehicle(OfferedStar);
+        else
             GUIManager.ShowPopupOnce<RobotsPopup>(PopupType.RobotsPopup, popup => popup.InitializeScreen(robot, standing.MissingCards));
     }
 
@@ -112,10 +122,10 @@ public sealed partial class RobotScreen
         MaxPanel.Active = standing is { IsUnlocked: true, OffersLevel: false };
         ShowWayToNextLevel();
         abilityUpgradeButton.Active = standing.OffersStar;
-        abilityUpgradeIndicator.Active = standing.CanPayStar;
-        ShowStarPrice(robot, standing);
+        ShowStarPrice(OfferedStar);
         Get<FocusScope>()?.First = (
-            standing.OffersLevel ? UpgradeButton.Object
+            SelectButton.Active && standing is { CanPayLevel: false, CanPayStar: false } ? SelectButton
+            : standing.OffersLevel ? UpgradeButton.Object
             : standing.OffersStar ? abilityUpgradeButton : collectionButton).Require<Button>();
         collectionIndicator.SetText(Vehicles.UnlockedRobots.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 
@@ -132,19 +142,24 @@ public sealed partial class RobotScreen
     // The first star, which every robot has from the start, counts for the player too.
     void ShowWayToNextLevel()
     {
-        int stars = Vehicles.FindStarsForNextLevel();
+        var (stars, lifter) = (Vehicles.FindStarsForNextLevel(), LimitLifter);
         MaxHint.Object.Active = stars > 0;
-        MaxHint.Text = Texts.Format("robot.capped.hint", stars + 1);
+        MaxHint.Text = lifter is RobotNameType.None
+            ? Texts.Format("robot.capped.hint", stars + 1)
+            : Texts.Format("robot.capped.lifter", stars + 1, NameOf(lifter));
     }
 
     // The missing cards and their price are those of the popup to which the button leads.
-    void ShowStarPrice(RobotNameType robot, RobotStanding standing)
+    void ShowStarPrice(RobotNameType robot)
     {
+        var standing = new RobotStanding(robot);
         var pack = Assets.Load<RobotOfferConfig>(GameTables.CardPrices).RobotCardOffers.Find(offer => offer.RobotType == robot);
         bool sellsCards = standing is { OffersStar: true, HasCardsForStar: false } && pack.CardsCount > 0;
         starCards.Active = starSign.Active = !sellsCards;
         starGems.Active = sellsCards;
-        StarText.Text = sellsCards ? Texts.Format("robot.star.cards", standing.MissingCards) : Texts.Translate("robot.star");
+        abilityUpgradeIndicator.Active = standing.CanPayStar;
+        StarText.Text = robot != Robot ? NameOf(robot)
+            : sellsCards ? Texts.Format("robot.star.cards", standing.MissingCards) : Texts.Translate("robot.star");
         StarCardsText.SetConvertedValue(standing.StarPrice, CountConverter.XPrefix);
         starLook.Price = sellsCards ? Price.Gems(standing.MissingCards * pack.PriceKey / pack.CardsCount) : null;
         if (starLook.Price is { } price) StarGemsText.SetConvertedValue(price.Amount);

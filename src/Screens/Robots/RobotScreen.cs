@@ -93,9 +93,9 @@ public sealed partial class RobotScreen : GUIScreen
     void UpdateScreen()
     {
         starPresentation?.Complete();
-        var (robot, names) = (Robot, ServiceLocator.GetManager<LocalizationItemManager>());
-        nameText.Text = names.VehicleRobotNameTitle(robot);
-        rarityText.Text = names.VehicleRarityType(robot);
+        var robot = Robot;
+        nameText.Text = NameOf(robot);
+        rarityText.Text = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRarityType(robot);
         rarityPlate.Colour = CardUI.SwatchOf(Vehicles.GetRarity(robot)).Bottom;
         SkillView.Show(Vehicles.GetSkills(robot)[0]);
         LockPanel.Show(robot);
@@ -103,6 +103,8 @@ public sealed partial class RobotScreen : GUIScreen
         StatsView.ForceUpdateStats(robot);
         UpdateOffers();
     }
+
+    static string NameOf(RobotNameType robot) => ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(robot);
 
     void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
         popup.OnBeforeDelayedHide.Add(_ =>

@@ -106,4 +106,22 @@ public class BattleInputTests : HudTest
         Step();
         Assert.InRange(Vector2.Distance(new(expected, 0), released!.Value), 0, 0.01f);
     }
+
+    [Fact]
+    public void A_mouse_that_drags_the_stick_aims_no_skill()
+    {
+        Vector2? released = null;
+        skill.PointerUp.Add(() => released = skill.Direction);
+        var stick = input.MovementStick!.TouchPoint;
+        PointAt(stick);
+        Hands.Hold(Key.MouseLeft);
+        Step();
+        PointAt(stick + new Vector2(30, 0));
+        Hands.Hold(Key.E);
+        Play(0.4f);
+        Assert.True(input.Movement.X > 0);
+        Hands.Release(Key.E);
+        Step();
+        Assert.Equal(Vector2.Zero, released);
+    }
 }

@@ -249,6 +249,47 @@ public class LobbyTests : GameTest
         Assert.Contains(Objects.First<UpgradeCall>()!.AllInChildren<Label>(), label => label.Text == "11 levels ready");
     }
 
+    [Fact]
+    public void A_newcomer_at_his_limit_is_led_to_a_better_robots_stars_to_the_next_level_and_to_that_robot()
+    {
+        RobotSamples.StopBeforeSpectre(new(WallClock));
+        Wallet.SetCoins(2500);
+        Play(0.5f);
+        Follow("New star", presses: 2);
+        Follow("A level is ready", presses: 1);
+        Follow("Spectre is stronger", presses: 1);
+        int level = Controller<RobotsModelController>().GetGlobalLevel();
+        Assert.Equal((RobotNameType.Spectre, 21, true), (GarageManager.EquippedRobot, level, Objects.First<UpgradeCall>()!.Saving.Active));
+
+        // The main button of each page does what the call has promised.
+        void Follow(string words, int presses)
+        {
+            Assert.Contains(Objects.First<UpgradeCall>()!.AllInChildren<Label>(), label => label.Text == words);
+            Press("Upgrade");
+            Play(1);
+            for (; presses > 0; presses--)
+            {
+                Hands.Tap(Key.Enter);
+                Play(2);
+            }
+            Press("tab.lobby");
+            Play(1);
+        }
+    }
+
+    [Fact]
+    public void What_levels_add_is_reckoned_anew_when_talents_rise()
+    {
+        Wallet.SetCoins(5000);
+        Play(0.5f);
+        string before = Gain();
+        TalentsManager.ChangeLevel(TalentType.RobotDamage, 5);
+        Play(0.5f);
+        Assert.NotEqual(before, Gain());
+
+        static string Gain() => Objects.First<UpgradeCall>()!.AllInChildren<Label>().Find(label => label.Text.StartsWith('+'))!.Text;
+    }
+
     [Theory]
     [InlineData(0, "Joins you after 3 lands")]
     [InlineData(2, "Joins you if you win!")]

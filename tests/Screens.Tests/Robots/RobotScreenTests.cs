@@ -119,7 +119,7 @@ public class RobotScreenTests : GameTest
         for (int i = 0; i < 15; i++) Page.OnUpgradeButtonPressed();
         Play(0.1f);
         Assert.Equal((10, true, false), (Robots.GetGlobalLevel(), Page.MaxPanel.Active, Page.UpgradeButton.Object.Active));
-        Assert.Equal(("Ready!", "2", "+10 levels", "Raise a robot to 2 stars"),
+        Assert.Equal(("Ready!", "2", "+10 levels", "Raise Rocky to 2 stars"),
             (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, Page.LevelView.Gain.Text, Page.MaxHint.Text));
 
         Robots.AddRobotsCards(Rocky, 2);
@@ -127,6 +127,24 @@ public class RobotScreenTests : GameTest
         Assert.Equal(("Level: 10/20", "600", 1), (Page.LevelText.Text, Page.UpgradeButton.Price.Text, LitStars));
         Play(1.5f);
         Assert.Equal(("2/150", "3", 2), (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, LitStars));
+    }
+
+    [Fact]
+    public void At_the_limit_nobody_is_sold_cards_while_another_robot_has_them()
+    {
+        RobotSamples.StopBeforeSpectre(new(WallClock));
+        Manager<GarageManager>().UpdateGarageVehicle(Rocky);
+        Assert.Equal(("Raise Spectre to 3 stars", "Spectre", false),
+            (Page.MaxHint.Text, Page.StarText.Text, Page.StarGemsText.Object.ActiveInScene));
+
+        Press("StarUp");
+        Assert.Equal((Spectre, "New star"), (Shown, Page.StarText.Text));
+        foreach (int star in new[] { 1, 2 })
+        {
+            Press("StarUp");
+            Play(3);
+            Assert.Equal((star, star == 2), (Robots.GetUnlockedAbilityStars(Spectre), Page.UpgradeButton.Object.Active));
+        }
     }
 
     [Fact]

@@ -109,6 +109,21 @@ public class FeatureGuideTests : GameTest
             word.UiRect.ToWorld(word.TextArea.Max).X <= hoop.Min.X + 1 || word.UiRect.ToWorld(word.TextArea.Min).X >= hoop.Max.X - 1));
     }
 
+    [Fact]
+    public void What_greets_the_player_waits_for_the_guide_to_end()
+    {
+        new SampleStage(WallClock).WinLands(LobbyGreetings.LandsBeforeOffers);
+        ComeHomeWith(10);
+        PlayUntil(() => Spots.Count == 1);
+        Manager<OffersManager>().CanShowTreasurePopup = true;
+        Play(3);
+        Assert.Null(Top);
+
+        Hands.Tap(Key.Escape);
+        Play(1);
+        Assert.Equal(PopupType.TreasureGemsOfferPopup, Top?.Type);
+    }
+
     [Theory]
     [InlineData(Key.Right, Key.Enter)]
     [InlineData(Key.D0 + 2)]

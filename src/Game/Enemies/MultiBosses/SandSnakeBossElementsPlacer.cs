@@ -49,11 +49,11 @@ public sealed class SandSnakeBossElementsPlacer : Script
 
     List<Vector3> Ring(Vector3 centre) => [.. Elements.Select((_, index) => centre + Way(index) * DistanceFromPlayer)];
 
-    /// <summary>Across a lane that stands upright there is no room for them, so they line up along it.</summary>
+    /// <summary>Across an arena that stands upright there is no room for them, so they line up along it.</summary>
     Vector3 Way(int index)
     {
         var way = CrumbleRing.Direction(index, Elements.Count);
-        return Terrain.Instance?.Area is { Size: var size } && size.Z > 2 * size.X ? new(way.Z, 0, way.X) : way;
+        return Terrain.Instance?.Area is { Size: var size } && size.Z > size.X ? new(way.Z, 0, way.X) : way;
     }
 
     List<Vector3>? OnFreeCells(List<Vector3> points) =>

@@ -95,6 +95,18 @@ public class MultiBossTests : BattleTest
         Assert.All(boss.SpawnedElements, element => Assert.InRange(Distance(element, boss), 0.5f, 3.5f));
     }
 
+    [Theory, InlineData(16, 9), InlineData(9, 16)]
+    public void The_placer_lines_two_elements_up_along_the_arena(float width, float depth)
+    {
+        var boss = Controlled();
+        var placer = boss.Object.Add(new SandSnakeBossElementsPlacer { DistanceFromPlayer = 3 });
+        Begin(boss, health: 900, tier: new AddMultiBossAdditionalInitializer { Collections = [new()] });
+        Terrain.Instance!.Area = new(Robot.Transform.Position.Flat, new(width, 0, depth));
+        placer.PlaceBossElements();
+        var apart = boss.SpawnedElements[1].Transform.Position - boss.SpawnedElements[0].Transform.Position;
+        Assert.Equal(width > depth, MathF.Abs(apart.X) > MathF.Abs(apart.Z));
+    }
+
     [Theory, InlineData(5, 5), InlineData(4.5f, 5), InlineData(0.5f, 1)]
     public void A_timed_attack_strikes_once_for_each_interval_begun(float duration, int blows)
     {

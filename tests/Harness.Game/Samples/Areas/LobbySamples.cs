@@ -11,6 +11,8 @@ public sealed class LobbySamples : SampleArea
             .Given(stage => stage.WinLands(8).Give(coins: 1_234_567, gems: 12_345, trophies: 900))
             .Given(_ => MonthRewardManager.Calendar.TryCollectDayReward(0, maxDaysCount: 28)).Given(_ => Till.Energy.SpendEnergy(5)),
         Sample.Screen("lobby-robot-next", ScreenType.Lobby, GameState.Lobby).Given(stage => stage.Give(trophies: 170)),
+        Sample.Screen("lobby-stronger-robot", ScreenType.Lobby, GameState.Lobby).Given(RobotSamples.StopBeforeSpectre)
+            .Given(_ => Controller<RobotsModelController>().IncreaseAbilityStars(RobotNameType.Spectre, 2)),
         About("about-gear", "ui.feature.equipment", "icons/gear"),
         About("about-talents", "ui.feature.talents", "icons/chip"),
         Sample.Scene("widgets", WidgetShelf.Open),

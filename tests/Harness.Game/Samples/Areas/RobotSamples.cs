@@ -26,6 +26,7 @@ public sealed class RobotSamples : SampleArea
                 while (robots.GetGlobalLevel() < 20) robots.IncreaseRobotLevel();
             })
             .Then(_ => Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner)),
+        Sample.Screen("robots-capped-spectre", ScreenType.SelectVehicle, GameState.SelectVehicle).Given(StopBeforeSpectre),
         Sample.Screen("robots-four-shots", ScreenType.SelectVehicle, GameState.SelectVehicle).Given(FightWithFourShots),
         Sample.Screen("robots-locked", ScreenType.SelectVehicle, GameState.SelectVehicle)
             .Given(_ => Controller<RobotsModelController>().AddRobotsCards(RobotNameType.Dred, 7))
@@ -41,6 +42,17 @@ public sealed class RobotSamples : SampleArea
         Sample.Popup<RobotStatsPopup>("robot-stats", PopupType.RobotStatsPopup, popup => popup.Initialize(RobotNameType.Dred))
             .Over(GameState.SelectVehicle).Given(FightWithFourShots),
     ];
+
+    /// <summary>Rocky has reached his limit, and Spectre's cards would lift it.</summary>
+    public static void StopBeforeSpectre(SampleStage stage)
+    {
+        var robots = Controller<RobotsModelController>();
+        robots.UnlockRobot(RobotNameType.Spectre);
+        robots.AddRobotsCards(RobotNameType.Spectre, 162);
+        robots.GetRobot(RobotNameType.Rocky).CardsAmount = 0;
+        robots.IncreaseAbilityStars(RobotNameType.Rocky, 1);
+        while (robots.GetGlobalLevel() < 20) robots.IncreaseRobotLevel();
+    }
 
     /// <summary>Dred's last star adds three; at this level the numbers are the longest.</summary>
     internal static void FightWithFourShots(SampleStage stage)
