@@ -23,7 +23,10 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
     Script? page;
     int presses, calls;
 
-    static Script Page => (Script?)GUIPopupManager.Instance!.TopPopup ?? GUIScreenManager.Instance!.ActiveScreen!;
+    /// <summary>A note lets all presses through.</summary>
+    static Script Page => GUIPopupManager.Instance!.TopPopup is { } popup and not ProfileIncreasePopup { IsNote: true }
+        ? popup
+        : GUIScreenManager.Instance!.ActiveScreen!;
 
     Skill Skill => learner switch
     {
