@@ -38,9 +38,10 @@ sealed class EveningBenchmark : IBenchmark
         if (whole.Count == 0) return;
         foreach (var (learner, battles) in whole)
         {
-            Console.WriteLine($"{learner}: {battles.Count(battle => !battle.IsWon)} of {battles.Count} lost, "
-                + $"{Career.RowOfDefeats(battles)} in a row; to {battles[^1].Outing} with {string.Join(", ", battles.Select(battle => battle.Robot).Distinct())} "
-                + $"at level {battles[^1].RobotLevel}; had up to {battles.Max(battle => battle.Coins)} coins");
+            var robots = battles.Select(battle => battle.Robot).Distinct();
+            Console.WriteLine($"{learner}: {battles.Count(battle => !battle.IsWon)} of {battles.Count} lost, {Career.RowOfDefeats(battles)} in a row; "
+                + $"to {battles[^1].Outing} with {string.Join(", ", robots)} at level {battles[^1].RobotLevel}; "
+                + $"had up to {battles.Max(battle => battle.Coins)} coins");
         }
         budgets.AtMost($"defeats in {hours} hours", whole.Average(evening => evening.Battles.Count(battle => !battle.IsWon)), 16, "battles");
         budgets.AtMost("the longest row of defeats", whole.Max(evening => Career.RowOfDefeats(evening.Battles)), 8, "battles");
