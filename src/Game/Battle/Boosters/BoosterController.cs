@@ -62,7 +62,6 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
         if (e.Kind != LevelEventKind.PlayerInitialized || e.Character is not { } robot) return;
         Initialize(robot);
         RefillBoosters();
-        if (isResumed) Restore();
         if (!isResumed || Offered is not null) DelayedBoosterShow();
     }
 
@@ -92,7 +91,7 @@ public sealed class BoosterController : Script, IBattleParticipant, IBusListener
     public void Restore()
     {
         foreach (var card in AppliedBoosters.Select(BoosterConfig.GetCard))
-            if (card is { Restorable: true } && character is not null) card.BoosterData.ApplyBoost(character);
+            if (card is { Restorable: true } && LevelManager.Player is { } robot) card.BoosterData.ApplyBoost(robot);
     }
 
     protected override void OnActivated() => this.ListenToBus();

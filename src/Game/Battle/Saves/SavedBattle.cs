@@ -90,6 +90,13 @@ public static class SavedBattle
             Restore = (boosters, saved) => boosters.Restore(saved.BoosterSaveData ?? ""),
         },
 
+        // They fill its magazine, and it then takes back what was in it.
+        new SavedPart<LevelSaveData, BoosterController>(Robot)
+        {
+            Write = (_, _) => { },
+            Restore = (boosters, _) => boosters.Restore(),
+        },
+
         // With its level and its cards.
         new SavedPart<LevelSaveData, RobotStateRestorer>(Robot)
         {

@@ -13,6 +13,7 @@ public sealed class CharacterCardsContainer : Script
     readonly List<IUpdatableAbility> updating = [];
     readonly List<PassiveAbility> passives = [];
     readonly List<IAbility> unapplied = [];
+    Dictionary<string, float?> savedProgress = [];
     IBaseStatsSource? statsSource;
 
     /// <summary>An ability was added; upgrades are not announced. It takes effect at the end of the frame.</summary>
@@ -42,6 +43,9 @@ public sealed class CharacterCardsContainer : Script
     /// <summary>0 for a card that is not held.</summary>
     public int LevelOf(string? id) => Held(id)?.CurrentLevel ?? 0;
 
+    /// <summary>How far it is on its way to the next performance, in seconds or kills. None for a card that doesn't go by them.</summary>
+    public float? ProgressOf(string id) => (Held(id) as UpdateableAbility)?.Progress;
+
     /// <summary>It is held, and gains no more levels.</summary>
     public bool IsAtItsLast(string? id) => Held(id) is { } held && held.CurrentLevel == held.MaxLevel;
 
@@ -59,15 +63,18 @@ public sealed class CharacterCardsContainer : Script
 
     public void ApplyRestoredCards(Card card, int level)
     {
-        if (!TryGetAbility(card.Id, out _)) Add(card, level);
+        if (TryGetAbility(card.Id, out _)) return;
+        Add(card, level);
+        if (savedProgress.Remove(card.Id, out float? progress)) (Held(card.Id) as UpdateableAbility)?.Progress = progress;
     }
 
     public static void LevelUpAbility(IAbility ability) => ability.Upgrade();
 
-    public void Restore(List<(string Id, int Level)> saved)
+    /// <param name="progress">That of each, by its id, as <see cref="ProgressOf"/> gave it.</param>
+    public void Restore(List<(string Id, int Level)> saved, Dictionary<string, float?>? progress = null)
     {
         ClearAbilities();
-        AbilitiesToRestore = saved;
+        (AbilitiesToRestore, savedProgress) = (saved, progress ?? []);
     }
 
     public void ClearAbilities()

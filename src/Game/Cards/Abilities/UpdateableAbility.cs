@@ -7,6 +7,19 @@ public sealed class UpdateableAbility : HeldAbility, IUpdatableAbility, ICanHave
 {
     IAbilityCondition condition = null!;
 
+    float? savedProgress;
+
+    /// <summary>How far it is on its way to the next performance. That of a saved battle counts from when it is applied.</summary>
+    public float? Progress { get => savedProgress ?? condition.Progress; set => savedProgress = value; }
+
+    /// <summary>For which the spots or allies of one performance stay.</summary>
+    float SecondsOnField => Action switch
+    {
+        SpawnDamageableSpotsAction spots => spots.Modifications.AtBounds(CurrentLevel - 1).SpawnData.DamageSpotBehaviour?.Duration ?? 0,
+        SpawnCharacterEntitiesAction allies => allies.Modifications.AtBounds(CurrentLevel - 1).LifeTime,
+        _ => 0,
+    };
+
     public ICooldownTarget? GetCooldownTarget() => condition as ICooldownTarget;
 
     public void Update()
@@ -31,6 +44,8 @@ public sealed class UpdateableAbility : HeldAbility, IUpdatableAbility, ICanHave
     {
         Action.Apply();
         condition.Apply();
+        if (savedProgress is { } progress) condition.GoOn(progress, SecondsOnField);
+        savedProgress = null;
     }
 
     protected override void StepUp()

@@ -16,12 +16,21 @@ public interface IAbilityCondition
 
     void Remove();
     void Upgrade();
+
+    /// <summary>How far it is on its way, in seconds or kills, for the run save. None for one that is met at once.</summary>
+    float? Progress => null;
+
+    /// <summary>Goes on from there, once it is applied.</summary>
+    /// <param name="stays">Seconds for which what one performance puts on the field stays there.</param>
+    void GoOn(float progress, float stays) { }
 }
 
 /// <summary>Satisfied once for each time it is triggered; the triggers of one frame count as one.</summary>
 public abstract class TriggeredCondition<T> : Levelled<T>, IAbilityCondition
 {
     bool satisfied;
+
+    public virtual float? Progress => null;
 
     public virtual void Update() { }
 
@@ -31,6 +40,8 @@ public abstract class TriggeredCondition<T> : Levelled<T>, IAbilityCondition
         satisfied = false;
         return answer;
     }
+
+    public virtual void GoOn(float progress, float stays) { }
 
     protected void Trigger() => satisfied = true;
 }

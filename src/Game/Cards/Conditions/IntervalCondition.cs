@@ -8,6 +8,8 @@ public sealed class IntervalCondition : TriggeredCondition<IntervalConditionModi
     CharacterCardsContainer? container;
     float timer;
 
+    public override float? Progress => timer;
+
     public Signal<float, float> OnTimerUpdate { get; } = new();
 
     float Needed => CurrentModification.AlwaysOut
@@ -38,6 +40,14 @@ public sealed class IntervalCondition : TriggeredCondition<IntervalConditionModi
     {
         base.Upgrade();
         if (CurrentModification.ActiveOnStart) Trigger();
+    }
+
+    public override void GoOn(float progress, float stays)
+    {
+        timer = progress;
+
+        // What was still out is in no save, so it is put out once more.
+        if (CurrentModification.AlwaysOut || timer < MathF.Max(stays, CurrentModification.Stays)) Trigger();
     }
 }
 

@@ -7,9 +7,13 @@ public sealed class KillEnemyCondition : TriggeredCondition<KillEnemyModificatio
 {
     int kills;
 
+    public override float? Progress => kills;
+
     public override void Apply() => LevelBus.Add(this);
 
     public override void Remove() => LevelBus.Remove(this);
+
+    public override void GoOn(float progress, float stays) => kills = (int)progress;
 
     public void OnBusEvent(LifeEvent e)
     {

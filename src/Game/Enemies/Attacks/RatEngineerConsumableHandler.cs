@@ -16,7 +16,7 @@ public sealed class ConsumableData
 }
 
 /// <summary>Deploys turrets and mines, and knows how many of them live. The brain asks before it deploys.</summary>
-public sealed class RatEngineerConsumableHandler : Script
+public sealed class RatEngineerConsumableHandler : Script, IDeployer
 {
     /// <summary>In the order of <see cref="ConsumableType"/>.</summary>
     public List<ConsumableData> ConsumableData = [];

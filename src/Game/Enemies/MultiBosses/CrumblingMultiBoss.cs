@@ -28,9 +28,7 @@ public sealed class CrumblingMultiBoss : MultiBoss<CrumblingMultiBossEnemyElemen
             Transform.Position = saved.Position;
     }
 
-    public override List<string> GetData() => ElementsRestoreData is [_, ..] waiting
-        ? [.. waiting]
-        : [.. SpawnedElements.Select(element => element.Require<IStateRestorer>().GetData())];
+    protected override string GetData(CrumblingMultiBossEnemyElement element) => element.Require<IStateRestorer>().GetData();
 
     protected override void SpawnInitialElements()
     {

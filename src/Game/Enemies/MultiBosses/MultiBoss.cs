@@ -33,10 +33,13 @@ public abstract class MultiBoss : Script
 
     public virtual void RestoreState(List<string>? elementsData) => ElementsRestoreData = elementsData;
 
-    /// <summary>One text for each element that is to be saved.</summary>
-    public virtual List<string> GetData() => [];
+    /// <summary>One text for each living element.</summary>
+    public abstract List<string> GetData();
 
     protected abstract void SpawnInitialElements();
+
+    /// <summary>Its brain has seen them come.</summary>
+    protected virtual void OnArrived() { }
 
     protected override void OnFrame(float dt)
     {
@@ -47,6 +50,7 @@ public abstract class MultiBoss : Script
 
         // Its first state has spoken to nobody.
         Get<Character>()?.Brain?.Restart();
+        OnArrived();
     }
 }
 
@@ -57,6 +61,11 @@ public abstract class MultiBoss<TElement> : MultiBoss where TElement : MultiBoss
 
     /// <summary>The living ones, oldest first.</summary>
     public IReadOnlyList<TElement> SpawnedElements => spawned;
+
+    public sealed override List<string> GetData() =>
+        ElementsRestoreData is [_, ..] waiting ? [.. waiting] : spawned.ConvertAll(element => GetData(element));
+
+    protected abstract string GetData(TElement element);
 
     protected virtual void OnElementDead(TElement dead) { }
 
@@ -90,13 +99,15 @@ public abstract class MultiBoss<TElement> : MultiBoss where TElement : MultiBoss
 
     protected override void OnDeactivated()
     {
-        foreach (var element in spawned.ToList().Where(element => element.IsLive()))
-        {
-            Forget(element);
-            element.Object.Active = false;
-        }
-
+        foreach (var element in spawned.ToList().Where(element => element.IsLive())) Dismiss(element);
         spawned.Clear();
+    }
+
+    /// <summary>It goes without having died.</summary>
+    protected void Dismiss(TElement element)
+    {
+        Forget(element);
+        element.Object.Active = false;
     }
 
     void PassOn(DamageTakenEvent hit)

@@ -32,6 +32,9 @@ public sealed class CrumblingMultiBossElementStateRestorer : StateRestorer<Crumb
         public int DivisionLevel;
         public float CurrentHealth;
 
+        /// <summary>That of a <see cref="ControllableMultiBossEnemyElement"/>; none for a piece.</summary>
+        public int? Number;
+
         public string? FindFault() => CurrentHealth > 0 ? null : "expected a living element of a boss.";
     }
 

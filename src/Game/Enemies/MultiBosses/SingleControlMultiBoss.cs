@@ -16,6 +16,9 @@ public sealed class SingleControlMultiBoss : MultiBoss<ControllableMultiBossEnem
     /// <summary>The tier's own, for one life.</summary>
     readonly List<SpecialInitializerCollection> added = [];
 
+    /// <summary>Those that had fallen when the battle was saved, until they go.</summary>
+    readonly List<ControllableMultiBossEnemyElement> fallen = [];
+
     public void AddInitializerCollection(SpecialInitializerCollection collection) => added.Add(collection);
 
     public void SetElementsTrigger(string triggerName) => Command(element => element.SetAnimatorTrigger(triggerName));
@@ -25,8 +28,12 @@ public sealed class SingleControlMultiBoss : MultiBoss<ControllableMultiBossEnem
     public void SetInvulnerable(bool value) => Command(element => element.SetInvulnerable(value));
     public void SetElementsHealthBarVisible(bool value) => Command(element => element.SetHealthBarVisible(value));
 
+    protected override string GetData(ControllableMultiBossEnemyElement element) => CompactJson.Write(
+        new CrumblingMultiBossElementStateRestorer.SaveData { CurrentHealth = element.Health.Current, Number = element.Number });
+
     protected override void SpawnInitialElements()
     {
+        var saved = ElementsRestoreData?.ConvertAll(CompactJson.Read<CrumblingMultiBossElementStateRestorer.SaveData>) ?? [];
         if (Get<Character>() is { } character) TierStats.InvokeAdditionalInitialization(character);
         List<SpecialInitializerCollection> collections = [.. SpecialInitializers, .. added];
         added.Clear();
@@ -35,13 +42,24 @@ public sealed class SingleControlMultiBoss : MultiBoss<ControllableMultiBossEnem
             var element = Take(Transform.Position + CrumbleRing.Direction(index, collections.Count) * InitialSpawnHorizontalOffset);
             if (element.Get<OrientationAbility>() is null) element.Transform.Rotation = Quaternion.LookRotation(-Vector3.Forward);
 
-            // The boss of a continued battle is hurt already, and its elements share what it has left.
-            Release(element, Stats.GetHealth() / collections.Count, Health.Current / collections.Count);
+            element.Number = index;
+            var state = saved.Find(state => state?.Number == index);
+            if (saved.Count > 0 && state is null) fallen.Add(element);
+
+            // Earlier versions saved only what the boss has left, and its elements share that.
+            Release(element, Stats.GetHealth() / collections.Count, state?.CurrentHealth ?? Health.Current / collections.Count);
             element.Get<OrientationAbility>()?.Face(-Vector3.Forward);
             element.Health.Invulnerable = true;
             if (element.Get<BossElementComponents>() is not { } components) continue;
             foreach (var initializer in collection.Initializers) initializer.InitializeTo(components);
         }
+    }
+
+    /// <summary>The fallen have come too, since the brain goes by how many it commands at first.</summary>
+    protected override void OnArrived()
+    {
+        fallen.ForEach(Dismiss);
+        fallen.Clear();
     }
 
     // An attack may end an element's life.
@@ -54,6 +72,9 @@ public sealed class SingleControlMultiBoss : MultiBoss<ControllableMultiBossEnem
 /// <summary>An element that does what its boss's brain says.</summary>
 public sealed class ControllableMultiBossEnemyElement : MultiBossEnemyElement
 {
+    /// <summary>Its place among those with which its boss came.</summary>
+    public int Number;
+
     /// <summary>Those through which it is hit.</summary>
     public Collider[] HealthColliders = [];
 

@@ -39,7 +39,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
     protected override SaveData Capture()
     {
         var (health, levels) = (Require<Health>(), Require<LeveledCharacter>());
-        var cards = Get<CharacterCardsContainer>()?.GetAbilitiesSaveData() ?? [];
+        var cards = Get<CharacterCardsContainer>();
         return new()
         {
             Position = Transform.Position,
@@ -48,7 +48,8 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
             MaxHealth = health.Maximum,
             Level = levels.CurrentLevel,
             ExperiencePoints = levels.ExperiencePoints,
-            Abilities = [.. cards.Select(card => new AbilitySaveData { Id = card.Id, Level = card.Level })],
+            Abilities = cards?.GetAbilitiesSaveData()
+                .ConvertAll(card => new AbilitySaveData { Id = card.Id, Level = card.Level, Progress = cards.ProgressOf(card.Id) }),
             RemainingLevelUps = levels.RemainingLevelUps,
             Dealt = Objects.First<ICardsChoice>()?.Dealt,
             SkillLeft = Skill?.Left ?? 0,
@@ -59,22 +60,23 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
 
     protected override void Apply(SaveData saved)
     {
-        var health = Require<Health>();
+        var (health, cards) = (Require<Health>(), saved.Abilities ?? []);
         Transform.Position = saved.Position;
         health.Current = saved.CurrentHealth / saved.MaxHealth * health.Maximum;
-        Get<CharacterCardsContainer>()?.Restore(saved.Abilities?.ConvertAll(card => (card.Id, card.Level)) ?? []);
+        Get<CharacterCardsContainer>()?.Restore(
+            cards.ConvertAll(card => (card.Id, card.Level)),
+            cards.DistinctBy(card => card.Id).ToDictionary(card => card.Id, card => card.Progress));
         Objects.First<ICardsChoice>()?.Dealt = saved.Dealt;
         Require<LeveledCharacter>().Restore(saved.Level, saved.ExperiencePoints, saved.RemainingLevelUps);
 
         Skill?.Left = saved.SkillLeft;
-        // Later in this frame its boosters come back, and fill the magazine.
-        if (saved.Loaded is { } rounds) Tweens.After(0, () => Gun?.Loaded = rounds).Unscaled().BindTo(this);
+        if (saved.Loaded is { } rounds) Gun?.Loaded = rounds;
         foreach (float seconds in saved.HasteLeft ?? []) Hasten(seconds);
     }
 
-    void Hasten(float seconds)
-    {
-        var items = ServiceLocator.GetManager<PickableItemsManager>();
-        (items.GetPickableItem(PickableItemType.SpeedFireRateBuff) as BuffApplierPickable)?.Apply(Object, seconds);
-    }
+    /// <summary>As long as is left of it, by what the item that did it says.</summary>
+    void Hasten(float seconds) => ServiceLocator.GetManager<PickableItemsManager>().Config.PickableReferences
+        .Select(AssetLoaderService.GetSceneObjectAsset)
+        .FirstOrDefault(static item => item.Peek<PickableItemTypeMarker>()?.Type == PickableItemType.SpeedFireRateBuff)
+        ?.Peek<BuffApplierPickable>()?.Apply(Object, seconds);
 }
