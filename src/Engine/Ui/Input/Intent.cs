@@ -166,7 +166,7 @@ public static class Intent
 /// <summary>What a page that has come while the player's hands were busy has seen of them since.</summary>
 sealed class Interruption
 {
-    /// <summary>Seconds without a direction after which the hands no longer walk; some walk in taps, but none so slowly as the latter.</summary>
+    /// <summary>Seconds without a direction after which the hands no longer walk; the latter are longer than any taps of a walk.</summary>
     public const float Standstill = 0.25f, LongStandstill = 2;
 
     /// <summary>The age from which every step counts, as nobody walks on for so long.</summary>

@@ -9,8 +9,8 @@ public class IntentTests : UiTest
 
     /// <summary>
     /// It is a button. It came by itself where the hands had been pressing something else, or the player has led the pointer or the ring to
-    /// it; in a fight it came under the pointer without a page, and over a fight with one that interrupts him, be it that he asked for it. A
-    /// late aim comes after clicks beside it. A step is heard that leads the ring to it.
+    /// it; in a fight it came under the pointer without a page, and over a fight with one that interrupts him, though he may have asked for
+    /// that. A late aim follows three seconds of clicks beside it. A step is heard that leads the ring to it.
     /// </summary>
     const string Rule = """
         how it came           | what a press does | how the hands press    | when it is heard
