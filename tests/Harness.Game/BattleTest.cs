@@ -12,8 +12,9 @@ public class BattleTest : GameTest
     /// <param name="enter">False to stay in the lobby.</param>
     /// <param name="keepsFirstGift">True for a profile that nothing has touched.</param>
     /// <param name="catalogue">None for the game's own.</param>
-    public BattleTest(bool enter = true, bool keepsFirstGift = false, Catalogue? catalogue = null)
-        : base(keepsFirstGift: keepsFirstGift, catalogue: catalogue)
+    /// <param name="teaches">True to begin as a new player does, on the training ground.</param>
+    public BattleTest(bool enter = true, bool keepsFirstGift = false, Catalogue? catalogue = null, bool teaches = false)
+        : base(keepsFirstGift: keepsFirstGift, catalogue: catalogue, teaches: teaches)
     {
         Pilot = new Pilot(Hands);
         if (!enter) return;

@@ -10,7 +10,7 @@ public static class LandLevels
 
     public static readonly IReadOnlyDictionary<string, int> ByLocation = new OrderedDictionary<string, int>
     {
-        ["forest"] = 3, ["desert"] = 8, ["graveyard"] = 12, ["arctic"] = 15, ["inferno"] = 18,
+        ["forest"] = 1, ["desert"] = 8, ["graveyard"] = 12, ["arctic"] = 15, ["inferno"] = 18,
         ["city"] = 20, ["forest-2"] = 22, ["desert-2"] = 24, ["graveyard-2"] = 25, ["inferno-2"] = 27,
     };
 

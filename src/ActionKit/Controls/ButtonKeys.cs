@@ -30,7 +30,7 @@ public sealed class ButtonKeys : Script, IHotkeys
             isDown |= Input.IsDown(key);
             isFresh |= Input.WasPressed(key) && !Focus.Takes(key, button);
         }
-        isFresh = isFresh && button.IsReachable && Intent.Reaches(button);
+        isFresh = isFresh && button.IsReachable && Intent.Accept(button);
         if (!isFresh && !isHolding) return;
 
         PointerEvent pointer = new(button.TouchPoint);

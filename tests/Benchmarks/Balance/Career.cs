@@ -53,7 +53,10 @@ sealed record Career(Habit Habit, Rhythm Rhythm, List<Attempt> Attempts, List<Se
     public double HourOf(Func<Attempt, bool> happened) => Attempts.Find(battle => happened(battle))?.Hour ?? double.PositiveInfinity;
 
     /// <summary>The longest row of defeats.</summary>
-    public int Defeats => Attempts.Aggregate((Row: 0, Longest: 0),
+    public int Defeats => RowOfDefeats(Attempts);
+
+    /// <inheritdoc cref="Defeats"/>
+    public static int RowOfDefeats(List<Attempt> battles) => battles.Aggregate((Row: 0, Longest: 0),
         (so, battle) => battle.IsWon ? (0, so.Longest) : (so.Row + 1, Math.Max(so.Longest, so.Row + 1))).Longest;
 
     /// <summary>The most hours without a new thing or a higher level.</summary>

@@ -4,7 +4,7 @@ using Game;
 namespace Benchmarks;
 
 /// <summary>A player who spends in the garage what he has won, at its real buttons: on levels, stars, gear, talents and chests.</summary>
-abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
+abstract class GaragePlayer(int seed, bool teaches = false) : Player(seed, opensCalendar: true, teaches)
 {
     /// <summary>Seconds in which a screen comes to rest, a gift is shown, and the reels stop.</summary>
     protected const float Glance = 1, GiftShow = 4, ReelSpin = 3;
@@ -34,6 +34,8 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
     protected static int RobotLevel => Controller<RobotsModelController>().GetGlobalLevel();
 
     protected static RobotStanding Standing => new(Manager<VehicleManager>().GetSelectedRobot());
+    protected static bool IsTired => Energy.EnergyCount < Departure.EnergyCost;
+    static EnergyModelController Energy => Controller<EnergyModelController>();
     static EquipmentManager Gear => Manager<EquipmentManager>();
     static Script? TopPopup => GUIPopupManager.Instance!.TopPopup;
     static bool IsOnChestScreen => GUIScreenManager.Instance!.ActiveScreen?.Type == ScreenType.Chest;
@@ -66,6 +68,19 @@ abstract class GaragePlayer(int seed) : Player(seed, opensCalendar: true)
             // The way back from a new robot's show takes longer than a glance.
             Play(GiftShow);
         }
+    }
+
+    /// <summary>Gets more energy on the page that has come for the want of it.</summary>
+    /// <param name="watches">False for one who never looks at an advertisement.</param>
+    protected bool Refill(bool watches = true)
+    {
+        if (Energy.RemainingAdViewedCount > 0 && watches) Press("Watch");
+        else if (Wallet.GemsAmount >= Manager<BalanceManager>().PriceInGemsEnergy) Press("Buy");
+        else return false;
+        PlayUntil(() => !IsTired, mostSeconds: 60);
+        Play(Glance);
+        if (TopPopup is GUIPopup { Type: PopupType.EnergyPopup }) Choose("EnergyPopup/Close");
+        return true;
     }
 
     protected void SpendAll()

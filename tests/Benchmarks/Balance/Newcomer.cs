@@ -6,7 +6,7 @@ namespace Benchmarks;
 sealed class Newcomer(Habit habit, Rhythm rhythm, int seed) : GaragePlayer(seed)
 {
     /// <summary>Seconds that a person takes longer than the pilot.</summary>
-    const float ReadingACard = 2, LookingAround = 15;
+    public const float ReadingACard = 2, LookingAround = 15;
 
     /// <summary>Seconds for all gifts of a day, and for those after a battle. Who knows where they are need not try every button.</summary>
     const float FirstRound = 150, LaterRound = 20;
@@ -15,7 +15,7 @@ sealed class Newcomer(Habit habit, Rhythm rhythm, int seed) : GaragePlayer(seed)
     const string QuickPatrol = "patrol.quick";
 
     /// <summary>How much longer than others a slow player learns.</summary>
-    const float Slowness = 4;
+    public const float Slowness = 4;
 
     /// <summary>A land that takes more is a wall.</summary>
     const int MostTries = 15;
@@ -38,10 +38,8 @@ sealed class Newcomer(Habit habit, Rhythm rhythm, int seed) : GaragePlayer(seed)
     double hours;
     string? onlyLand, wall;
 
-    static EnergyModelController Energy => Controller<EnergyModelController>();
     static int Battles => CurrentRun.Totals.BattleCount;
     static int PilotLevel => TrophyManager.LevelNumberOfPathToFame;
-    static bool IsTired => Energy.EnergyCount < Departure.EnergyCost;
 
     protected override List<RobotNameType> Cherished => habit == Habit.Loyal ? [Fighter] : base.Cherished;
 
@@ -172,22 +170,11 @@ sealed class Newcomer(Habit habit, Rhythm rhythm, int seed) : GaragePlayer(seed)
             {
                 Press(fight);
                 Play(Glance);
-                if (!Refill()) return false;
+                if (!Refill(watches: habit != Habit.Unsold)) return false;
             }
             Press(fight);
         }
         PlayUntil(() => IsInBattle);
-        return true;
-    }
-
-    bool Refill()
-    {
-        if (Energy.RemainingAdViewedCount > 0 && habit != Habit.Unsold) Press("Watch");
-        else if (Wallet.GemsAmount >= Manager<BalanceManager>().PriceInGemsEnergy) Press("Buy");
-        else return false;
-        PlayUntil(() => !IsTired, mostSeconds: 60);
-        Play(Glance);
-        if (GUIPopupManager.Instance!.TopPopup?.Type == PopupType.EnergyPopup) Choose("EnergyPopup/Close");
         return true;
     }
 

@@ -13,11 +13,17 @@ sealed record Attempt(RobotNameType Robot, int RobotLevel, bool IsWon, float Sec
 {
     public Outing Outing { get; init; }
 
+    /// <summary>How often the robot fell. It ends the battle, but in the tutorial's it is revived for nothing.</summary>
+    public int Falls { get; init; }
+
     /// <summary>From the first hit on the boss until he fell; none if he didn't.</summary>
     public float? BossSeconds { get; init; }
 
     /// <summary>Hours of the career when it ended.</summary>
     public double Hour { get; init; }
+
+    /// <summary>Coins that the player had as it began.</summary>
+    public long Coins { get; init; }
 
     /// <summary>What the player had for the first time since the battle before.</summary>
     public List<string> News { get; init; } = [];
@@ -26,7 +32,7 @@ sealed record Attempt(RobotNameType Robot, int RobotLevel, bool IsWon, float Sec
 /// <summary>A fresh profile with a luck of its own, whose pilot takes no revive, no repair and no reroll.</summary>
 class Player : BattleTest
 {
-    public Player(int seed, bool opensCalendar = false) : base(enter: false, keepsFirstGift: true)
+    public Player(int seed, bool opensCalendar = false, bool teaches = false) : base(enter: false, keepsFirstGift: true, teaches: teaches)
     {
         OpensCalendar = opensCalendar;
         RestartGame(change: Luck.Of(seed));
@@ -53,17 +59,19 @@ class Player : BattleTest
         var (start, outcome, robot) = (Clock.Now, Outcome, Robot);
         var cargo = Objects.First<CargoHolder>()?.Cargo.Health;
         float leastHealth = 1;
+        int falls = 0;
         float? bossHit = null, bossFell = null;
         Spawns.OnBossSpawned.Add(boss =>
         {
             boss.Require<Health>().Hit.Add(_ => bossHit ??= Clock.Now);
             boss.Require<Health>().Died.Add(_ => bossFell = Clock.Now);
         });
+        robot.Health!.Died.Add(_ => falls++);
         Pilot.Skill = skill;
         Pilot.PlayUntil(() =>
         {
             leastHealth = MathF.Min(leastHealth, robot.Health!.Current / robot.Health.Maximum);
-            return robot.IsDead || cargo is { IsDead: true } || outcome.ExitType is not null;
+            return (robot.IsDead && !CurrentRun.IsTutorial) || cargo is { IsDead: true } || outcome.ExitType is not null;
         }, LandTrial.MostSeconds);
         bool isWon = outcome.ExitType == GameExitType.Win;
         var run = CurrentRun.Record;
@@ -72,6 +80,7 @@ class Player : BattleTest
             Cards: LeveledCharacter.XpLevel!.Value - 1,
             Evolutions, leastHealth)
         {
+            Falls = falls,
             BossSeconds = bossFell - bossHit,
         };
     }

@@ -24,17 +24,17 @@ public class RobotScreenTests : GameTest
         var health = Page.StatsView.HealthView.Text;
         int upgrades = 0;
         Page.OnUpgraded.Add(() => upgrades++);
-        Assert.Equal(("1000", "+100"), (health.Text, Page.StatsView.HealthView.NextText.Text));
+        Assert.Equal(("1000", "+600"), (health.Text, Page.StatsView.HealthView.NextText.Text));
 
         Press("LevelUp");
         Play(0.3f);
-        Assert.Equal((900, "Level: 2/10", "320", 1), (Wallet.CoinsAmount, Page.LevelText.Text, Page.UpgradeButton.Price.Text, upgrades));
-        Assert.Equal(("1000 <color=green>+100</color>", ""), (health.Text, Page.StatsView.HealthView.NextText.Text));
+        Assert.Equal((0, "Level: 2/10", "220", 1), (Wallet.CoinsAmount, Page.LevelText.Text, Page.UpgradeButton.Price.Text, upgrades));
+        Assert.Equal(("1000 <color=green>+600</color>", ""), (health.Text, Page.StatsView.HealthView.NextText.Text));
         Assert.Equal("Salute", Manager<GarageManager>().CurrentActiveVehicle!.InChildren<Animator>()!.State);
         Play(2.2f);
-        Assert.InRange(int.Parse(health.Text.Split(' ')[0]), 1001, 1099);
+        Assert.InRange(int.Parse(health.Text.Split(' ')[0]), 1001, 1599);
         Play(1);
-        Assert.Equal(("1100", "+100"), (health.Text, Page.StatsView.HealthView.NextText.Text));
+        Assert.Equal(("1600", "+30"), (health.Text, Page.StatsView.HealthView.NextText.Text));
     }
 
     [Theory]

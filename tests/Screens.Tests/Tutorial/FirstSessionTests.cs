@@ -250,7 +250,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
     {
         StartAt("Lobby");
         Controller<LandsModelController>().OpenNewLand();
-        Controller<CurrenciesModelController>().SetCoins(1000);
+        Controller<CurrenciesModelController>().SetCoins(1200);
         CurrentRun.Totals.BattleCount = 1;
         ReturnToLobby();
         Play(2.5f);

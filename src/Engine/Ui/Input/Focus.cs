@@ -98,14 +98,14 @@ public static class Focus
     {
         pages.Add(page);
         if (isSteering) page.Interrupt();
-        if (Current is not null) Intent.Turn();
+        if (Current is not null) Intent.ChangePage();
     }
 
     internal static void Close(FocusScope page)
     {
         pages.Remove(page);
         if (page == pointed) pointed = null;
-        Intent.Turn();
+        Intent.ChangePage();
     }
 
     internal static void Clear()
@@ -224,12 +224,12 @@ public static class Focus
         bool isSeen = Current is not null;
         var pressed = Current ?? FocusSearch.Start();
         if (pressed is null || !IsWelcome(pressed) || pressed.InParents<FocusScope>() is not { } scope) return;
-        if (!Intent.FollowsTurn(pressed) || !Intent.Hears(scope, pressed)) return;
+        if (!Intent.HasSettledUnderRing(pressed) || !Intent.Hears(scope, pressed)) return;
 
         // Unseen, only the main button is pressed, and not where it stands in for another that is gone.
         isSeen |= pressed == FocusSearch.Obvious() && scope.Last is var last && (last is null || last == pressed);
         Choose(pressed);
-        if (!isSeen || !Intent.Reaches(pressed)) return;
+        if (!isSeen || !Intent.Accept(pressed)) return;
         scope.IsTaking = FocusSearch.Offers(pressed);
         held = pressed;
         held.Send(static (c, p) => c.OnDown(p), PointerOn(held));

@@ -21,7 +21,10 @@ public sealed class FocusScope : Component
     /// <summary>It asks for what the hands are doing anyway, as a lesson does, so nothing of it is held back.</summary>
     public bool HearsBusyHands;
 
-    /// <summary>It opened over a fight because the player asked for it, so what takes nothing hears him at once.</summary>
+    /// <summary>
+    /// It opened over a fight because the player asked for it, as for a pause, so what takes nothing hears him at once. But his hands still
+    /// walk, and their steps must not lead the ring away.
+    /// </summary>
     public bool IsAskedFor;
 
     readonly List<SceneObject> wayToLast = [];

@@ -106,7 +106,7 @@ public static class Touches
         touched = top;
         hasWandered = false;
         pressed = ScrollView.Catch(top) ?? Control.Nearest(top);
-        if (pressed is not null && !Intent.ReachesUnderPointer(pressed)) pressed = null;
+        if (pressed is not null && !Intent.AcceptClick(pressed)) pressed = null;
         TextField.EndUnless(pressed);
         pressed?.Send(static (c, p) => c.OnDown(p), Pointer);
     }

@@ -72,7 +72,7 @@ public class GUIPopup : Script
     /// <summary>The back key was pressed while it lay on top. Like a finger, it does not reach under a cover.</summary>
     public virtual void GoBack()
     {
-        if (!IsHidden && (BackButton ?? CloseButton) is { IsReachable: true } button && Intent.Reaches(button)) button.OnClick(default);
+        if (!IsHidden && (BackButton ?? CloseButton) is { IsReachable: true } button && Intent.Accept(button)) button.OnClick(default);
     }
 
     /// <summary>The cross, the back key and a dimmer that may close it all come here.</summary>

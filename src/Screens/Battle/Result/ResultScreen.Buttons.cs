@@ -49,7 +49,7 @@ public sealed partial class ResultScreen
 
     public override void AndroidBackButtonPressed()
     {
-        if (!Intent.Reaches(BigContinueButton.IsRunning ? BigContinueButton : SmallContinueButton)) return;
+        if (!Intent.Accept(BigContinueButton.IsRunning ? BigContinueButton : SmallContinueButton)) return;
         UIEffectManager.PlayClickDefaultButtonEffects();
         BackButtonClicked();
     }

@@ -9,8 +9,8 @@ public class IntentTests : UiTest
 
     /// <summary>
     /// It is a button. It came by itself where the hands had been pressing something else, or the player has led the pointer or the ring to
-    /// it; in a fight it came under the pointer without a page, and over a fight with one that interrupts him. A step is heard that leads
-    /// the ring to it.
+    /// it; in a fight it came under the pointer without a page, and over a fight with one that interrupts him, though he may have asked for
+    /// that. A late aim follows three seconds of clicks beside it. A step is heard that leads the ring to it.
     /// </summary>
     const string Rule = """
         how it came           | what a press does | how the hands press    | when it is heard
@@ -53,6 +53,9 @@ public class IntentTests : UiTest
         over a fight          | spends gems       | on and on, every 1.2 s | never
         over a fight          | gives up          | aim, then every 0.6 s  | at once
         over a fight          | spends gems       | aim, then every 0.6 s  | at once
+        over a fight          | spends gems       | late aim, every 0.2 s  | never
+        asked for in a fight  | takes nothing     | on and on, every 0.4 s | at once
+        asked for in a fight  | takes nothing     | steps, every 0.2 s     | after 4 s
         over a fight          | takes nothing     | steps, every 0.2 s     | after 4 s
         over a fight          | takes nothing     | steps, every 0.6 s     | at once
         over a fight          | gives up          | steps, every 0.6 s     | after 4 s
@@ -82,12 +85,14 @@ public class IntentTests : UiTest
         var it = page.Find("It")!.Require<Button>();
         (it.Costs, it.IsOnlyByChoice) = (does is "costs coins" or "spends gems", does is "gives up" or "spends gems");
         page.Get<FocusScope>()?.First = isLed || isStep ? page.Find("Beside")!.Require<Button>() : it;
-        if (came == "over a fight") page.Require<FocusScope>().Interrupt();
+        page.Get<FocusScope>()?.IsAskedFor = came.Contains("asked for");
+        if (came is "over a fight" or "asked for in a fight") page.Require<FocusScope>().Interrupt();
         Heard.Clear();
         if (hands.Contains("free aim")) Hands.State.Pointer.X++;
         Step();
         while (isLed && isRing && Focus.Current != it) Hands.Tap(Key.Down);
-        if (isLed && !isRing) PointAt(Vector2.Zero);
+        if (hands.Contains("late") || (isLed && !isRing)) PointAt(Vector2.Zero);
+        for (int press = 0; press < 15 && hands.Contains("late"); press++) PressAfter(apart);
         if (hands.Contains("aim") || (isLed && !isRing)) PointAt(Middle + new Vector2(5, 0));
         float began = Clock.RealNow, waited = 0;
         while (waited < (hands.Contains("once") ? apart : 6) && !Heard.Contains("It"))

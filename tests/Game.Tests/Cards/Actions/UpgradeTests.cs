@@ -236,10 +236,11 @@ public sealed class UpgradeTests : DummyBattleTest
             && spots.Modifications[level].SpawnData.DamageSpotBehaviour is AreaDamageBehaviour { DamageDealer: SlowdownDamageDealer slow }
                 ? 1 - slow.SlowdownSpeedModifier : 0);
 
+    /// <summary>Rounded, since equal blows may add up differently in the last digits.</summary>
     static float[] DamageByLevel(CardAbilityType card) => [.. Enumerable.Range(0, Deck.Find(card)!.Ability.GetMaxLevel()).Select(_ =>
     {
         Take(card);
-        return DamageOf(card);
+        return MathF.Round(DamageOf(card), 1);
     })];
 
     /// <summary>The weapon, and what it evolves into.</summary>
