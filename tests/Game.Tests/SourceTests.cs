@@ -70,9 +70,9 @@ public class SourceTests
     [Fact]
     public void Only_who_takes_gives_or_ends_something_asks_for_a_save() => Assert.Equal(
         [
-            "EquipmentManager.Workshop", "EscortAttempts", "FallenRecorder", "LevelSaver", "MissionManager", "PlayerProfile",
-            "PlayerProfile.Saving", "Prizes", "ResultSaver", "TalentsManager", "TalentsModelController", "Till", "Till.Store",
-            "TrophyManager", "TutorialManager",
+            "EquipmentManager.Workshop", "EscortAttempts", "FallenRecorder", "LevelSaver", "MadnessController", "MissionManager",
+            "PlayerProfile", "PlayerProfile.Saving", "Prizes", "ResultSaver", "TalentsManager", "TalentsModelController", "Till",
+            "Till.Store", "TrophyManager", "TutorialManager",
         ],
         Sources.Where(source => source.Code.Contains("SaveSoon")).Select(source => source.Name).Order(StringComparer.Ordinal));
 

@@ -36,10 +36,10 @@ public sealed class MadnessBattle : BattleTest
         Pilot.PlayUntil(() => Clock.RealNow >= end);
     }
 
-    /// <summary>Closes the game, starts it again and continues the battle.</summary>
-    public void Resume()
+    /// <summary>Closes the game or kills its process, starts it again and continues the battle.</summary>
+    public void Resume(bool killed = false)
     {
-        RestartIntoBattle();
+        RestartIntoBattle(killed);
         PlayUntil(() => IsInBattle);
     }
 

@@ -83,6 +83,45 @@ public class ResumedCardsTests : BattleTest
         if (levelUps > 1) Assert.Equal("", Choice.View.RerollButton.PriceText.Text);
     }
 
+    [Fact]
+    public void A_killed_process_neither_takes_a_card_back_nor_deals_others()
+    {
+        Spawns.Enabled = false;
+        // The first offers of a land are fixed.
+        Robot.Require<LeveledCharacter>().Restore(20, 0, 0);
+        Play(2);
+        for (int pick = 0; pick < 2; pick++)
+        {
+            LevelUp();
+            Press(Choice.View.Elements[0].Button);
+            PlayUntil(() => Clock.Scale > 0);
+            Play(0.2f);
+        }
+        var cards = Held.GetAbilitiesSaveData();
+        RestartIntoBattle(killed: true);
+        PlayUntil(() => IsInBattle);
+        Assert.Equal(cards, Held.GetAbilitiesSaveData());
+
+        Spawns.Enabled = false;
+        LevelUp();
+        string[] dealt = [.. Choice.View.Elements.Select(element => element.Id)];
+        for (int start = 0; start < 3; start++)
+        {
+            RestartIntoBattle(killed: true);
+            for (int i = 0; i <= start; i++) _ = Rand.Value;
+            PlayUntil(() => Choice.View.IsRunning);
+            Assert.Equal(dealt, Choice.View.Elements.Select(element => element.Id));
+        }
+
+        void LevelUp()
+        {
+            var levels = Robot.Require<LeveledCharacter>();
+            levels.AddXP(levels.MaxExperiencePoints);
+            PlayUntil(() => Choice.View.IsRunning);
+            Play(1);
+        }
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void Two_items_of_a_whole_level_bring_two_choices_of_weapons_whenever_the_window_is_closed(bool isOpen)
     {

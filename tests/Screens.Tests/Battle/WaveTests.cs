@@ -146,6 +146,22 @@ public class WaveTests : HudTest
         PlayUntil(() => Spawns.ElapsedTime > held);
     }
 
+    [Theory, InlineData("Wave 2"), InlineData(null)]
+    public void A_process_killed_after_a_break_keeps_its_repair_and_the_wave_that_has_begun(string? banner)
+    {
+        Robot.Require<LeveledCharacter>().XPMultiplier = 0;
+        Health.Current /= 2;
+        ReachWaveBreak();
+        Press("hud.repair");
+        PlayUntil(() => banner is null ? Spawns.HasEnemies : Objects.First<AlertView>()?.AlertText.Text == banner, mostSeconds: 20);
+        Play(0.5f);
+
+        RestartIntoBattle(killed: true);
+        PlayUntil(() => Spawns.HasEnemies, mostSeconds: 10);
+        Assert.Null(Objects.First<WaveCardsChoiceSplash>());
+        Assert.Equal((1, true), (Spawns.CurrentStageIndex, Health.Current > 0.9f * Health.Maximum));
+    }
+
     [Fact]
     public void A_battle_left_in_a_break_goes_on_with_that_break_whose_repair_lies_on_the_space_bar()
     {

@@ -15,9 +15,11 @@ public sealed class WaveChangeSequence : Script
 
     async Task ChangeWave()
     {
-        using var hold = new TimelineHold(SpawnContext) { IsBreak = true };
+        using var hold = new TimelineHold(SpawnContext);
         if (SpawnContext.CurrentStageIndex > 0)
         {
+            // Over before the next wave's number: a battle saved from then on goes on with that wave.
+            using var rest = new TimelineHold(SpawnContext) { IsBreak = true };
             await ShowCleared();
             LifeToken.ThrowIfCancellationRequested();
             await WaveResultController.ShowWaveResult();

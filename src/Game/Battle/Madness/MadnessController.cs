@@ -80,7 +80,6 @@ public sealed class MadnessController : Script
         CustomDebug.Log($"APPLIED MODIFIER: {modifier}");
         if (waveMode == MadnessWaveMode.Iterative) enforcer?.DisableAll();
         enforcer?.Apply(modifier);
-        applied.Add(modifier);
     }
 
     public void OnPopupHide(GUIPopup popup)
@@ -102,7 +101,9 @@ public sealed class MadnessController : Script
 
         popup.OnHide.Add(OnPopupHide);
         roulette.OnModifierSelected.Add(OnModifierSelected);
-        roulette.Initialize(choices, applied);
+        // It counts from now on, or whoever closes the game in the spin would have another drawn.
+        applied.Add(roulette.Initialize(choices, applied));
+        Objects.First<LevelSaver>()?.SaveSoon();
         return popup;
     }
 }
@@ -113,5 +114,6 @@ public interface IMadnessRoulette : IFilledByOpener
     /// <summary>Once, when the wheel stands still.</summary>
     Signal<IMadnessRoulette, MadnessModifier> OnModifierSelected { get; }
 
-    void Initialize(IReadOnlyList<MadnessModifier> available, IReadOnlyList<MadnessModifier> applied);
+    /// <returns>The modifier that the wheel will stop at.</returns>
+    MadnessModifier Initialize(IReadOnlyList<MadnessModifier> available, IReadOnlyList<MadnessModifier> applied);
 }

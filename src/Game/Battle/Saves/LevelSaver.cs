@@ -1,4 +1,5 @@
 using ActionKit;
+using static Game.GameplayStatesType;
 
 namespace Game;
 
@@ -34,14 +35,20 @@ public abstract class LevelSaver : Script, IBusListener<GameplayStateChanged>
     /// <summary>Writes a save and throws it away: the first takes two frames, which should pass under the loading screen.</summary>
     public void Rehearse() => SavedBattle.Write(NewRecord());
 
+    /// <summary>For what was given or drawn: it waits for no automatic save, however little was played since the last one.</summary>
+    public void SaveSoon()
+    {
+        savedAt = float.NegativeInfinity;
+        PlayerProfile.SaveSoon();
+    }
+
     /// <summary>
-    /// What stops a battle mostly gives something, like a card, and that must not wait for the next automatic save. Between two waves,
-    /// in a pause and over a fallen robot the game may stand for long.
+    /// What stops a battle mostly gives something, like a card, or offers a choice: whoever ends the process must not be dealt another.
+    /// Between two waves, in a pause and over a fallen robot the game may stand for long.
     /// </summary>
     public void OnBusEvent(GameplayStateChanged e)
     {
-        if (e.NewStateType is GameplayStatesType.Gameplay or GameplayStatesType.WavePause or GameplayStatesType.GamePaused)
-            PlayerProfile.SaveSoon();
+        if (e.NewStateType is Gameplay or PopupPause or WavePause or GamePaused) SaveSoon();
     }
 
     /// <summary>An empty one, of the battle's mode.</summary>

@@ -48,7 +48,7 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
             .Dimming(Dimming).Focusing(go.Require<Button>());
     }
 
-    public void Initialize(IReadOnlyList<MadnessModifier> available, IReadOnlyList<MadnessModifier> applied)
+    public MadnessModifier Initialize(IReadOnlyList<MadnessModifier> available, IReadOnlyList<MadnessModifier> applied)
     {
         RouletteRoot.FillModifiers(available, LifeToken);
         earlierPanel.Active = applied.Count > 0;
@@ -58,6 +58,7 @@ public sealed class MadnessRoulettePopup : GUIPopup, IMadnessRoulette
 
         RouletteRoot.ResetGroupPosition();
         Tweens.Sequence().Wait(SpinDelay).Call(Spin).Wait(RowSpinDuration).Call(RouletteRoot.InvokeOnSpinFinish).Unscaled().BindTo(this);
+        return RouletteRoot.Result.Type;
     }
 
     public override void CloseButton_OnClick()

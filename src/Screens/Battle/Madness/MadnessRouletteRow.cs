@@ -19,7 +19,7 @@ public sealed class MadnessRouletteRow : Script
 
     public Signal<MadnessModifier> OnModifierSelected { get; } = new();
 
-    MadnessViewItem Result => modifierViews[^2];
+    public MadnessViewItem Result => modifierViews[^2];
 
     public static SceneObject Build() => Ui.Box("Strip").Sized(0).With(new MadnessRouletteRow());
 

@@ -92,6 +92,20 @@ public class MadnessTests
         Assert.Equal((1, 2, 1f), (Spawns.CurrentStageIndex, Acting.Length, Clock.Scale));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_the_wheel_will_stop_at_stands_when_the_game_is_closed_or_killed_in_the_spin(bool killed)
+    {
+        using var battle = Idle(Cumulative, Enum.GetValues<MadnessModifier>());
+        // The wheel then comes in the pause that a choice of cards has begun.
+        var levels = Robot.Require<LeveledCharacter>();
+        levels.AddXP(levels.MaxExperiencePoints);
+        battle.Pilot.PlayUntil(() => Roulette is { IsHidden: false }, mostSeconds: 10);
+        EngineTest.Play(0.5f);
+        var drawn = Roulette!.RouletteRoot.Result.Type;
+        battle.Resume(killed);
+        Assert.Equal([drawn], Acting);
+    }
+
     [Fact]
     public void No_roulette_opens_over_a_fallen_robot_but_one_comes_once_it_stands()
     {
