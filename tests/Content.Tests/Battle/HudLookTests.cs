@@ -24,7 +24,8 @@ public class HudLookTests : BattleTest
         Press("hud.continue");
 
         health.Current /= 2;
-        Spawns.NotifyStageChanged();
+        Spawns.KillEnemies();
+        Spawns.ElapsedTime = Spawns.GetWaves()[1].StartTime + FrameTime;
         PlayUntil(() => Objects.First<WaveCardsChoiceSplash>() is not null);
         Look(after: 2.6f);
         Press("startWave");
