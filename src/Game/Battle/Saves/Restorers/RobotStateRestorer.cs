@@ -62,6 +62,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
     {
         var (health, cards) = (Require<Health>(), saved.Abilities ?? []);
         Transform.Position = saved.Position;
+        Get<CharacterAutoAim>()?.Forget();
         health.Current = saved.CurrentHealth / saved.MaxHealth * health.Maximum;
         Get<CharacterCardsContainer>()?.Restore(
             cards.ConvertAll(card => (card.Id, card.Level)),
