@@ -83,6 +83,21 @@ public class ResumedCardsTests : BattleTest
         if (levelUps > 1) Assert.Equal("", Choice.View.RerollButton.PriceText.Text);
     }
 
+    [Fact]
+    public void An_open_choice_is_back_before_the_battle_goes_on()
+    {
+        var levels = Robot.Object.Require<LeveledCharacter>();
+        levels.AddXP(levels.MaxExperiencePoints);
+        PlayUntil(() => Choice.View.IsRunning);
+
+        RestartIntoBattle(waits: true);
+        PlayUntil(() => IsInBattle);
+        float left = Spawns.ElapsedTime;
+        Press("hud.continue");
+        PlayUntil(() => Choice.View.IsRunning);
+        Assert.InRange(Spawns.ElapsedTime - left, 0, 3 * FrameTime);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void Two_items_of_a_whole_level_bring_two_choices_of_weapons_whenever_the_window_is_closed(bool isOpen)
     {
