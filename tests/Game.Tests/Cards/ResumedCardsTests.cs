@@ -83,19 +83,25 @@ public class ResumedCardsTests : BattleTest
         if (levelUps > 1) Assert.Equal("", Choice.View.RerollButton.PriceText.Text);
     }
 
-    [Fact]
-    public void An_open_choice_is_back_before_the_battle_goes_on()
+    [Theory, InlineData(false), InlineData(true)]
+    public void An_open_choice_is_back_before_the_battle_goes_on(bool hasBoss)
     {
+        Robot.Health!.Immune = true;
+        if (hasBoss) ReachBoss();
         var levels = Robot.Object.Require<LeveledCharacter>();
         levels.AddXP(levels.MaxExperiencePoints);
-        PlayUntil(() => Choice.View.IsRunning);
+        PlayUntil(() => Choice.View.IsRunning, mostSeconds: 30);
 
         RestartIntoBattle(waits: true);
         PlayUntil(() => IsInBattle);
-        float left = Spawns.ElapsedTime;
+        float left = Clock.Now;
         Press("hud.continue");
-        PlayUntil(() => Choice.View.IsRunning);
-        Assert.InRange(Spawns.ElapsedTime - left, 0, 3 * FrameTime);
+        PlayUntil(() => Choice.View.IsRunning, mostSeconds: 30);
+        Assert.InRange(Clock.Now - left, 0, 3 * FrameTime);
+
+        Play(1);
+        Press(Choice.View.Elements[0].Button);
+        PlayUntil(() => Clock.Scale > 0 && States.CurrentLivingBoss is not null == hasBoss);
     }
 
     [Theory, InlineData(false), InlineData(true)]
