@@ -44,6 +44,13 @@ public class CharacterAutoAim : CharacterAbility
 
     public override void OnDeath() => Forget();
 
+    /// <summary>For one who stands elsewhere all at once: it looks round anew.</summary>
+    public void Forget()
+    {
+        (found, untilScan) = (null, 0);
+        TurnModel(Vector3.Zero);
+    }
+
     protected virtual Collider? Scan() => Targets.Nearest(Transform.Position, Radius, TargetLayers);
 
     protected void ScanAtOnce() => untilScan = 0;
@@ -58,12 +65,6 @@ public class CharacterAutoAim : CharacterAbility
         untilScan -= dt;
         if (untilScan <= 0 || found != Found) (found, untilScan) = (Scan(), TimeBetweenScans);
         TurnModel(TurnsWholeModel ? Aim.From(Transform.Position) : Vector3.Zero);
-    }
-
-    void Forget()
-    {
-        (found, untilScan) = (null, 0);
-        TurnModel(Vector3.Zero);
     }
 
     /// <summary>With nothing to aim at it takes back only its own wish: a brain may be aiming too.</summary>

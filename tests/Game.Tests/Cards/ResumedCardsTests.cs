@@ -123,6 +123,27 @@ public class ResumedCardsTests : BattleTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
+    public void An_open_choice_is_back_before_the_battle_goes_on(bool hasBoss)
+    {
+        Robot.Health!.Immune = true;
+        if (hasBoss) ReachBoss();
+        var levels = Robot.Object.Require<LeveledCharacter>();
+        levels.AddXP(levels.MaxExperiencePoints);
+        PlayUntil(() => Choice.View.IsRunning, mostSeconds: 30);
+
+        RestartIntoBattle(waits: true);
+        PlayUntil(() => IsInBattle);
+        float left = Clock.Now;
+        Press("hud.continue");
+        PlayUntil(() => Choice.View.IsRunning, mostSeconds: 30);
+        Assert.InRange(Clock.Now - left, 0, 3 * FrameTime);
+
+        Play(1);
+        Press(Choice.View.Elements[0].Button);
+        PlayUntil(() => Clock.Scale > 0 && States.CurrentLivingBoss is not null == hasBoss);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
     public void Two_items_of_a_whole_level_bring_two_choices_of_weapons_whenever_the_window_is_closed(bool isOpen)
     {
         Spawns.Enabled = false;

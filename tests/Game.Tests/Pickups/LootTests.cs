@@ -24,6 +24,22 @@ public class LootTests() : BattleTest(enter: false)
     }
 
     [Fact]
+    public void A_battle_that_goes_on_leaves_a_chest_closed_that_the_robot_is_far_from()
+    {
+        EnterBattle(FirstLand);
+        var arrival = Robot.Transform.Position;
+        Robot.Health!.Immune = true;
+        Pilot.PlayUntil(() => Chests.Count > 0, mostSeconds: 200);
+        Spawns.KillEnemies();
+        Chests[0].Transform.Position = arrival + 4 * Vector3.Right;
+        Robot.Transform.Position = arrival + 16 * Vector3.Right;
+
+        RestartIntoBattle();
+        Play(1);
+        Assert.Single(Chests);
+    }
+
+    [Fact]
     public void A_window_spawns_at_its_interval_until_it_closes_and_a_reused_chest_holds_the_drops_of_its_new_window()
     {
         EnterBattle(FirstLand);

@@ -20,6 +20,9 @@ public sealed class CharacterSpawner : Component
     readonly EntitySpawner<Character> spawner = new();
     readonly SimpleCharacterConfigurator configurator = new();
 
+    /// <summary>Some are out.</summary>
+    public bool HasAllies => spawner.Pooler.Live()?.Objects.Any(static ally => ally.Active) ?? false;
+
     public void Initialize() => spawner.Initialize(CharacterTemplate, recycleActive: true);
 
     /// <param name="position">Zero stands for its own.</param>

@@ -1,14 +1,10 @@
-using System.Collections;
 using ActionKit;
 
 namespace Game;
 
 /// <summary>The robot's level within one battle, and the card choices it has earned.</summary>
-public sealed class LeveledCharacter : Script
+public sealed class LeveledCharacter : Component
 {
-    /// <summary>Seconds after a restore until the waiting level-ups are announced again.</summary>
-    const float RestoreDelay = 0.5f;
-
     IReadOnlyList<int> thresholds = [];
 
     /// <summary>With the new level.</summary>
@@ -61,18 +57,13 @@ public sealed class LeveledCharacter : Script
         UpdateCurrentLevelData();
         OnRestored.Raise();
         RemainingLevelUps = Math.Max(0, remainingLevelUps);
-        if (RemainingLevelUps > 0) Run(AnnounceWaitingLevels(level - RemainingLevelUps + 1, level));
+
+        // At once, so that their cards are there before anybody can hurt the robot.
+        for (int waiting = level - RemainingLevelUps + 1; waiting <= level; waiting++) OnLevelUp.Raise(waiting);
     }
 
     public void UpdateCurrentLevelData()
     {
         if (thresholds.Count > 0) MaxExperiencePoints = thresholds.AtBounds(CurrentLevel - 1);
-    }
-
-    // A level that is gained during the delay announces itself.
-    IEnumerator AnnounceWaitingLevels(int first, int last)
-    {
-        yield return Wait.Seconds(RestoreDelay);
-        for (int level = first; level <= last; level++) OnLevelUp.Raise(level);
     }
 }

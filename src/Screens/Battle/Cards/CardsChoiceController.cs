@@ -113,7 +113,9 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     protected override void OnFrame(float dt)
     {
         if (settledAt is not { } settled || Clock.RealNow < settled) return;
-        if (queuedLevels.Count > 0 && !timeForCards.HasCome(waited: Clock.RealNow - settled)) return;
+
+        // Cards that lay there when the battle was left have had their time.
+        if (left is null && queuedLevels.Count > 0 && !timeForCards.HasCome(waited: Clock.RealNow - settled)) return;
         settledAt = null;
         SendShowViewRequest();
     }

@@ -25,7 +25,8 @@ public class SameSightTests() : BattleTest(enter: false)
     public void Whoever_closes_the_window_and_fights_on_sees_the_battle_as_he_left_it(string location, string moment)
     {
         LandLevels.Reach(location == Mission ? EscortBattle.Opener : location);
-        EnterBattle(location, withBoosters: moment == "offer");
+        // His skill summons no ally, so it goes on counting down.
+        EnterBattle(location, RobotNameType.Jackie, withBoosters: moment == "offer");
         if (moment == "offer") PlayUntil(() => Offer is { IsHidden: false });
         else Reach(moment);
         string before = Sight();
@@ -52,6 +53,18 @@ public class SameSightTests() : BattleTest(enter: false)
         Assert.InRange(Zoom, 43, 43.5f);
         Pilot.PlayUntil(() => Spawns.ElapsedTime > Spawns.GetWaves()[2].StartTime + 48);
         Assert.Equal(46, Zoom, tolerance: 0.1f);
+    }
+
+    [Theory, InlineData(RobotNameType.Rocky), InlineData(RobotNameType.Dred)]
+    public void A_skill_whose_ally_was_still_out_is_ready_again(RobotNameType robot)
+    {
+        EnterBattle(FirstLand, robot);
+        Hands.Tap(Key.Q);
+        Play(1);
+        Assert.False(Objects.First<DraggableButton>()!.Cooldown!.Ready);
+
+        RestartIntoBattle();
+        Assert.True(Objects.First<DraggableButton>()!.Cooldown!.Ready);
     }
 
     void Reach(string moment)

@@ -52,7 +52,9 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
                 .ConvertAll(card => new AbilitySaveData { Id = card.Id, Level = card.Level, Progress = cards.ProgressOf(card.Id) }),
             RemainingLevelUps = levels.RemainingLevelUps,
             Dealt = Objects.First<ICardsChoice>()?.Dealt,
-            SkillLeft = Skill?.Left ?? 0,
+
+            // An ally that is still out won't come back, so the player may summon it again.
+            SkillLeft = InChildren<CharacterSpawner>() is { HasAllies: true } ? 0 : Skill?.Left ?? 0,
             Loaded = Gun?.Loaded,
             HasteLeft = Get<CharacterBuffStats>()?.SecondsLeft,
         };
@@ -62,6 +64,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
     {
         var (health, cards) = (Require<Health>(), saved.Abilities ?? []);
         Transform.Position = saved.Position;
+        Get<CharacterAutoAim>()?.Forget();
         health.Current = saved.CurrentHealth / saved.MaxHealth * health.Maximum;
         Get<CharacterCardsContainer>()?.Restore(
             cards.ConvertAll(card => (card.Id, card.Level)),
