@@ -29,7 +29,7 @@ public class WholeLoopTests() : BattleTest(enter: false, keepsFirstGift: true)
         Depart(SecondLand);
         QuitAndContinue();
         GiveUp();
-        Assert.Equal((3, 1), (CurrentRun.Totals.BattleCount, CurrentRun.Totals.WinCount));
+        Assert.Equal((3, 1), (PlayerProgress.Totals.BattleCount, PlayerProgress.Totals.WinCount));
 
         RunOutOfEnergy();
         Assert.DoesNotContain(Lines, line => line.Level >= LogLevel.Warning);

@@ -17,7 +17,7 @@ public class EscortBattle : BattleTest
         {
             if (change is not null) RestartGame(change: change);
             LandLevels.Reach(Opener);
-            CurrentRun.Totals.BattleCount = LandLevels.ByLocation.Count;
+            PlayerProgress.Totals.BattleCount = LandLevels.ByLocation.Count;
             prepare?.Invoke();
             EnterMission(mission);
         }

@@ -97,7 +97,7 @@ public class UnmeantPressTests() : HudTest(enter: false)
     {
         if (page == Page.Gift) UnseenPrizes.Add([Prizes.Of(EarnedReward.Gems, 5)]);
         if (page is Page.Gift or Page.Boosters) return;
-        if (page == Page.Result) (CurrentRun.Totals.BattleCount, CurrentRun.Totals.WinCount) = (5, 5);
+        if (page == Page.Result) (PlayerProgress.Totals.BattleCount, PlayerProgress.Totals.WinCount) = (5, 5);
         EnterBattle(FirstLand);
         Wallet.SetGems(100);
         Pilot.PlayUntil(() => Spawns.HasEnemies);

@@ -74,7 +74,7 @@ public sealed class LandInformationPopup : GUIPopup, IFilledByOpener
         inactiveButton.Active = locked;
         lockText.Term = LandUIElement.LockTerm(madness);
         energyCost.Active = !IsFree;
-        if (CurrentRun.IsTutorial) Run(PointAtPlay());
+        if (PlayerProgress.IsTutorial) Run(PointAtPlay());
     }
 
     void OnPlayButtonClicked()

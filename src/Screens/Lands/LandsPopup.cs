@@ -81,7 +81,7 @@ public sealed partial class LandsPopup : GUIPopup
         SendHelicopter(target);
         helicopterScrollButton.ScrollTarget = cells[target].UiRect;
         Get<FocusScope>()?.First = cells[target].FightButton;
-        if (CurrentRun.IsTutorial) PointAt(cells[target]);
+        if (PlayerProgress.IsTutorial) PointAt(cells[target]);
     }
 
     /// <summary>For a window that has changed its shape.</summary>

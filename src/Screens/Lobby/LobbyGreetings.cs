@@ -135,7 +135,8 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
     /// <summary>Nothing opens over a guide or what the player has opened or is just pressing, nor once he has left for elsewhere.</summary>
     void GreetNext()
     {
-        if (GUIPopupManager.Instance is not { HasAnyPopup: false } popups || Navigation.State != GameState.Lobby || CurrentRun.IsTutorial)
+        if (GUIPopupManager.Instance is not { HasAnyPopup: false } popups
+            || Navigation.State != GameState.Lobby || PlayerProgress.IsTutorial)
             return;
 
         if (ChooseNext() is not { } next || Objects.First<SpotTouchBlocker>() is not null) return;

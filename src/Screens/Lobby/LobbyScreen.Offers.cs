@@ -53,7 +53,7 @@ public sealed partial class LobbyScreen
     static void ShowCalendar(NewItemsIndicator mark)
     {
         bool hasGift = MonthRewardManager.Calendar.HasGiftToday;
-        mark.SetText(hasGift && !CurrentRun.IsTutorial);
+        mark.SetText(hasGift && !PlayerProgress.IsTutorial);
         int hours = Math.Max(1, Maths.RoundToInt((float)(UpdateMissionType.Day.GetEndTime() - Clock.Utc).TotalHours));
         var caption = mark.InParents<Button>()!.InChildren<Label>()!;
         caption.Text = hasGift ? Texts.Translate("lobby.calendar") : Texts.Format("lobby.nextGift", hours);
@@ -110,7 +110,7 @@ public sealed partial class LobbyScreen
 
     void UpdateNoAdsUI()
     {
-        bool hasAds = AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
+        bool hasAds = AdErrand.Ads.HasAds() && !PlayerProgress.IsTutorial;
         adsButton.Active = hasAds;
         megaChest.Active = hasAds;
     }

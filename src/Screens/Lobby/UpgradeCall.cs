@@ -50,7 +50,7 @@ public sealed class UpgradeCall : Script
     internal void Show(RobotNameType fighter)
     {
         // The guide leads a newcomer past all other levels, and what cannot be had yet must not be offered.
-        Object.Active = !CurrentRun.IsTutorial;
+        Object.Active = !PlayerProgress.IsTutorial;
         var (standing, levels) = (new RobotStanding(fighter), Vehicles.CountLevelsInReach());
         if (levels > 0) Call(fighter, Texts.Format("lobby.upgrade", levels), RobotStatsView.GainsOf(fighter, levels));
         else if ((standing.CanPayStar ? fighter : RobotScreen.LimitLifter) is not None and var starred)

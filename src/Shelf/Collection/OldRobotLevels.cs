@@ -71,7 +71,7 @@ public static class OldRobotLevels
         public void TransferRobotLevels()
         {
             if (!NeedToTransferLevel) return;
-            if (CurrentRun.Totals.BattleCount >= BattlesOfAVeteran)
+            if (PlayerProgress.Totals.BattleCount >= BattlesOfAVeteran)
                 foreach (var robot in robots.UnlockedRobots) robots.SetRobotLevel(robot, robots.RescaledLevel(robot));
             NeedToTransferLevel = false;
         }

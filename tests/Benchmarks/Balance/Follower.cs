@@ -40,7 +40,7 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
     {
         Screen.Resize(SampleVisit.Wide.Width, SampleVisit.Wide.Height);
         Train();
-        for (double hour = 0; CurrentRun.IsTutorial || hour < hours;)
+        for (double hour = 0; PlayerProgress.IsTutorial || hour < hours;)
         {
             float start = Clock.RealNow;
             GoToBattle();
@@ -85,7 +85,7 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
     void Follow()
     {
         if (Objects.First<SpotTouchBlocker>() is not null) Hands.Tap(Key.Enter);
-        else if (CurrentRun.IsTutorial && page is GUIScreen) return;
+        else if (PlayerProgress.IsTutorial && page is GUIScreen) return;
         else if (page is EnergyPopup) Refill();
         else if (page is LobbyScreen && calls++ < MostCalls && Find("Upgrade") is { } call) Click(call);
         else if (page is RobotScreen)

@@ -38,7 +38,7 @@ sealed class Newcomer(Habit habit, Rhythm rhythm, int seed) : GaragePlayer(seed)
     double hours;
     string? onlyLand, wall;
 
-    static int Battles => CurrentRun.Totals.BattleCount;
+    static int Battles => PlayerProgress.Totals.BattleCount;
     static int PilotLevel => TrophyManager.LevelNumberOfPathToFame;
 
     protected override List<RobotNameType> Cherished => habit == Habit.Loyal ? [Fighter] : base.Cherished;

@@ -71,7 +71,7 @@ class Player : BattleTest
         Pilot.PlayUntil(() =>
         {
             leastHealth = MathF.Min(leastHealth, robot.Health!.Current / robot.Health.Maximum);
-            return (robot.IsDead && !CurrentRun.IsTutorial) || cargo is { IsDead: true } || outcome.ExitType is not null;
+            return (robot.IsDead && !PlayerProgress.IsTutorial) || cargo is { IsDead: true } || outcome.ExitType is not null;
         }, LandTrial.MostSeconds);
         bool isWon = outcome.ExitType == GameExitType.Win;
         var run = CurrentRun.Record;

@@ -108,7 +108,8 @@ public class KillTests() : BattleTest(enter: false)
         AssertOneOrTheOther(before, Picture(), Picture);
 
         static (bool, long, int, int, int) Picture() => (InterruptedRun.CanContinue() || IsInBattle, Wallet.CoinsAmount,
-            Controller<PathToFameModelController>().TrophyCount, CurrentRun.Totals.WinCount, Controller<LandsModelController>().LandsCount);
+            Controller<PathToFameModelController>().TrophyCount, PlayerProgress.Totals.WinCount,
+            Controller<LandsModelController>().LandsCount);
     }
 
     [Fact]

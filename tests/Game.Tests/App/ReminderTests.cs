@@ -91,7 +91,7 @@ public sealed class ReminderTests : GameTest
         WallClock.AdjustTime(March(4, 12).AddDays(400.3));
         SwitchOn();
         WallClock.AdjustTime(March(12, 12));
-        CurrentRun.Totals.LastExitTime = Clock.Utc.AddDays(-3);
+        PlayerProgress.Totals.LastExitTime = Clock.Utc.AddDays(-3);
         ReturnToLobby();
 
         Assert.InRange(Planned[0].FireUtc, March(12, 19), March(13, 9));
@@ -110,7 +110,7 @@ public sealed class ReminderTests : GameTest
         int watched, int endHour, NotificationSourceType? speaker, bool hasNoAds = false)
     {
         WallClock.SetUtcNow(March(12, 12));
-        CurrentRun.Totals.LastExitTime = March(1, 0);
+        PlayerProgress.Totals.LastExitTime = March(1, 0);
         Controller<MegaChestModelController>().SetWatchedAdsCount(watched);
         Controller<MegaChestModelController>().EndTime = March(12, endHour);
         if (hasNoAds) AdErrand.Ads.SetNoAds();
@@ -144,7 +144,7 @@ public sealed class ReminderTests : GameTest
     public void What_is_planned_when_the_player_looks_elsewhere_is_still_true_and_in_his_language()
     {
         WallClock.SetUtcNow(March(12, 12));
-        CurrentRun.Totals.LastExitTime = Clock.Utc;
+        PlayerProgress.Totals.LastExitTime = Clock.Utc;
         var missions = Controller<MissionsModelController>().GetMissionsProgress().ConvertAll(saved => saved.MissionId);
         Manager<MissionManager>().IncreaseMissionProgress(missions[..1], int.MaxValue);
         Controller<CurrenciesModelController>().SetGems(200);

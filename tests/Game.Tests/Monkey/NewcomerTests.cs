@@ -29,7 +29,7 @@ public class NewcomerTests : GameTest
         Application.CurrentGameState != GameState.None && Controller<TutorialModelController>().GetTutorialData().Passed;
 
     /// <summary>The awaited lesson of the first battle is still to come.</summary>
-    bool IsUntaught => awaited is { } lesson && Application.CurrentGameState != GameState.None && CurrentRun.Totals.BattleCount == 0
+    bool IsUntaught => awaited is { } lesson && Application.CurrentGameState != GameState.None && PlayerProgress.Totals.BattleCount == 0
         && !warden.Seen.Contains($"{lesson}") && (Application.IsLoading || (IsInBattle && Spawns.ElapsedTime < BattleSeconds));
 
     public NewcomerTests() : base(start: false, teaches: true) => (warden, ledger) = (new(Complain), new(Complain));

@@ -19,7 +19,7 @@ public static class WealthExtensions
         FillPurse(isMuch, dice);
         FillGarage(isMuch, dice);
         OpenLands(isMuch, dice);
-        CurrentRun.Totals.BattleCount = CurrentRun.Totals.WinCount = dice.Pick(3, 11);
+        PlayerProgress.Totals.BattleCount = PlayerProgress.Totals.WinCount = dice.Pick(3, 11);
         CurrentRun.Controller.SetRobot(dice.Pick(Enum.GetValues<RobotNameType>()[1..]));
         if (wealth == Wealth.All) Finish();
         GetModelController<PlayerProgressionModelController>().MarkAsDirty();
@@ -42,7 +42,7 @@ public static class WealthExtensions
         GetModelController<PathToFameModelController>().SetTrophies(2 * steps[^1].TrophyCount);
         for (int step = 0; step < steps.Count; step++) GetModelController<PathToFameModelController>().CollectPathToFameElement(step);
         foreach (var item in GetManager<EquipmentManager>().Config.AllEquipments) GetManager<EquipmentManager>().AddItemTo(item.Id, 2);
-        CurrentRun.Totals.BattleCount = CurrentRun.Totals.WinCount = 5000;
+        PlayerProgress.Totals.BattleCount = PlayerProgress.Totals.WinCount = 5000;
     }
 
     static void FillPurse(bool isMuch, Random dice)

@@ -57,8 +57,8 @@ public sealed class SampleStage(FakeTimeProvider clock)
     {
         var lands = GetManager<LandsManager>();
         foreach (var land in lands.All.Take(count)) lands.BookVictory(land.LocationId, isMadness: false);
-        CurrentRun.Totals.BattleCount += count;
-        CurrentRun.Totals.WinCount += count;
+        PlayerProgress.Totals.BattleCount += count;
+        PlayerProgress.Totals.WinCount += count;
         GetModelController<PlayerProgressionModelController>().MarkAsDirty();
         return this;
     }

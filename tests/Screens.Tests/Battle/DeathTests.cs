@@ -424,6 +424,6 @@ public class DeathTests : HudTest
         Press("Advertisement");
         Play(1);
         RestartGame();
-        Assert.Equal((before + 2 * due, 1), (Wallet.CoinsAmount, CurrentRun.Totals.BattleCount));
+        Assert.Equal((before + 2 * due, 1), (Wallet.CoinsAmount, PlayerProgress.Totals.BattleCount));
     }
 }

@@ -89,7 +89,7 @@ public class ResultScreenTests : GameTest
     [InlineData(Key.PadSouth)]
     public void No_key_tapped_on_from_the_fight_starts_a_video_or_opens_an_offer(Key key)
     {
-        CurrentRun.Totals.BattleCount = 3;
+        PlayerProgress.Totals.BattleCount = 3;
         Open();
         for (float waited = 0; waited < ShowSeconds && Application.CurrentGameState == GameState.Result; waited += 0.2f)
         {
@@ -110,7 +110,7 @@ public class ResultScreenTests : GameTest
     [InlineData(2.1f, 1)]
     public void The_space_bar_leads_to_the_garage_whenever_it_is_first_pressed_and_however_often(float first, float apart)
     {
-        CurrentRun.Totals.BattleCount = 3;
+        PlayerProgress.Totals.BattleCount = 3;
         Hands.Tap(Key.W);
         Open();
         for (Play(first); Application.CurrentGameState == GameState.Result; Play(apart))
@@ -124,7 +124,7 @@ public class ResultScreenTests : GameTest
     [Fact]
     public void The_mouse_shows_a_hand_over_the_double_reward_as_soon_as_it_has_come()
     {
-        CurrentRun.Totals.BattleCount = 3;
+        PlayerProgress.Totals.BattleCount = 3;
         Open();
         PlayUntil(() => Result.MultiplyRewardButton.Transform.LocalScale.X == 1);
         PointAt(Result.MultiplyRewardButton.TouchPoint);
@@ -138,7 +138,7 @@ public class ResultScreenTests : GameTest
     public void The_second_win_asks_for_a_rating_only_where_there_is_a_store(string storePage)
     {
         Application.ReviewController.StorePage = storePage;
-        CurrentRun.Totals.WinCount = 2;
+        PlayerProgress.Totals.WinCount = 2;
         Open();
         Play(ShowSeconds);
         Assert.Equal(storePage != "", GUIManager.IsPopupOpen(PopupType.RateUsPopup));
@@ -173,7 +173,7 @@ public class ResultScreenTests : GameTest
     [InlineData(3, true)]
     public void Doubling_is_offered_from_the_third_battle(int battles, bool offered)
     {
-        CurrentRun.Totals.BattleCount = battles;
+        PlayerProgress.Totals.BattleCount = battles;
         Open();
         Play(ShowSeconds);
         Assert.Equal((offered, !offered), (Result.MultiplyRewardButton.IsReachable, Result.BigContinueButton.IsReachable));
@@ -237,7 +237,7 @@ public class ResultScreenTests : GameTest
     {
         Screen.Resize(width, height);
         Texts.SetLanguage(language);
-        CurrentRun.Totals.BattleCount = battles;
+        PlayerProgress.Totals.BattleCount = battles;
         Open(exit, "graveyard");
         Play(2.2f);
         using var picture = Picture(Colour.Hex(0x3E4878));
@@ -263,7 +263,7 @@ public class ResultScreenTests : GameTest
 
     static void OpenWithDoubling()
     {
-        CurrentRun.Totals.BattleCount = 3;
+        PlayerProgress.Totals.BattleCount = 3;
         Open();
         Play(ShowSeconds);
     }

@@ -40,7 +40,8 @@ public class ContinueGameTests() : HudTest(enter: false)
 
         Press("no");
         Play(0.5f);
-        Assert.Equal((false, 1, 0), (CurrentRun.Controller.HasLoadedLevelData, CurrentRun.Totals.BattleCount, CurrentRun.Totals.WinCount));
+        var totals = PlayerProgress.Totals;
+        Assert.Equal((false, 1, 0), (CurrentRun.Controller.HasLoadedLevelData, totals.BattleCount, totals.WinCount));
         Assert.Equal(GameState.Lobby, Application.CurrentGameState);
     }
 
@@ -79,7 +80,7 @@ public class ContinueGameTests() : HudTest(enter: false)
         Play(2);
         Assert.Equal((true, before + due), (due > 0, Wallet.CoinsAmount));
         Assert.Equal((GameState.Result, false, 1), (
-            Application.CurrentGameState, CurrentRun.Controller.HasLoadedLevelData, CurrentRun.Totals.BattleCount));
+            Application.CurrentGameState, CurrentRun.Controller.HasLoadedLevelData, PlayerProgress.Totals.BattleCount));
         PressContinue();
         Play(1);
         KillAndStartAgain();

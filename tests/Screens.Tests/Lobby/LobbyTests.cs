@@ -382,7 +382,7 @@ public class LobbyTests : GameTest
     public void An_early_player_is_compensated_once(int lands, int coins, int gems)
     {
         for (int opened = 1; opened < lands; opened++) Controller<LandsModelController>().OpenNewLand();
-        CurrentRun.Totals.FirstExactTime = new(2025, 12, 5);
+        PlayerProgress.Totals.FirstExactTime = new(2025, 12, 5);
         Wallet.SetCoins(0);
 
         foreach (bool isFirst in new[] { true, false })

@@ -80,7 +80,7 @@ public class RandomVisitorTests() : BattleTest(enter: false)
 
     void StoreResult()
     {
-        CurrentRun.Totals.BattleCount++;
+        PlayerProgress.Totals.BattleCount++;
         Controller<MatchResultModelController>().SetResultData(new()
         {
             LocationID = CurrentRun.Record.LocationId,

@@ -66,7 +66,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         Hands.Tap(Key.Q);
         StandFor(25);
 
-        CurrentRun.Totals.BattleCount = 1;
+        PlayerProgress.Totals.BattleCount = 1;
         Controller<PlayerProgressionModelController>().MarkAsDirty();
         EnterBattle(FirstLand);
         Robot.Health!.Immune = true;
@@ -135,7 +135,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
     public void A_robot_that_lay_there_as_the_window_was_closed_is_revived_as_a_gift_and_the_second_battle_can_be_left()
     {
         StartAt("SecondBattle");
-        CurrentRun.Totals.BattleCount = 1;
+        PlayerProgress.Totals.BattleCount = 1;
         Controller<PlayerProgressionModelController>().MarkAsDirty();
         Play(2);
         Objects.First<LevelSaver>()!.Save();
@@ -216,7 +216,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         StartAt("Lobby");
         Controller<LandsModelController>().OpenNewLand();
         Controller<CurrenciesModelController>().SetCoins(coins);
-        CurrentRun.Totals.BattleCount = 1;
+        PlayerProgress.Totals.BattleCount = 1;
         Controller<PlayerProgressionModelController>().MarkAsDirty();
         ReturnToLobby();
 
@@ -251,7 +251,7 @@ public class FirstSessionTests() : GameTest(start: false, teaches: true)
         StartAt("Lobby");
         Controller<LandsModelController>().OpenNewLand();
         Controller<CurrenciesModelController>().SetCoins(1200);
-        CurrentRun.Totals.BattleCount = 1;
+        PlayerProgress.Totals.BattleCount = 1;
         ReturnToLobby();
         Play(2.5f);
         Hands.Tap(Key.Enter);

@@ -11,7 +11,7 @@ public class OldRobotLevelsTests : GameTest
     {
         var vehicles = Manager<VehicleManager>();
         VehicleManager.Robots.KeepLevel(17);
-        CurrentRun.Totals.BattleCount = battles;
+        PlayerProgress.Totals.BattleCount = battles;
         vehicles.TransferRobotLevels();
         vehicles.ValidateRobotLevels();
         Assert.False(OldRobotLevels.NeedToTransferLevel);

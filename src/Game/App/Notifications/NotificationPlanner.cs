@@ -22,7 +22,7 @@ sealed class NotificationPlanner(
         storage.CleanupDeliveredSimpleNotifications(sender);
         var lastDay = now.AddDays(Math.Max(SourceDays, config.RequiredNotifications.Count + 1));
         if (storage.HasAnyAfter(lastDay, lastDay.AddDays(config.RepeatedDaysCount + 1))) storage.ClearAllNotifications(sender);
-        var firstDay = CurrentRun.Totals.FirstExactTime.ToPlayerTime().Date;
+        var firstDay = PlayerProgress.Totals.FirstExactTime.ToPlayerTime().Date;
         if (config.RequiredNotifications.Count < (now.Date - firstDay).Days) PlanFromSources();
         else PlanRequired(firstDay);
         PlanManual();

@@ -124,7 +124,7 @@ static class NotificationSourceExtensions
     }
 
     public static TimeSpan SinceLastExit(this DateTime time) =>
-        time + NotificationServiceExtensions.ProfileLead - CurrentRun.Totals.LastExitTime;
+        time + NotificationServiceExtensions.ProfileLead - PlayerProgress.Totals.LastExitTime;
 
     /// <summary>None unless that time lies in the last hours of the offer, which is shown only to players with advertisements.</summary>
     public static MegaChestModelController? MegaChestAboutToEnd(this DateTime time)

@@ -142,11 +142,11 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
         ExitType = exitType;
         OnBattleFinished.Raise(exitType);
         if (defeat is null) ProgressManager.FinishBattle(exitType == GameExitType.Win, XpLevel);
-        if (!CurrentRun.IsTutorial) return;
+        if (!PlayerProgress.IsTutorial) return;
 
         var tutorial = ServiceLocator.GetManager<TutorialManager>();
         if (exitType == GameExitType.LeaveLocation) tutorial.SkipTutorial();
-        tutorial.TriggerLevelCompleted(CurrentRun.Totals.BattleCount);
+        tutorial.TriggerLevelCompleted(PlayerProgress.Totals.BattleCount);
     }
 
     void Celebrate()

@@ -19,7 +19,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
     public override void PostEnter()
     {
         base.PostEnter();
-        if (!CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0) return;
+        if (!PlayerProgress.IsTutorial || PlayerProgress.Totals.BattleCount > 0) return;
         IngameTutor?.Initialize(StateManager, new EnemySpawnContextTimer(SpawnContext));
     }
 

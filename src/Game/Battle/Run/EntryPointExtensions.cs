@@ -8,7 +8,7 @@ public static class EntryPointExtensions
     static LocationManager Locations => ServiceLocator.GetManager<LocationManager>();
 
     public static void TrackGameStart(LevelSaveData run) => ServiceLocator.GetManager<AnalyticsManager>()
-        .TrackGameLevelStart(run.LocationId, CurrentRun.RobotName, run.RobotLevel, CurrentRun.Totals.WinCount);
+        .TrackGameLevelStart(run.LocationId, CurrentRun.RobotName, run.RobotLevel, PlayerProgress.Totals.WinCount);
 
     public static async Task<T> SpawnLocation<T>(string? locationId, SceneObject root) where T : LocationFacade
     {

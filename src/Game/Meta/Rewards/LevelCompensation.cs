@@ -13,7 +13,7 @@ public static class LevelCompensation
     static readonly (float Linear, float Square, float Less) Coins = (1281.37f, 61.33f, 1695.22f), Gems = (44.68f, 1.37f, 117.28f);
 
     public static bool IsDue => !CustomPlayerPrefs.GetBool(GamePrefs.GLOBAL_LEVEL_COMPENSATION_RECEIVED)
-        && (AnalyticsManager.GetFirstVersion().IsBefore(1, 7, 0) || CurrentRun.Totals.FirstExactTime < Introduced);
+        && (AnalyticsManager.GetFirstVersion().IsBefore(1, 7, 0) || PlayerProgress.Totals.FirstExactTime < Introduced);
 
     /// <returns>What is worth a popup: nothing, unless there were both coins and gems.</returns>
     public static List<Prize> Grant()

@@ -54,7 +54,7 @@ public sealed partial class CardChoiceView : Script
     /// <summary>The cards on screen, in the order of the offer.</summary>
     public IReadOnlyList<AbilityCardElement> Elements => elements.FindAll(element => element.Object.Active);
 
-    bool OffersNoAds => ads.HasAds() && !CurrentRun.IsTutorial;
+    bool OffersNoAds => ads.HasAds() && !PlayerProgress.IsTutorial;
 
     /// <summary>Stands hidden on a canvas of its own.</summary>
     public static CardChoiceView Add()

@@ -15,7 +15,7 @@ public sealed partial class CardsChoiceController
     void OnReRollButtonPressed()
     {
         if (choice is not { } current || !IsOpen(current) || Clock.RealNow < nextRerollAt || AdErrand.IsRunning) return;
-        if (CurrentRun.IsTutorial)
+        if (PlayerProgress.IsTutorial)
         {
             RerollCards(current);
             return;
@@ -65,9 +65,9 @@ public sealed partial class CardsChoiceController
     void RefreshRerollButton(Choice current)
     {
         if (!IsOpen(current)) return;
-        bool isAd = current.RerollsUsed <= 0 || CurrentRun.IsTutorial;
+        bool isAd = current.RerollsUsed <= 0 || PlayerProgress.IsTutorial;
         // An interstitial shows nothing, so the button must promise no video then.
-        View.RerollButton.VideoMark.Active = PrefersRewarded && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
+        View.RerollButton.VideoMark.Active = PrefersRewarded && AdErrand.Ads.HasAds() && !PlayerProgress.IsTutorial;
         View.SetRerollButton(current.Offer.RerollPossible, isAd, isAd ? 0 : rerollCost.PriceAfter(current.RerollsUsed));
     }
 

@@ -54,8 +54,8 @@ public sealed class RerollButtonUIElement : Script
     /// <summary>A player without advertisements, or in the tutorial, gets that reroll for nothing.</summary>
     public void Refresh()
     {
-        adPrice.Active = !costsGems && AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
-        freeNote.Active = CurrentRun.IsTutorial;
+        adPrice.Active = !costsGems && AdErrand.Ads.HasAds() && !PlayerProgress.IsTutorial;
+        freeNote.Active = PlayerProgress.IsTutorial;
         gemPrice.Active = balance.Object.Active = costsGems;
     }
 

@@ -80,8 +80,8 @@ public sealed partial class Deathsplash : Script
     {
         // A robot that stands has lost what it escorted, and keeps its own free revival for its own fall.
         bool isCargoLost = LevelManager.Player is { IsDead: false };
-        bool isFree = (!isCargoLost && TryPrepareFreeRevive()) || CurrentRun.IsTutorial;
-        giftReason.Term = CurrentRun.IsTutorial ? "hud.revive.gift" : "hud.revive.ability";
+        bool isFree = (!isCargoLost && TryPrepareFreeRevive()) || PlayerProgress.IsTutorial;
+        giftReason.Term = PlayerProgress.IsTutorial ? "hud.revive.gift" : "hud.revive.ability";
         HudManager.Instance?.SetElementsVisible(false);
         SoundManager.Instance?.Mute(SoundTrack.Effects);
         SoundManager.Instance?.Mute(SoundTrack.Music);

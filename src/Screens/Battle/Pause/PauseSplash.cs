@@ -38,7 +38,7 @@ public sealed class PauseSplash : PauseMenu
     protected override void OnActivated()
     {
         base.OnActivated();
-        GiveUpButton.Active = !CurrentRun.IsTutorial || CurrentRun.Totals.BattleCount > 0;
+        GiveUpButton.Active = !PlayerProgress.IsTutorial || PlayerProgress.Totals.BattleCount > 0;
         giveUpText.Term = outcome.HasLoot ? LeaveWithLootTerm : GiveUpTerm;
         cards.ShowAppliedAbilities(LifeToken);
         waves.SetWaves(spawns.CurrentStageIndex, spawns.GetStages());

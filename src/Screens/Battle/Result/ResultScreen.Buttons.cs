@@ -43,7 +43,7 @@ public sealed partial class ResultScreen
 
     static AdModelController Ads => AdErrand.Ads;
     static ReviewController Reviews => ServiceLocator.GetManager<ApplicationManager>().ReviewController;
-    static int WinCount => CurrentRun.Totals.WinCount;
+    static int WinCount => PlayerProgress.Totals.WinCount;
 
     bool TakesPresses => IsOpen && !AdErrand.IsRunning;
 
@@ -74,7 +74,8 @@ public sealed partial class ResultScreen
 
     void OnNoAdsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.NoAdsOfferPopup);
 
-    bool OffersDoubling(int fromBattle) => payout is { IsDoubled: false, Loot.Count: > 0 } && CurrentRun.Totals.BattleCount >= fromBattle;
+    bool OffersDoubling(int fromBattle) =>
+        payout is { IsDoubled: false, Loot.Count: > 0 } && PlayerProgress.Totals.BattleCount >= fromBattle;
 
     void OnSpecialOfferStateChanged() => UpdateButtonState(OffersDoubling(DoublingFromBattleAfterOffer));
 
@@ -119,7 +120,7 @@ public sealed partial class ResultScreen
 
     void SetTutorial(Button primary)
     {
-        if (!CurrentRun.IsTutorial) return;
+        if (!PlayerProgress.IsTutorial) return;
         tutorialBlocker.SetButton(primary, () => ServiceLocator.GetManager<TutorialManager>().TriggerActionCompleted(ClaimButtonEvent));
         tutorialBlocker.Object.Active = true;
         tutorialBlocker.StartFollowing();

@@ -21,7 +21,7 @@ public sealed class GUILevelGoal : Script, IBusListener<LevelEvent>
     {
         // A battle that goes on at its boss needs no goal: he announces himself.
         if (e.Kind != LevelEventKind.SpawnComplete || Objects.First<EnemySpawnContext>() is { WaitingBosses.Count: > 0 }) return;
-        bool isFirstStart = CurrentRun.Totals.BattleCount < 1 && !CurrentRun.Controller.HasLoadedLevelData;
+        bool isFirstStart = PlayerProgress.Totals.BattleCount < 1 && !CurrentRun.Controller.HasLoadedLevelData;
         goal.Term = isFirstStart ? firstTerm : term;
         var line = goal.UiRect;
         float outside = line.WaitOutside();

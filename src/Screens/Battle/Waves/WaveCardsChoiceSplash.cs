@@ -36,7 +36,7 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
 
     static Health? Robot => LevelManager.Player?.Get<Health>();
     static bool IsHurt => Robot is { } robot && robot.Current < robot.Maximum;
-    static bool ShowsAds => AdErrand.Ads.HasAds() && !CurrentRun.IsTutorial;
+    static bool ShowsAds => AdErrand.Ads.HasAds() && !PlayerProgress.IsTutorial;
 
     /// <summary>Otherwise the repair asks for an interstitial, which shows nothing: the button must promise no video then.</summary>
     static bool RepairShowsVideo =>
@@ -157,7 +157,7 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
     void RestoreHealthButton()
     {
         if (!TakePress()) return;
-        if (CurrentRun.IsTutorial)
+        if (PlayerProgress.IsTutorial)
         {
             HealPlayer();
             return;
@@ -171,7 +171,7 @@ public sealed class WaveCardsChoiceSplash : GUIPopup, IWaveResultView
     void ContinueButton()
     {
         if (!TakePress()) return;
-        if (CurrentRun.IsTutorial) Close();
+        if (PlayerProgress.IsTutorial) Close();
         else new AdErrand("WaveScreenInterstitial", "StartWave").Interrupt(this, then: Close);
     }
 

@@ -26,7 +26,7 @@ public abstract class ScreenTutorialController(SingleSpotTouchBlocker touchBlock
         touchBlocker.StartFollowing();
     }
 
-    protected override void OnCreated() => IsTutorial = CurrentRun.IsTutorial;
+    protected override void OnCreated() => IsTutorial = PlayerProgress.IsTutorial;
 
     protected override void OnActivated()
     {

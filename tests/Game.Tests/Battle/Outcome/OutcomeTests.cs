@@ -48,7 +48,7 @@ public class OutcomeTests : BattleTest
         App.SetFocus(false);
         App.SetFocus(true);
 
-        Assert.Equal((GameExitType.Win, 1), (Result!.GameExitType, CurrentRun.Totals.BattleCount));
+        Assert.Equal((GameExitType.Win, 1), (Result!.GameExitType, PlayerProgress.Totals.BattleCount));
     }
 
     [Fact]
@@ -70,7 +70,7 @@ public class OutcomeTests : BattleTest
         payout.Double();
         Assert.Equal(before + 2 * paid, Till.Wallet.CoinsAmount);
         Outcome.TriggerLose();
-        Assert.Equal((GameExitType.Lose, 1), (Outcome.ExitType, CurrentRun.Totals.BattleCount));
+        Assert.Equal((GameExitType.Lose, 1), (Outcome.ExitType, PlayerProgress.Totals.BattleCount));
     }
 
     [Fact]

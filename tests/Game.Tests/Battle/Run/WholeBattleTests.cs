@@ -43,7 +43,8 @@ public class WholeBattleTests() : BattleTest(enter: false)
         Play(1);
         Assert.Equal(ScreenType.Result, GUIScreenManager.Instance!.ActiveScreen!.Type);
         Assert.False(CurrentRun.Controller.HasLoadedLevelData);
-        Assert.Equal((1, 1, 2), (CurrentRun.Totals.BattleCount, CurrentRun.Totals.WinCount, Controller<LandsModelController>().LandsCount));
+        var totals = PlayerProgress.Totals;
+        Assert.Equal((1, 1, 2), (totals.BattleCount, totals.WinCount, Controller<LandsModelController>().LandsCount));
     }
 
     [Fact]
@@ -53,7 +54,7 @@ public class WholeBattleTests() : BattleTest(enter: false)
         Pilot.Steers = false;
         Pilot.PlayUntil(() => IsInLobby);
 
-        Assert.Equal((1, 0), (CurrentRun.Totals.BattleCount, CurrentRun.Totals.WinCount));
+        Assert.Equal((1, 0), (PlayerProgress.Totals.BattleCount, PlayerProgress.Totals.WinCount));
         Assert.Equal(GameState.Lobby, Application.CurrentGameState);
         Assert.False(Controller<MatchResultModelController>().HasResultData);
         Assert.False(CurrentRun.Controller.HasLoadedLevelData);

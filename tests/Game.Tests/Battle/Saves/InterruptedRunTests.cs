@@ -154,14 +154,14 @@ public class InterruptedRunTests : BattleTest
         (run.LevelDataJson, run.RobotSaveDataJson) = (Damage(run.LevelDataJson), Damage(run.RobotSaveDataJson));
         run.LocationId = Damage(run.LocationId);
         CurrentRun.Controller.MarkAsDirty();
-        CurrentRun.Totals.WinCount = 7;
+        PlayerProgress.Totals.WinCount = 7;
         Controller<PlayerProgressionModelController>().MarkAsDirty();
 
         RestartGame();
         Play(1.5f);
 
         Assert.True(IsInLobby);
-        Assert.Equal((false, 7), (CurrentRun.Controller.HasLoadedLevelData, CurrentRun.Totals.WinCount));
+        Assert.Equal((false, 7), (CurrentRun.Controller.HasLoadedLevelData, PlayerProgress.Totals.WinCount));
         Assert.Contains(Objects.All<Label>(), label => label.Text == Texts.Translate("ui.notice.runLost"));
 
         string Damage(string? text) => text!.Replace(sound, damaged);

@@ -65,3 +65,10 @@ public sealed class PlayerProgressionModelController : ModelController<PlayerPro
         MarkAsDirty();
     }
 }
+
+/// <summary>How far the player has come, as many pages ask.</summary>
+public static class PlayerProgress
+{
+    public static bool IsTutorial => PlayerProfile.GetModelController<TutorialModelController>().IsTutorial();
+    public static PlayerProgressionData Totals => PlayerProfile.GetModelController<PlayerProgressionModelController>().GetProgressionData();
+}

@@ -95,7 +95,4 @@ public static class CurrentRun
     public static LevelSaveData Record => Controller.GetLevelData();
     public static RevivalSaveData Revivals => Record.Revivals ??= new();
     public static string RobotName => $"{Record.Robot}";
-
-    public static bool IsTutorial => PlayerProfile.GetModelController<TutorialModelController>().IsTutorial();
-    public static PlayerProgressionData Totals => PlayerProfile.GetModelController<PlayerProgressionModelController>().GetProgressionData();
 }

@@ -77,10 +77,10 @@ public class DungeonPlayTests : DungeonTest
 
         Hands.Tap(Key.Escape);
         PlayUntil(() => Objects.First<ExcursionPause>() is not null);
-        int battles = CurrentRun.Totals.BattleCount;
+        int battles = PlayerProgress.Totals.BattleCount;
         Press("hud.giveUp");
         PlayUntil(() => IsInLobby);
-        Assert.Equal((1, battles), (Clock.Scale, CurrentRun.Totals.BattleCount));
+        Assert.Equal((1, battles), (Clock.Scale, PlayerProgress.Totals.BattleCount));
     }
 
     [Fact]
