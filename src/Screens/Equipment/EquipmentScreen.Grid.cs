@@ -107,10 +107,12 @@ public sealed partial class EquipmentScreen
         StopLoading();
         loading = new();
         var token = loading.Token;
+        bool hasGain = !ActiveHandler.IsActiveView && HasGain;
         foreach (var (cell, (index, item, owned)) in EquipmentGrid.Elements.Zip(listed.Skip(EquipmentGrid.First)))
         {
             bool isWorn = IsWorn(item, index);
             cell.SetIndex(index);
+            cell.BackgroundButton.Gives = hasGain && IsGain(item);
             cell.Initialize(item, token);
             var worn = WornIn(item.Type)?.Item;
             cell.UpdateDifference(item.GetDifference(worn));
@@ -120,6 +122,8 @@ public sealed partial class EquipmentScreen
             cell.UpdateEquipmentTypeIcon(item.Type, token);
             cell.UpdateInvolvedInSet(Equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id), isWorn, token);
         }
+        if (EquipmentGrid.Elements.FirstOrDefault(cell => cell.BackgroundButton.Gives) is { } gain)
+            Require<FocusScope>().First = gain.BackgroundButton;
         ActiveHandler.UpdateMergeStateOnGridElements();
     }
 

@@ -31,8 +31,9 @@ public sealed class TalentsPopup : GUIPopup
     static Price Cost => Price.Coins(Talents.GetTalentCost(Talents.GetPlayerLevel()));
 
     /// <summary>A talent can rise now: by a spin that is free or can be paid, or by one of the two offers.</summary>
-    internal static bool CanRaise => (Talents.HasAvailableTalents() && (SavedTalents.FreeSpinsCount > 0 || Till.CanPay(Cost)))
-        || (OffersSpins && TalentSupplyPopup.CanTake) || (OffersBooster && TalentsBoosterPopup.CanTake);
+    internal static bool CanRaise => FeatureTutorialType.Talents.IsOpen()
+        && ((Talents.HasAvailableTalents() && (SavedTalents.FreeSpinsCount > 0 || Till.CanPay(Cost)))
+            || (OffersSpins && TalentSupplyPopup.CanTake) || (OffersBooster && TalentsBoosterPopup.CanTake));
 
     static bool OffersSpins => Talents.GetPlayerLevel() >= OffersFromLevel && Talents.HasAvailableTalents();
 
