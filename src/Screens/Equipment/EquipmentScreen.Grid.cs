@@ -54,6 +54,13 @@ public sealed partial class EquipmentScreen
         EquipmentGrid.Get<StaggeredEntry>()?.Play();
     }
 
+    /// <summary>However long the list is, the player finds what would make his robot stronger.</summary>
+    void ScrollToGain()
+    {
+        Layout.AllNow();
+        GridScroll.VerticalPosition = 1 - (float)listed.FindIndex(item => IsGain(item.Equipment)) / listed.Count;
+    }
+
     /// <summary>Nobody taps every item that is marked as worse than what is worn: whoever leaves has seen those.</summary>
     void ReviewWorseItems() => Equipment.ReviewEquipment([.. OwnedItems()
         .Where(item => item.Equipment.GetDifference(WornIn(item.Equipment.Type)?.Item) == (int)DifferenceType.Worse)
