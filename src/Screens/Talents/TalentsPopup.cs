@@ -159,6 +159,7 @@ public sealed class TalentsPopup : GUIPopup
     {
         types.ForEach(ShowRise);
         UpdateButtons();
+        Focus.PassTo(unlockButton);
     }
 
     void ShowRise(TalentType type)
