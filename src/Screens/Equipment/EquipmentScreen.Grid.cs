@@ -54,6 +54,13 @@ public sealed partial class EquipmentScreen
         EquipmentGrid.Get<StaggeredEntry>()?.Play();
     }
 
+    /// <summary>However long the list is, the player finds what would make his robot stronger.</summary>
+    void ScrollToGain()
+    {
+        Layout.AllNow();
+        GridScroll.VerticalPosition = 1 - (float)listed.FindIndex(item => IsGain(item.Equipment)) / listed.Count;
+    }
+
     /// <summary>Nobody taps every item that is marked as worse than what is worn: whoever leaves has seen those.</summary>
     void ReviewWorseItems() => Equipment.ReviewEquipment([.. OwnedItems()
         .Where(item => item.Equipment.GetDifference(WornIn(item.Equipment.Type)?.Item) == (int)DifferenceType.Worse)
@@ -107,10 +114,12 @@ public sealed partial class EquipmentScreen
         StopLoading();
         loading = new();
         var token = loading.Token;
+        bool hasGain = !ActiveHandler.IsActiveView && HasGain;
         foreach (var (cell, (index, item, owned)) in EquipmentGrid.Elements.Zip(listed.Skip(EquipmentGrid.First)))
         {
             bool isWorn = IsWorn(item, index);
             cell.SetIndex(index);
+            cell.BackgroundButton.Gives = hasGain && IsGain(item);
             cell.Initialize(item, token);
             var worn = WornIn(item.Type)?.Item;
             cell.UpdateDifference(item.GetDifference(worn));
@@ -120,6 +129,8 @@ public sealed partial class EquipmentScreen
             cell.UpdateEquipmentTypeIcon(item.Type, token);
             cell.UpdateInvolvedInSet(Equipment.GetEquipmentSetDataByInvolvedEquipment(item.Id), isWorn, token);
         }
+        if (EquipmentGrid.Elements.FirstOrDefault(cell => cell.BackgroundButton.Gives) is { } gain)
+            Require<FocusScope>().First = gain.BackgroundButton;
         ActiveHandler.UpdateMergeStateOnGridElements();
     }
 

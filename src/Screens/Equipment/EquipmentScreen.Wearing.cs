@@ -21,6 +21,11 @@ public sealed partial class EquipmentScreen
     /// <summary>With each operation's button that an item's description shows.</summary>
     public Signal<EquipmentOperationButton> ProvideEquipButton { get; } = new();
 
+    /// <summary>Something that the player owns would make his robot stronger. A whole set is worn for what it does, and stays.</summary>
+    internal static bool HasGain => FeatureTutorialType.Equipment.IsOpen() && Equipment.GetEquipmentSetDataByEquipped() is null
+        && Equipment.GetEquipment().AllEquipmentItems.Exists(
+            owned => Equipment.TryGetEquipmentById(owned.Id, out var item) && IsGain(item));
+
     internal static (IEquipment Item, int Index)? WornIn(EquipmentType slot)
     {
         foreach (var entry in Equipment.GetEquipment().EquipedItems)
@@ -30,6 +35,10 @@ public sealed partial class EquipmentScreen
 
     internal static bool IsWorn(IEquipment item, int index) =>
         WornIn(item.Type) is { } worn && worn.Item.Id == item.Id && worn.Index == index;
+
+    /// <summary>It is better than what is worn in its slot, or would fill that.</summary>
+    static bool IsGain(IEquipment item) =>
+        WornIn(item.Type) is not { Item: var worn } || item.GetDifference(worn) == (int)DifferenceType.Better;
 
     void UpdateEquippedElements()
     {

@@ -96,6 +96,7 @@ public sealed partial class EquipmentScreen : GUIScreen
 
         equippedSet = Equipment.GetEquipmentSetDataByEquipped();
         UpdateFilterButtonsActiveState();
+        if (HasGain) ScrollToGain();
         ShowTexts();
         UpdateEquippedElements();
         FrameRobot();

@@ -44,7 +44,6 @@ public sealed partial class LobbyScreen
     internal void OnLandsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LandsPopup);
     internal void OnLotteryButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LotteryPopup);
     internal void OnCollectionButtonPressed() => GUIManager.ShowPopupOnce(PopupType.CollectionPopup);
-    internal void RobotButtonClicked() => Navigation.State = GameState.SelectVehicle;
 
     void OnRewardsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup);
     void OnQuestButtonPressed() => GUIManager.ShowPopupOnce(PopupType.MissionsPopup);

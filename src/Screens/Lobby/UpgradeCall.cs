@@ -3,8 +3,9 @@ using static Game.RobotNameType;
 namespace Screens;
 
 /// <summary>
-/// Under the robot's name, what makes the player stronger at once, on a button that leads there: levels for coins, a star for cards, or
-/// another of the robots. While there is nothing, how many coins the next level still needs.
+/// Under the robot's name, what makes the player stronger at once, on a button that leads there: gear and chests that cost nothing,
+/// then levels for coins, a star for cards, another of the robots, or a talent. While there is nothing, how many coins the next level
+/// still needs.
 /// </summary>
 public sealed class UpgradeCall : Script
 {
@@ -23,8 +24,8 @@ public sealed class UpgradeCall : Script
     Label title = null!, damage = null!, health = null!, nextLevel = null!, coins = null!;
     Slider savings = null!;
 
-    /// <summary>To whose page the button leads.</summary>
-    RobotNameType robot;
+    /// <summary>Goes to where it can be had.</summary>
+    Action lead = null!;
 
     static VehicleManager Vehicles => ServiceLocator.GetManager<VehicleManager>();
 
@@ -35,8 +36,7 @@ public sealed class UpgradeCall : Script
             Ui.Label(size: Theme.ButtonText).Filling().As(out call.title),
             Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains));
         var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Lift + Theme.Border))
-            .Named("Upgrade").Stretched().Calls<LobbyScreen>(lobby => lobby.RobotButtonClicked())
-            .Calls<UpgradeCall>(it => ServiceLocator.GetManager<GarageManager>().UpdateGarageVehicle(it.robot));
+            .Named("Upgrade").Stretched().Calls<UpgradeCall>(it => it.lead());
         var saving = Ui.Column(gap: Theme.Lift,
             Ui.Label(size: Theme.BodyText).As(out call.nextLevel),
             Ui.Bar(Theme.Yellow, height: 56).Wide(440).As(out call.savings).Holding(
@@ -52,7 +52,9 @@ public sealed class UpgradeCall : Script
         // The guide leads a newcomer past all other levels, and what cannot be had yet must not be offered.
         Object.Active = !PlayerProgress.IsTutorial;
         var (standing, levels) = (new RobotStanding(fighter), Vehicles.CountLevelsInReach());
-        if (levels > 0) Call(fighter, Texts.Format("lobby.upgrade", levels), RobotStatsView.GainsOf(fighter, levels));
+        if (EquipmentScreen.HasGain) Call(Texts.Translate("lobby.gear"), static () => Navigation.State = GameState.Equipment);
+        else if (ChestKeys.HasAny) Call(Texts.Translate("lobby.chest"), static () => GUIManager.ShowPopupOnce(PopupType.ShopPopup));
+        else if (levels > 0) Call(fighter, Texts.Format("lobby.upgrade", levels), RobotStatsView.GainsOf(fighter, levels));
         else if ((standing.CanPayStar ? fighter : RobotScreen.LimitLifter) is not None and var starred)
             Call(starred, Texts.Translate("robot.star"));
         else if (Vehicles.UnlockedRobots.MaxBy(StrengthOf) is var best && StrengthOf(best) > ClearLead * StrengthOf(fighter))
@@ -62,6 +64,8 @@ public sealed class UpgradeCall : Script
 
             string Lead(StatType stat) => $"{Read(stat, best) - Read(stat, fighter):+0;−0}";
         }
+        else if (TalentsPopup.CanRaise)
+            Call(Texts.Translate("lobby.talent"), static () => GUIManager.ShowPopupOnce(PopupType.TalentsPopup));
         else Ready.Active = false;
         Saving.Active = !Ready.Active && standing.OffersLevel;
 
@@ -71,9 +75,15 @@ public sealed class UpgradeCall : Script
         nextLevel.Text = Texts.Format("lobby.saving", standing.Level + 1);
     }
 
-    void Call(RobotNameType robot, string words, (string Damage, string Health)? gain = null)
+    void Call(RobotNameType robot, string words, (string Damage, string Health)? gain = null) => Call(words, () =>
     {
-        (this.robot, title.Text) = (robot, words);
+        Navigation.State = GameState.SelectVehicle;
+        ServiceLocator.GetManager<GarageManager>().UpdateGarageVehicle(robot);
+    }, gain);
+
+    void Call(string words, Action lead, (string Damage, string Health)? gain = null)
+    {
+        (this.lead, title.Text) = (lead, words);
         Ready.Active = true;
         gains.Active = gain is not null;
         (damage.Text, health.Text) = gain ?? default;

@@ -31,12 +31,15 @@ public sealed class TalentsPopup : GUIPopup
     static Price Cost => Price.Coins(Talents.GetTalentCost(Talents.GetPlayerLevel()));
 
     /// <summary>A talent can rise now: by a spin that is free or can be paid, or by one of the two offers.</summary>
-    internal static bool CanRaise => (Talents.HasAvailableTalents() && (SavedTalents.FreeSpinsCount > 0 || Till.CanPay(Cost)))
-        || (OffersSpins && TalentSupplyPopup.CanTake) || (OffersBooster && TalentsBoosterPopup.CanTake);
+    internal static bool CanRaise => FeatureTutorialType.Talents.IsOpen()
+        && ((Talents.HasAvailableTalents() && (SavedTalents.FreeSpinsCount > 0 || Till.CanPay(Cost))) || HasSupply || HasBooster);
 
     static bool OffersSpins => Talents.GetPlayerLevel() >= OffersFromLevel && Talents.HasAvailableTalents();
 
     static bool OffersBooster => Talents.GetPlayerLevel() >= OffersFromLevel && Talents.AllTalents.Count(IsAtTop) < BoosterEndsAtMaxed;
+
+    static bool HasSupply => OffersSpins && TalentSupplyPopup.CanTake;
+    static bool HasBooster => OffersBooster && TalentsBoosterPopup.CanTake;
 
     public static SceneObject Build()
     {
@@ -121,9 +124,9 @@ public sealed class TalentsPopup : GUIPopup
         TalentsSpinButton.Active = OffersSpins;
         TalentsBoosterButton.Active = OffersBooster;
 
-        // Free spins that wait come before a roll for coins.
-        bool isSupplied = SavedTalents.FreeSpinsCount > 0 || !OffersSpins || !TalentSupplyPopup.CanTake;
-        Require<FocusScope>().First = isSupplied ? unlockButton : TalentsSpinButton.Require<Button>();
+        // What is free comes before a roll for coins.
+        var offer = HasSupply ? TalentsSpinButton : HasBooster ? TalentsBoosterButton : null;
+        Require<FocusScope>().First = SavedTalents.FreeSpinsCount > 0 ? unlockButton : offer?.Require<Button>() ?? unlockButton;
     }
 
     static bool IsAtTop(TalentData talent) => Talents.GetTalentLevel(talent.Type) >= talent.LevelsCount;
@@ -156,6 +159,7 @@ public sealed class TalentsPopup : GUIPopup
     {
         types.ForEach(ShowRise);
         UpdateButtons();
+        Focus.PassTo(unlockButton);
     }
 
     void ShowRise(TalentType type)

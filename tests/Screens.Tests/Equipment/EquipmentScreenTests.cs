@@ -61,6 +61,16 @@ public class EquipmentScreenTests : GameTest
     }
 
     [Fact]
+    public void Enter_opens_what_makes_the_robot_stronger_also_at_the_end_of_a_long_list()
+    {
+        Equipment.EquipItem(EquipmentType.LeftHandWeapon, Mortar + "+++", 0);
+        Open([.. Copies(Mortar + "+++", 300), Hull]);
+        Hands.Tap(Key.Enter);
+        Play(0.5f);
+        Assert.Equal("Bastion Hull", Objects.First<ItemPopup>()?.Description.NameText?.Text);
+    }
+
+    [Fact]
     public void The_grid_lists_by_rarity_and_for_a_merge_by_what_can_be_merged()
     {
         Equipment.AddCheatFragment("long-forgotten", EquipmentType.Body);

@@ -260,21 +260,43 @@ public class LobbyTests : GameTest
         Follow("Spectre is stronger", presses: 1);
         int level = Controller<RobotsModelController>().GetGlobalLevel();
         Assert.Equal((RobotNameType.Spectre, 21, true), (GarageManager.EquippedRobot, level, Objects.First<UpgradeCall>()!.Saving.Active));
+    }
 
-        // The main button of each page does what the call has promised.
-        void Follow(string words, int presses)
+    [Fact]
+    public void Talents_and_before_all_gear_and_chests_that_cost_nothing_are_called_and_taken_by_the_main_buttons()
+    {
+        RiseTo(FeatureTutorialType.Talents.GetRequiredLevel());
+        Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0;
+        Controller<RobotsModelController>().MarkAsDirty();
+        Wallet.SetCoins(Manager<TalentsManager>().GetTalentCost(0));
+        Play(0.5f);
+        Follow("A talent is ready", presses: 2);
+        Assert.Equal(1, Manager<TalentsManager>().GetPlayerLevel());
+
+        Wallet.SetCoins(5000);
+        ChestKeys.Set(ChestType.Bronze, 1);
+        var gear = Manager<EquipmentManager>();
+        foreach (string item in new[] { "siege-mortar", "bastion-hull", "siege-mortar+" }) gear.AddItemTo(item);
+        Play(0.5f);
+        Follow("Equip better gear", presses: 4);
+        Assert.Equal(["siege-mortar+", "bastion-hull"], gear.GetEquipment().EquipedItems.Select(item => item.Id));
+        Follow("Open a chest", presses: 1);
+        Assert.False(ChestKeys.HasAny);
+    }
+
+    /// <summary>The main button of each page does what the call has promised.</summary>
+    void Follow(string words, int presses)
+    {
+        Assert.Contains(Objects.First<UpgradeCall>()!.AllInChildren<Label>(), label => label.Text == words);
+        Press("Upgrade");
+        Play(1);
+        for (; presses > 0; presses--)
         {
-            Assert.Contains(Objects.First<UpgradeCall>()!.AllInChildren<Label>(), label => label.Text == words);
-            Press("Upgrade");
-            Play(1);
-            for (; presses > 0; presses--)
-            {
-                Hands.Tap(Key.Enter);
-                Play(2);
-            }
-            Press("tab.lobby");
-            Play(1);
+            Hands.Tap(Key.Enter);
+            Play(2);
         }
+        Hands.Tap(Key.Escape);
+        Play(1);
     }
 
     [Fact]

@@ -214,6 +214,30 @@ public class TalentsPopupTests : GameTest
     }
 
     [Fact]
+    public void What_is_free_is_the_main_button_before_a_roll_for_coins()
+    {
+        SetLevels(_ => 1);
+        Open();
+        Assert.Equal("talents.supply", MainButton());
+        Take("talents.supply");
+        Assert.Equal("Roll", MainButton());
+        while (Saved.TryUseFreeSpin()) { }
+        Assert.Equal("talents.booster", MainButton());
+        Take("talents.booster");
+        Assert.Equal("Roll", MainButton());
+
+        static string MainButton() => Popup.Require<FocusScope>().First!.Object.Name;
+
+        void Take(string offer)
+        {
+            Press(offer);
+            Play(0.5f);
+            Press("Offer");
+            Play(2);
+        }
+    }
+
+    [Fact]
     public void The_booster_raises_talents_also_when_the_page_below_it_has_been_closed()
     {
         SetLevels(_ => 1);

@@ -23,7 +23,7 @@ public sealed class BottomBarBadges : Badges
         EquipmentIndicator?.SetText(FeatureTutorialType.Equipment.IsOpen() && HasNewEquipment);
         TrophyNewIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && trophies.GetWaitingSteps().Count > 0);
         LandsIndicator?.SetText(GetManager<LandsManager>().HasGifts);
-        TalentsIndicator?.SetText(FeatureTutorialType.Talents.IsOpen() && TalentsPopup.CanRaise);
+        TalentsIndicator?.SetText(TalentsPopup.CanRaise);
         ShopGifts?.SetText(ShopAlarm?.Object.Active != true && ShopPopup.HasGift);
     }
 

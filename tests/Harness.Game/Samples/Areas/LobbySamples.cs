@@ -13,6 +13,13 @@ public sealed class LobbySamples : SampleArea
         Sample.Screen("lobby-robot-next", ScreenType.Lobby, GameState.Lobby).Given(stage => stage.Give(trophies: 170)),
         Sample.Screen("lobby-stronger-robot", ScreenType.Lobby, GameState.Lobby).Given(RobotSamples.StopBeforeSpectre)
             .Given(_ => Controller<RobotsModelController>().IncreaseAbilityStars(RobotNameType.Spectre, 2)),
+        Sample.Screen("lobby-gear", ScreenType.Lobby, GameState.Lobby).Given(stage => stage.Give(trophies: 170))
+            .Given(_ => FeatureTutorialType.Equipment.EndGuideWithGift())
+            .Given(_ => Manager<EquipmentManager>().AddItemTo("siege-mortar")),
+        Sample.Screen("lobby-chest", ScreenType.Lobby, GameState.Lobby).Given(_ => ChestKeys.Set(ChestType.Bronze, 1)),
+        Sample.Screen("lobby-talent", ScreenType.Lobby, GameState.Lobby).Given(stage => stage.Give(trophies: 300))
+            .Given(_ => Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0)
+            .Given(_ => Controller<CurrenciesModelController>().SetCoins(500)),
         About("about-gear", "ui.feature.equipment", "icons/gear"),
         About("about-talents", "ui.feature.talents", "icons/chip"),
         Sample.Scene("widgets", WidgetShelf.Open),
