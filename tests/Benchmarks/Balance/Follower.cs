@@ -11,12 +11,13 @@ sealed record Evening(Learner Learner, List<Attempt> Battles);
 
 /// <summary>
 /// A new player who goes where the game leads: through the training and the guides, by the main button of each page that opens by itself,
-/// and in the garage by the call under the robot's name, and then to battle. He looks for nothing else, and pays only for his robots.
+/// and in the garage by the call under the robot's name, and then to battle. He looks for nothing else, and pays only for his robots and
+/// talents.
 /// </summary>
 sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: true)
 {
-    /// <summary>Presses on one page after which he tries to leave it, and ways to the robots between two battles.</summary>
-    const int MostPresses = 12, MostCalls = 4;
+    /// <summary>Presses on one page after which he tries to leave it, and calls that he follows between two battles.</summary>
+    const int MostPresses = 12, MostCalls = 8;
 
     readonly int luck = seed;
     readonly List<Attempt> battles = [];
@@ -93,7 +94,7 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
             if (FindOffer(isFirst: presses++ == 0) is { } offer) Click(offer);
             else Hands.Tap(Key.Escape);
         }
-        else if (++presses % MostPresses == 0 || HasPrice(Focus.Current ?? FocusSearch.Obvious())) Hands.Tap(Key.Escape);
+        else if (++presses % MostPresses == 0 || IsDone(Focus.Current ?? FocusSearch.Obvious())) Hands.Tap(Key.Escape);
         else Hands.Tap(Key.Enter);
     }
 
@@ -102,6 +103,15 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
         Standing.CanPayLevel ? Find("LevelUp") : Standing.CanPayStar ? Find("StarUp") : isFirst ? Find("Select") : null;
 
     static Button? Find(string name) => Monkey.Offered().Find(button => button.Object.Name == name);
+
+    /// <summary>The page puts nothing more forward for which he came.</summary>
+    bool IsDone(Control? button) => page switch
+    {
+        EquipmentScreen => !page.AllInChildren<InventoryCell>().Exists(cell => cell.BackgroundButton.Gives),
+        ShopPopup => button?.Object.Name is "Info" or "shop.tab.chests" || HasPrice(button),
+        TalentsPopup => HasPrice(button) && Wallet.CoinsAmount < SpinPrice,
+        _ => HasPrice(button),
+    };
 
     static bool HasPrice(Control? button) => button?.Get<PriceLook>() is { Price: not null };
 
