@@ -26,13 +26,10 @@ public class LevellingTests : EngineTest
     }
 
     [Fact]
-    public void A_restore_announces_the_waiting_levels_a_moment_later()
+    public void A_restore_announces_the_waiting_levels_before_the_battle_goes_on()
     {
         robot.Initialize([10, 20, 30]);
         robot.Restore(level: 6, xpPoints: 4, remainingLevelUps: 2);
-        Play(0.4f);
-        Assert.Empty(announced);
-        Play(0.2f);
         Assert.Equal([5, 6], announced);
         Assert.Equal((2, 30), (robot.RemainingLevelUps, robot.MaxExperiencePoints));
     }
