@@ -24,9 +24,6 @@ public abstract class BattleSaveData : IEnemySpawnContextDataSource
     /// <summary>The middle of a boss's arena. None until its fence has risen, and in the saves of earlier versions.</summary>
     [JsonProperty(Order = 14)] public Vector3? Arena;
 
-    /// <summary>How many of the coming choices of cards are steered. None in the saves of earlier versions.</summary>
-    [JsonProperty(Order = 15), Within(0, short.MaxValue)] public int? ForcedChoices;
-
     /// <summary>The wave, or the leg of an escort; -1 before the first.</summary>
     [Within(-1, short.MaxValue)] public abstract int StageIndex { get; set; }
 

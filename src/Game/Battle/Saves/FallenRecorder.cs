@@ -53,9 +53,7 @@ public sealed class FallenRecorder : Script, IBattleParticipant, IBusListener<Le
     {
         (Revivals.IsRobotDown, Revivals.IsCargoDown) = (isRobotDown, isCargoDown);
         CurrentRun.Controller.MarkAsDirty();
-        // The fall reaches the disk at once, and what was earned until then must go with it.
-        LevelSaver.Save();
-        PlayerProfile.SaveSoon();
+        LevelSaver.SaveSoon();
     }
 
     void NoteCargo() => Note(Revivals.IsRobotDown, isCargoDown: true);

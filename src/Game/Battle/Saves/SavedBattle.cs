@@ -56,11 +56,6 @@ public static class SavedBattle
             Write = (field, save) => save.Arena = field.Arena,
             Restore = (field, saved) => field.Arena = saved.Arena,
         },
-        new SavedPart<BattleSaveData, ForcedSelectors>(Field)
-        {
-            Write = (selectors, save) => save.ForcedChoices = selectors.Coming.Count,
-            Restore = (selectors, saved) => selectors.Restore(saved.ForcedChoices ?? 0),
-        },
         new SavedPart<EscortLevelSaveData, CargoHolder>(Field)
         {
             FindFault = saved => saved.CurrentCargoHealth > 0 ? null : "expected a whole cargo.",

@@ -10,6 +10,9 @@ public interface ICardsChoice
     /// </summary>
     DealtCards? Dealt { get; set; }
 
+    /// <summary>How many coming choices are steered, as level-up items do: to weapons.</summary>
+    int ForcedChoices { get; set; }
+
     /// <summary>Gives the robot its default card, and listens for its level-ups.</summary>
     void Initialize(Character robot);
 

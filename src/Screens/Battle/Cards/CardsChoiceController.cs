@@ -25,7 +25,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
 
     readonly Queue<int> queuedLevels = [];
     readonly List<Card> evolved = [];
-    readonly Queue<ICardsSelector> forcedSelectors = BattleSetup.Place(new ForcedSelectors()).Coming;
+    readonly Queue<ICardsSelector> forcedSelectors = [];
     GameplayStatesManager states = null!;
     TimeForCards timeForCards = null!;
     CardsController cards = null!;
@@ -48,6 +48,15 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
     {
         get => choice is null ? left : new() { Ids = choice.OfferedIds, Replaced = choice.Replaced, RerollsUsed = choice.RerollsUsed };
         set => left = value;
+    }
+
+    public int ForcedChoices
+    {
+        get => forcedSelectors.Count;
+        set
+        {
+            while (forcedSelectors.Count < value) SetForcedSelector(new ConcreteTypeSelector(CardType.Weapon));
+        }
     }
 
     /// <summary>Puts the choice into a battle scene.</summary>

@@ -21,6 +21,9 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         [Within(0, MostLevels)] public int RemainingLevelUps;
         public DealtCards? Dealt;
 
+        /// <inheritdoc cref="ICardsChoice.ForcedChoices"/>
+        [Within(0, MostLevels)] public int ForcedChoices;
+
         /// <summary>Seconds until it is charged. None of these three is in the saves of earlier versions.</summary>
         public float SkillLeft;
 
@@ -39,7 +42,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
     protected override SaveData Capture()
     {
         var (health, levels) = (Require<Health>(), Require<LeveledCharacter>());
-        var cards = Get<CharacterCardsContainer>();
+        var (cards, choice) = (Get<CharacterCardsContainer>(), Objects.First<ICardsChoice>());
         return new()
         {
             Position = Transform.Position,
@@ -51,7 +54,8 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
             Abilities = cards?.GetAbilitiesSaveData()
                 .ConvertAll(card => new AbilitySaveData { Id = card.Id, Level = card.Level, Progress = cards.ProgressOf(card.Id) }),
             RemainingLevelUps = levels.RemainingLevelUps,
-            Dealt = Objects.First<ICardsChoice>()?.Dealt,
+            Dealt = choice?.Dealt,
+            ForcedChoices = choice?.ForcedChoices ?? 0,
 
             // An ally that is still out won't come back, so the player may summon it again.
             SkillLeft = InChildren<CharacterSpawner>() is { HasAllies: true } ? 0 : Skill?.Left ?? 0,
@@ -69,7 +73,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         Get<CharacterCardsContainer>()?.Restore(
             cards.ConvertAll(card => (card.Id, card.Level)),
             cards.DistinctBy(card => card.Id).ToDictionary(card => card.Id, card => card.Progress));
-        Objects.First<ICardsChoice>()?.Dealt = saved.Dealt;
+        if (Objects.First<ICardsChoice>() is { } choice) (choice.Dealt, choice.ForcedChoices) = (saved.Dealt, saved.ForcedChoices);
         Require<LeveledCharacter>().Restore(saved.Level, saved.ExperiencePoints, saved.RemainingLevelUps);
 
         Skill?.Left = saved.SkillLeft;
