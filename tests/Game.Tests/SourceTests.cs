@@ -70,7 +70,7 @@ public class SourceTests
     [Fact]
     public void Only_who_takes_gives_or_ends_something_asks_for_a_save() => Assert.Equal(
         [
-            "EquipmentManager.Workshop", "EscortAttempts", "FallenRecorder", "LevelSaver", "MadnessController", "MissionManager",
+            "CardsChoiceController", "EquipmentManager.Workshop", "EscortAttempts", "FallenRecorder", "LevelSaver", "MadnessController", "MissionManager",
             "PlayerProfile", "PlayerProfile.Saving", "Prizes", "ResultSaver", "TalentsManager", "TalentsModelController", "Till",
             "Till.Store", "TrophyManager", "TutorialManager",
         ],

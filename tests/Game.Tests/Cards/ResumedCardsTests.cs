@@ -103,7 +103,9 @@ public class ResumedCardsTests : BattleTest
         Assert.Equal(cards, Held.GetAbilitiesSaveData());
 
         Spawns.Enabled = false;
-        LevelUp();
+        LevelUp(times: 2);
+        Press(Choice.View.Elements[0].Button);
+        Play(1);
         string[] dealt = [.. Choice.View.Elements.Select(element => element.Id)];
         for (int start = 0; start < 3; start++)
         {
@@ -113,10 +115,10 @@ public class ResumedCardsTests : BattleTest
             Assert.Equal(dealt, Choice.View.Elements.Select(element => element.Id));
         }
 
-        void LevelUp()
+        void LevelUp(int times = 1)
         {
             var levels = Robot.Require<LeveledCharacter>();
-            levels.AddXP(levels.MaxExperiencePoints);
+            for (; times > 0; times--) levels.AddXP(levels.MaxExperiencePoints);
             PlayUntil(() => Choice.View.IsRunning);
             Play(1);
         }

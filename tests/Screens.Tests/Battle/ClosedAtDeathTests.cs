@@ -50,6 +50,12 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         Play(1);
         Assert.Equal((false, 980), (Robot.IsDead, Wallet.GemsAmount));
         if (isCargo) Assert.Equal(Cargo.Maximum / 4, Cargo.Initial);
+
+        RestartIntoBattle(killed);
+        Play(2);
+        Assert.True(Health.Invulnerable, "The head start was paid for too.");
+        Play(3);
+        Assert.False(Health.Invulnerable);
     }
 
     [Theory, InlineData(false), InlineData(true)]

@@ -30,15 +30,18 @@ public sealed class FreezeEnemiesOnPlayerRespawn : RespawnReaction
 {
     public StatusEffectData StatusEffectData = new();
 
-    protected override void OnRespawned()
+    internal void Freeze(float seconds)
     {
         if (!ServiceLocator.TryGetManager<StatusEffectsManager>(out var effects))
         {
             CustomDebug.LogWarning("StatusEffectsManager not found");
             return;
         }
-        foreach (var enemy in CommonEnemies.Living()) effects.ApplyEffect(enemy.Character, StatusEffectData, Object);
+        StatusEffectData freeze = new() { EffectType = StatusEffectData.EffectType, Damage = StatusEffectData.Damage, Duration = seconds };
+        foreach (var enemy in CommonEnemies.Living()) effects.ApplyEffect(enemy.Character, freeze, Object);
     }
+
+    protected override void OnRespawned() => Freeze(StatusEffectData.Duration);
 }
 
 /// <summary>
@@ -48,11 +51,22 @@ public sealed class ShelterRobotOnRespawn : RespawnReaction
 {
     public required float Seconds;
 
-    protected override void OnRespawned() => Run(Shelter());
+    /// <summary>Seconds for which it still does.</summary>
+    internal float Left { get; private set; }
 
-    IEnumerator Shelter()
+    /// <summary>For a battle that was left meanwhile.</summary>
+    internal void Resume(float left)
+    {
+        if (left <= 0) return;
+        Objects.First<FreezeEnemiesOnPlayerRespawn>()?.Freeze(left);
+        Run(Shelter(left));
+    }
+
+    protected override void OnRespawned() => Run(Shelter(Seconds));
+
+    IEnumerator Shelter(float seconds)
     {
         using var shelter = new RobotShelter();
-        yield return Wait.Seconds(Seconds);
+        for (Left = seconds; Left > 0; Left -= Clock.Delta) yield return null;
     }
 }

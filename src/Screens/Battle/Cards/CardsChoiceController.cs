@@ -181,6 +181,7 @@ public sealed partial class CardsChoiceController : Script, ICardsChoice, IBusLi
         View.SetLevelsPerClick(DefaultCardLevel);
         View.SetCards(next.Offer);
         RefreshRerollButton(next);
+        Objects.First<LevelSaver>()?.SaveSoon();
     }
 
     void SelectCard(string id)

@@ -33,6 +33,9 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         /// <summary>Seconds left of each item that hastened it. No other buff ends by itself.</summary>
         public List<float>? HasteLeft;
 
+        /// <inheritdoc cref="ShelterRobotOnRespawn.Left"/>
+        [Within(0, 60)] public float Shelter;
+
         public string? FindFault() => CurrentHealth > 0 && MaxHealth > 0 ? null : "expected a living robot.";
     }
 
@@ -61,6 +64,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
             SkillLeft = InChildren<CharacterSpawner>() is { HasAllies: true } ? 0 : Skill?.Left ?? 0,
             Loaded = Gun?.Loaded,
             HasteLeft = Get<CharacterBuffStats>()?.SecondsLeft,
+            Shelter = Objects.First<ShelterRobotOnRespawn>()?.Left ?? 0,
         };
     }
 
@@ -79,6 +83,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         Skill?.Left = saved.SkillLeft;
         if (saved.Loaded is { } rounds) Gun?.Loaded = rounds;
         foreach (float seconds in saved.HasteLeft ?? []) Hasten(seconds);
+        Objects.First<ShelterRobotOnRespawn>()?.Resume(saved.Shelter);
     }
 
     /// <summary>As long as is left of it, by what the item that did it says.</summary>
