@@ -63,7 +63,8 @@ public sealed class CollectionPopup : GUIPopup
     /// <summary>The keys begin where there is something to take, or on the tab that is open.</summary>
     protected override void OnFrame(float dt)
     {
-        var tab = Array.Find(collectionSwitchButtons, static tab => tab.Require<Button>().Gives) ?? collectionSwitchButtons[currentActiveIndex];
+        var tab = Array.Find(collectionSwitchButtons, static tab => tab.Require<Button>().Gives)
+            ?? collectionSwitchButtons[currentActiveIndex];
         Require<FocusScope>().First = takeAll.Object.Active ? takeAll : tab.Require<Button>();
     }
 
