@@ -41,6 +41,11 @@ public sealed partial class LobbyScreen
 
     internal SceneObject SevenDaysButton = null!;
 
+    SceneObject events = null!;
+
+    /// <summary>Leads to something that the player has earned and not yet taken.</summary>
+    internal Button? Reward => events.AllInChildren<Button>().Find(static button => button.Gives);
+
     internal void OnLandsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LandsPopup);
     internal void OnLotteryButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LotteryPopup);
     internal void OnCollectionButtonPressed() => GUIManager.ShowPopupOnce(PopupType.CollectionPopup);

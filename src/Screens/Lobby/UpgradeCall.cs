@@ -4,8 +4,8 @@ namespace Screens;
 
 /// <summary>
 /// Under the robot's name, what makes the player stronger at once, on a button that leads there: gear and chests that cost nothing,
-/// then levels for coins, a star for cards, another of the robots, or a talent. While there is nothing, how many coins the next level
-/// still needs.
+/// then levels for coins, a star for cards, another of the robots, a talent, or what he has earned and not yet taken. While there is
+/// nothing, how many coins the next level still needs.
 /// </summary>
 public sealed class UpgradeCall : Script
 {
@@ -66,6 +66,7 @@ public sealed class UpgradeCall : Script
         }
         else if (TalentsPopup.CanRaise)
             Call(Texts.Translate("lobby.talent"), static () => GUIManager.ShowPopupOnce(PopupType.TalentsPopup));
+        else if (InParents<LobbyScreen>()!.Reward is { } reward) Call(Texts.Translate("lobby.reward"), () => reward.OnClick(default));
         else Ready.Active = false;
         Saving.Active = !Ready.Active && standing.OffersLevel;
 

@@ -21,13 +21,19 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
 
     readonly int luck = seed;
     readonly List<Attempt> battles = [];
+
+    /// <summary>On each kind of page since he was last in the garage.</summary>
+    readonly Dictionary<Type, int> presses = [];
+
     Script? page;
-    int presses, calls;
+    int calls;
 
     /// <summary>A note lets all presses through.</summary>
     static Script Page => GUIPopupManager.Instance!.TopPopup is { } popup and not ProfileIncreasePopup { IsNote: true }
         ? popup
         : GUIScreenManager.Instance!.ActiveScreen!;
+
+    static Control? Main => FocusSearch.Obvious() ?? Focus.Current;
 
     Skill Skill => learner switch
     {
@@ -77,13 +83,14 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
         {
             for (float left = Glance; left > 0 && !Application.IsLoading; left -= FrameTime) Step();
             if (Application.IsLoading) continue;
-            if (Page == page) Follow();
-            else (page, presses) = (Page, 0);
+            if (Page != page) page = Page;
+            else Follow(presses[page.GetType()] = presses.GetValueOrDefault(page.GetType()) + 1);
+            if (page is LobbyScreen) presses.Clear();
         }
     }
 
     /// <summary>Does what the page puts forward. Between two steps of the first guide nothing is.</summary>
-    void Follow()
+    void Follow(int press)
     {
         if (Objects.First<SpotTouchBlocker>() is not null) Hands.Tap(Key.Enter);
         else if (PlayerProgress.IsTutorial && page is GUIScreen) return;
@@ -91,10 +98,11 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
         else if (page is LobbyScreen && calls++ < MostCalls && Find("Upgrade") is { } call) Click(call);
         else if (page is RobotScreen)
         {
-            if (FindOffer(isFirst: presses++ == 0) is { } offer) Click(offer);
+            if (FindOffer(isFirst: press == 1) is { } offer) Click(offer);
             else Hands.Tap(Key.Escape);
         }
-        else if (++presses % MostPresses == 0 || IsDone(Focus.Current ?? FocusSearch.Obvious())) Hands.Tap(Key.Escape);
+        else if (press % MostPresses == 0 || IsDone(Main, press)) Hands.Tap(Key.Escape);
+        else if (Main is Button main) Click(main);
         else Hands.Tap(Key.Enter);
     }
 
@@ -105,12 +113,13 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
     static Button? Find(string name) => Monkey.Offered().Find(button => button.Object.Name == name);
 
     /// <summary>The page puts nothing more forward for which he came.</summary>
-    bool IsDone(Control? button) => page switch
+    bool IsDone(Control? button, int press) => page switch
     {
         EquipmentScreen => !page.AllInChildren<InventoryCell>().Exists(cell => cell.BackgroundButton.Gives),
         ShopPopup => button?.Object.Name is "Info" or "shop.tab.chests" || HasPrice(button),
         TalentsPopup => HasPrice(button) && Wallet.CoinsAmount < SpinPrice,
-        _ => HasPrice(button),
+        ChestLootPopup => false,
+        _ => HasPrice(button) || (press > 2 && button is not { Gives: true }),
     };
 
     static bool HasPrice(Control? button) => button?.Get<PriceLook>() is { Price: not null };

@@ -38,11 +38,11 @@ public class AlbumTests : GameTest
         Assert.Equal((2, false), (cell.StarRoot.Children.Count, cell.NewIndicator.Object.Active));
     }
 
-    [Fact]
-    public void Enter_alone_takes_the_coins_of_both_pages()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Enter_alone_takes_the_coins_of_both_pages(bool hasNewEnemies)
     {
-        Bestiary.AddEnemyKill(Golem, 1);
-        Bestiary.AddEnemyKill(new(TierType.Tier1, ConcreteEnemyType.BatFlock), 1);
+        if (hasNewEnemies) Bestiary.AddEnemyKill(Golem, 1);
+        if (hasNewEnemies) Bestiary.AddEnemyKill(new(TierType.Tier1, ConcreteEnemyType.BatFlock), 1);
         var deck = Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities;
         foreach (var card in deck.Where(card => card.IncludedRobots.Length == 0).Take(2))
             Controller<AbilityUsagesModelController>().UseAbility(card.MetaData.AbilityType);

@@ -199,6 +199,7 @@ public class LobbyTests : GameTest
     {
         Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0;
         Controller<RobotsModelController>().MarkAsDirty();
+        TakeRewardsOfPass();
         var call = Objects.First<UpgradeCall>()!;
         foreach (int coins in new[] { 0, 5000 })
         {
@@ -221,6 +222,7 @@ public class LobbyTests : GameTest
         while (robots.GetGlobalLevel() < 10) robots.IncreaseRobotLevel();
         CurrentRun.Controller.SetRobot(RobotNameType.Miner);
         Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner);
+        TakeRewardsOfPass();
         var (call, mark) = (Objects.First<UpgradeCall>()!, Objects.First<BottomBarBadges>()!.RobotNewIndicator!);
         foreach (int coins in new[] { 0, 600 })
         {
@@ -258,8 +260,11 @@ public class LobbyTests : GameTest
         Follow("New star", presses: 2);
         Follow("A level is ready", presses: 1);
         Follow("Spectre is stronger", presses: 1);
-        int level = Controller<RobotsModelController>().GetGlobalLevel();
-        Assert.Equal((RobotNameType.Spectre, 21, true), (GarageManager.EquippedRobot, level, Objects.First<UpgradeCall>()!.Saving.Active));
+        Assert.Equal((RobotNameType.Spectre, 21), (GarageManager.EquippedRobot, Controller<RobotsModelController>().GetGlobalLevel()));
+
+        // The pass comes before the album.
+        Follow("A reward is waiting", presses: 2);
+        Assert.Equal(0, Manager<IslandPassManager>().WaitingRewards);
     }
 
     [Fact]
@@ -283,6 +288,12 @@ public class LobbyTests : GameTest
         Follow("Open a chest", presses: 1);
         Assert.False(ChestKeys.HasAny);
     }
+
+    static void TakeRewardsOfPass() => Manager<IslandPassManager>().GetPassEntries().ForEach(static entry =>
+    {
+        entry.IsFreeCollected = true;
+        Manager<IslandPassManager>().UpdatePassProgress(entry);
+    });
 
     /// <summary>The main button of each page does what the call has promised.</summary>
     void Follow(string words, int presses)

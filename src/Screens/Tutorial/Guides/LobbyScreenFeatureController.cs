@@ -6,8 +6,10 @@ namespace Screens;
 public sealed class LobbyScreenFeatureController(SingleSpotTouchBlocker touchBlocker, Button talents, Button equipment)
     : FeatureTutorialController(touchBlocker)
 {
-    /// <summary>Real seconds after which a new level has been announced, and lies over the lobby.</summary>
-    const float GreetingDelay = 0.7f;
+    /// <summary>
+    /// Real seconds after which a new level has been announced, and lies over the lobby, and the pay of a battle has been read.
+    /// </summary>
+    const float GreetingDelay = 1.7f;
 
     FeatureTutorialType feature;
 

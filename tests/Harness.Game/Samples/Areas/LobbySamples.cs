@@ -20,6 +20,9 @@ public sealed class LobbySamples : SampleArea
         Sample.Screen("lobby-talent", ScreenType.Lobby, GameState.Lobby).Given(stage => stage.Give(trophies: 300))
             .Given(_ => Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0)
             .Given(_ => Controller<CurrenciesModelController>().SetCoins(500)),
+        Sample.Screen("lobby-reward", ScreenType.Lobby, GameState.Lobby)
+            .Given(_ => Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0)
+            .Given(_ => Controller<CurrenciesModelController>().SetCoins(100)),
         About("about-gear", "ui.feature.equipment", "icons/gear"),
         About("about-talents", "ui.feature.talents", "icons/chip"),
         Sample.Scene("widgets", WidgetShelf.Open),
