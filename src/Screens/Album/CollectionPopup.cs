@@ -31,7 +31,8 @@ public sealed class CollectionPopup : GUIPopup
         popup.scroll.Content = firstPage.UiRect;
         var pages = Ui.Box("Scroll").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
             .Holding(firstPage, cards.Page("album.cards.how", popup.scroll).Inactive()).With(popup.scroll);
-        var all = TakeAll.Build<CollectionPopup>(() => popup.Chosen?.CountNewElements() ?? 0, it => it.TakeAllCoins(), out var watch)
+        var all = TakeAll
+            .Build<CollectionPopup>(() => popup.Chosen?.CountNewElements() ?? 0, it => it.TakeAllCoins(), out var watch, fewest: 1)
             .As(out popup.takeAll);
         var book = Ui.Column(Theme.Gap / 2,
                 Ui.Image(Plates.Well(Theme.Radius)).Named("Book").Holding(pages).Filling().Flexible(),

@@ -38,13 +38,13 @@ public class AlbumTests : GameTest
         Assert.Equal((2, false), (cell.StarRoot.Children.Count, cell.NewIndicator.Object.Active));
     }
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void Enter_alone_takes_the_coins_of_both_pages(bool hasNewEnemies)
+    [Theory, InlineData(true, 2), InlineData(false, 2), InlineData(false, 1)]
+    public void Enter_alone_takes_the_coins_of_both_pages(bool hasNewEnemies, int cards)
     {
         if (hasNewEnemies) Bestiary.AddEnemyKill(Golem, 1);
         if (hasNewEnemies) Bestiary.AddEnemyKill(new(TierType.Tier1, ConcreteEnemyType.BatFlock), 1);
         var deck = Assets.Load<CardAbilityConfig>(GameTables.Cards).Abilities;
-        foreach (var card in deck.Where(card => card.IncludedRobots.Length == 0).Take(2))
+        foreach (var card in deck.Where(card => card.IncludedRobots.Length == 0).Take(cards))
             Controller<AbilityUsagesModelController>().UseAbility(card.MetaData.AbilityType);
         Open();
         for (int press = 0; press < 3; press++)
