@@ -41,10 +41,8 @@ public sealed partial class LobbyScreen
 
     internal SceneObject SevenDaysButton = null!;
 
-    SceneObject events = null!;
-
-    /// <summary>Leads to something that the player has earned and not yet taken.</summary>
-    internal Button? Reward => events.AllInChildren<Button>().Find(static button => button.Gives);
+    /// <summary>Leads to something that the player may take for nothing.</summary>
+    internal Button? Reward => AllInChildren<Button>().Find(static button => button.Gives);
 
     internal void OnLandsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LandsPopup);
     internal void OnLotteryButtonPressed() => GUIManager.ShowPopupOnce(PopupType.LotteryPopup);
@@ -80,11 +78,15 @@ public sealed partial class LobbyScreen
         SideButton("sevenDays", "rookie-points", ToDo, it => it.OnSevenDaysButtonPressed())
             .Marked(mark => mark.SetText(HasSevenDaysGift)).As(out SevenDaysButton));
 
-    /// <summary>A new mission lights the button too, but is no gift to lead the keys to.</summary>
-    static void ShowEvents(NewItemsIndicator mark)
+    static void ShowEvents(NewItemsIndicator mark) =>
+        Show(mark, UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && EscortEventElement.HasNews, EscortPassPopup.HasGift);
+
+    /// <param name="hasNews">Lights the button.</param>
+    /// <param name="hasGift">Else the news is nothing to lead the keys to.</param>
+    static void Show(NewItemsIndicator mark, bool hasNews, bool hasGift)
     {
-        mark.SetText(UnlockableEventButton.IsUnlocked(LandsManager.Model.LandsCount) && EscortEventElement.HasNews);
-        mark.Require<Lighting>().Gift?.Gives = mark.Object.Active && EscortPassPopup.HasGift;
+        mark.SetText(hasNews);
+        mark.Require<Lighting>().Gift?.Gives = mark.Object.Active && hasGift;
     }
 
     static void ShowMissions(NewItemsIndicator mark)

@@ -15,6 +15,8 @@ public sealed partial class LobbyScreen
 
     static TreasureGemsModelController Treasure => OffersManager.Treasure;
 
+    static bool IsMegaChestFull => OffersManager.MegaChest.IsFull;
+
     internal static bool HasWaitingTreasure => GetManager<OffersManager>().GetTreasureGemsData()
         .Any(treasure => treasure.LocationNumber <= CompletedIslandsCount && !Treasure.IsLocationCollected(treasure.LocationNumber));
 
@@ -40,7 +42,7 @@ public sealed partial class LobbyScreen
         SideButton("calendar", "calendar", Gifts, it => it.OnRewardsButtonPressed()).Marked(ShowCalendar),
         SideButton("piggy", "piggy", Gifts, it => it.OnPiggyBankButtonPressed()).Marked(mark => mark.SetText(PiggyBank.ReadyCount)),
         SideButton("megaChest", "chest", Gifts, it => it.OnAdsChainClicked())
-            .Marked(mark => mark.SetText(OffersManager.MegaChestAlarm || OffersManager.MegaChest.IsFull)).As(out megaChest),
+            .Marked(mark => Show(mark, OffersManager.MegaChestAlarm || IsMegaChestFull, IsMegaChestFull)).As(out megaChest),
         SideButton("ads", "no-ads", Gifts, it => it.AdsOfferButton()).As(out adsButton),
         SideButton("treasure", "gem-crate", Gifts, it => it.OnTreasureGemsOfferButtonPressed())
             .As(out treasureGemsOfferButton).Having(out treasureGemsAlarm),
@@ -87,7 +89,7 @@ public sealed partial class LobbyScreen
         bool isSeen = hasSeenTreasure || CustomPlayerPrefs.GetBool(ApplicationStateManager.TreasureGemsAlarmShownKey);
         treasureGemsOfferButton.Active = CompletedIslandsCount > LobbyGreetings.LandsBeforeOffers
             && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
-        treasureGemsAlarm.SetText(HasWaitingTreasure || (!Treasure.IsOfferPurchased() && !isSeen));
+        Show(treasureGemsAlarm, HasWaitingTreasure || (!Treasure.IsOfferPurchased() && !isSeen), HasWaitingTreasure);
     }
 
     void ListenToChains()

@@ -35,7 +35,7 @@ public sealed partial class LobbyScreen : GUIScreen
             next.Robot(),
             next.Battle().Sized(BattleWidth, BattleHeight).ByShape(
                 tall => tall.Anchored(Alignment.Bottom, y: BattleY), wide => wide.Anchored(Alignment.BottomRight, -WideMargin, WideMargin)),
-            lobby.EventButtons().As(out lobby.events),
+            lobby.EventButtons(),
             lobby.OfferButtons(),
             StatusBar.Build(),
             BottomBar.Build(ScreenType.Lobby)

@@ -4,8 +4,8 @@ namespace Screens;
 
 /// <summary>
 /// Under the robot's name, what makes the player stronger at once, on a button that leads there: gear and chests that cost nothing,
-/// then levels for coins, a star for cards, another of the robots, a talent, or what he has earned and not yet taken. While there is
-/// nothing, how many coins the next level still needs.
+/// then levels for coins, a star for cards, another of the robots, a talent, or a reward that waits. With the last,
+/// and while there is nothing, how many coins the next level still needs.
 /// </summary>
 public sealed class UpgradeCall : Script
 {
@@ -52,6 +52,7 @@ public sealed class UpgradeCall : Script
         // The guide leads a newcomer past all other levels, and what cannot be had yet must not be offered.
         Object.Active = !PlayerProgress.IsTutorial;
         var (standing, levels) = (new RobotStanding(fighter), Vehicles.CountLevelsInReach());
+        Button? reward = null;
         if (EquipmentScreen.HasGain) Call(Texts.Translate("lobby.gear"), static () => Navigation.State = GameState.Equipment);
         else if (ChestKeys.HasAny) Call(Texts.Translate("lobby.chest"), static () => GUIManager.ShowPopupOnce(PopupType.ShopPopup));
         else if (levels > 0) Call(fighter, Texts.Format("lobby.upgrade", levels), RobotStatsView.GainsOf(fighter, levels));
@@ -66,14 +67,16 @@ public sealed class UpgradeCall : Script
         }
         else if (TalentsPopup.CanRaise)
             Call(Texts.Translate("lobby.talent"), static () => GUIManager.ShowPopupOnce(PopupType.TalentsPopup));
-        else if (InParents<LobbyScreen>()!.Reward is { } reward) Call(Texts.Translate("lobby.reward"), () => reward.OnClick(default));
+        else if ((reward = InParents<LobbyScreen>()!.Reward) is not null)
+            Call(Texts.Translate("lobby.reward"), () => reward.OnClick(default));
         else Ready.Active = false;
-        Saving.Active = !Ready.Active && standing.OffersLevel;
+        Saving.Active = (reward is not null || !Ready.Active) && standing.OffersLevel;
+        title.Object.Active = !Saving.Active;
 
         int price = standing.LevelPrice;
         savings.Fraction = price > 0 ? Math.Clamp(Till.Balance(Currency.Coins) / (float)price, 0, 1) : 1;
         if (Saving.Active) coins.Text = $"{CountConverter.ToText(Till.Balance(Currency.Coins))}/{CountConverter.ToText(price)}";
-        nextLevel.Text = Texts.Format("lobby.saving", standing.Level + 1);
+        nextLevel.Text = Ready.Active ? title.Text : Texts.Format("lobby.saving", standing.Level + 1);
     }
 
     void Call(RobotNameType robot, string words, (string Damage, string Health)? gain = null) => Call(words, () =>
@@ -90,8 +93,8 @@ public sealed class UpgradeCall : Script
         (damage.Text, health.Text) = gain ?? default;
     }
 
-    /// <summary>What it deals until it falls.</summary>
-    static float StrengthOf(RobotNameType robot) => Read(StatType.Damage, robot) * Read(StatType.Health, robot);
+    /// <summary>What it deals until it falls. Damage counts once more: who kills faster meets fewer.</summary>
+    static float StrengthOf(RobotNameType robot) => MathF.Pow(Read(StatType.Damage, robot), 2) * Read(StatType.Health, robot);
 
     /// <summary>The number that the player reads.</summary>
     static float Read(StatType stat, RobotNameType robot) => RobotStatsContext.GetStat(stat).GetStatViewData(robot).Total;

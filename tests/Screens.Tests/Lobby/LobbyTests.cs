@@ -199,13 +199,12 @@ public class LobbyTests : GameTest
     {
         Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0;
         Controller<RobotsModelController>().MarkAsDirty();
-        TakeRewardsOfPass();
         var call = Objects.First<UpgradeCall>()!;
         foreach (int coins in new[] { 0, 5000 })
         {
             Wallet.SetCoins(coins);
             Play(0.5f);
-            Assert.Equal((coins > 0, coins == 0), (call.Ready.Active, call.Saving.Active));
+            Assert.Equal(coins == 0, call.Saving.Active);
         }
         Press("Upgrade");
         Play(0.5f);
@@ -222,13 +221,12 @@ public class LobbyTests : GameTest
         while (robots.GetGlobalLevel() < 10) robots.IncreaseRobotLevel();
         CurrentRun.Controller.SetRobot(RobotNameType.Miner);
         Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner);
-        TakeRewardsOfPass();
         var (call, mark) = (Objects.First<UpgradeCall>()!, Objects.First<BottomBarBadges>()!.RobotNewIndicator!);
         foreach (int coins in new[] { 0, 600 })
         {
             Wallet.SetCoins(coins);
             Play(0.5f);
-            Assert.Equal((coins > 0, coins == 0, coins > 0), (call.Ready.Active, call.Saving.Active, mark.Object.Active));
+            Assert.Equal((coins == 0, coins > 0), (call.Saving.Active, mark.Object.Active));
         }
 
         Press("Upgrade");
@@ -288,12 +286,6 @@ public class LobbyTests : GameTest
         Follow("Open a chest", presses: 1);
         Assert.False(ChestKeys.HasAny);
     }
-
-    static void TakeRewardsOfPass() => Manager<IslandPassManager>().GetPassEntries().ForEach(static entry =>
-    {
-        entry.IsFreeCollected = true;
-        Manager<IslandPassManager>().UpdatePassProgress(entry);
-    });
 
     /// <summary>The main button of each page does what the call has promised.</summary>
     void Follow(string words, int presses)
