@@ -56,6 +56,7 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         Assert.True(Health.Invulnerable, "The head start was paid for too.");
         Play(3);
         Assert.False(Health.Invulnerable);
+        RestartIntoBattle(killed);
     }
 
     [Theory, InlineData(false), InlineData(true)]

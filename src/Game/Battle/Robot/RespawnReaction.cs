@@ -67,6 +67,6 @@ public sealed class ShelterRobotOnRespawn : RespawnReaction
     IEnumerator Shelter(float seconds)
     {
         using var shelter = new RobotShelter();
-        for (Left = seconds; Left > 0; Left -= Clock.Delta) yield return null;
+        for (Left = seconds; Left > 0; Left = MathF.Max(0, Left - Clock.Delta)) yield return null;
     }
 }
