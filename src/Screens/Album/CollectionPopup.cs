@@ -30,7 +30,7 @@ public sealed class CollectionPopup : GUIPopup
         var firstPage = enemies.Page("album.enemies.how", popup.scroll);
         popup.scroll.Content = firstPage.UiRect;
         var pages = Ui.Box("Scroll").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
-            .Holding(firstPage, cards.Page("album.cards.how", popup.scroll).Inactive()).With(popup.scroll);
+            .Holding(firstPage.Inactive(), cards.Page("album.cards.how", popup.scroll).Inactive()).With(popup.scroll);
         var all = TakeAll
             .Build<CollectionPopup>(() => popup.Chosen?.CountNewElements() ?? 0, it => it.TakeAllCoins(), out var watch, fewest: 1)
             .As(out popup.takeAll);
@@ -56,7 +56,7 @@ public sealed class CollectionPopup : GUIPopup
         base.OnActivated();
         foreach (var (index, button) in collectionSwitchButtons.Index())
             Listen(button.OnClicked, () => OnCollectionSwitchButtonClicked(index));
-        Run(OpenBestiary());
+        Run(OpenFirst());
     }
 
     protected override void OnDeactivated() => scrollTween?.Kill();
@@ -79,18 +79,21 @@ public sealed class CollectionPopup : GUIPopup
         scroll.VerticalPosition = 1;
     }
 
-    IEnumerator OpenBestiary()
+    /// <summary>The page that has something to take, or that of the enemies.</summary>
+    IEnumerator OpenFirst()
     {
         // The frame that builds the popup is long enough without the first cells.
         yield return null;
-        var bestiary = collectionSwitchButtons[0];
-        bestiary.SetActive(true);
-        yield return Wait.Until(() => bestiary.IsInitialized);
+        currentActiveIndex = Math.Max(0, Array.FindIndex(collectionSwitchButtons, static tab => tab.Require<Button>().Gives));
+        var first = collectionSwitchButtons[currentActiveIndex];
+        first.SetActive(true);
+        yield return Wait.Until(() => first.IsInitialized);
 
         // The cells have their places only when the layout has settled.
         yield return null;
         yield return null;
-        if (currentActiveIndex == 0 && bestiary.Context!.TryFindNewElement(out var element)) ScrollToElement(element);
+        if (collectionSwitchButtons[currentActiveIndex] != first) yield break;
+        if (first.Context!.TryFindNewElement(out var element)) ScrollToElement(element);
     }
 
     /// <summary>Brings it to the middle of the window, as far as the list's ends allow.</summary>

@@ -47,6 +47,7 @@ public class AlbumTests : GameTest
         foreach (var card in deck.Where(card => card.IncludedRobots.Length == 0).Take(cards))
             Controller<AbilityUsagesModelController>().UseAbility(card.MetaData.AbilityType);
         Open();
+        Assert.Equal("TakeAll", FocusSearch.Obvious()?.Object.Name);
         for (int press = 0; press < 3; press++)
         {
             Hands.Tap(Key.Enter);

@@ -124,10 +124,11 @@ public class MissionsPopupTests : MetaTest
     }
 
     [Fact]
-    public void With_nothing_to_take_today_the_space_bar_goes_on_to_the_week()
+    public void With_nothing_to_take_today_the_page_opens_at_the_week()
     {
         TaskSamples.AdvanceMissions(UpdateMissionType.Week, claimed: 0, finished: 2);
         Open();
+        Assert.Equal(UpdateMissionType.Week, Popup.ActiveType);
         for (int press = 0; press < 8; press++)
         {
             Hands.Tap(Key.Space);

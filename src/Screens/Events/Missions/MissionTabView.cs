@@ -17,6 +17,9 @@ public sealed class MissionTabView : Component
             .Named(term).Filling().Flexible().With(tab).Calls<MissionsPopup>(popup => popup.SwitchTab(tab));
     }
 
+    /// <summary>Its missions or their points have won something.</summary>
+    internal bool HasGift => Missions.GetUnclaimedMissions(UpdateType) > 0 || Missions.GetUnclaimedProgressRewards(UpdateType).Count > 0;
+
     public void Select()
     {
         look.IsChosen = true;

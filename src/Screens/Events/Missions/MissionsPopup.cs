@@ -69,7 +69,7 @@ public sealed partial class MissionsPopup : GUIPopup
     {
         Missions.RefreshMissions(UpdateMissionType.Day);
         Missions.RefreshMissions(UpdateMissionType.Week);
-        SwitchTab(MissionTabs[0]);
+        SwitchTab(MissionTabs.Find(static tab => tab.HasGift) ?? MissionTabs[0]);
     }
 
     protected override void OnFrame(float dt)
