@@ -70,8 +70,8 @@ public class SourceTests
     [Fact]
     public void Only_who_takes_gives_or_ends_something_asks_for_a_save() => Assert.Equal(
         [
-            "CardsChoiceController", "EquipmentManager.Workshop", "EscortAttempts", "FallenRecorder", "LevelSaver", "MadnessController", "MissionManager",
-            "PlayerProfile", "PlayerProfile.Saving", "Prizes", "ResultSaver", "TalentsManager", "TalentsModelController", "Till",
+            "CardsChoiceController", "CardsChoiceController.Rerolls", "EquipmentManager.Workshop", "EscortAttempts", "FallenRecorder",
+            "LevelSaver", "MadnessController", "MissionManager", "PlayerProfile", "PlayerProfile.Saving", "Prizes", "ResultSaver", "TalentsManager", "TalentsModelController", "Till",
             "Till.Store", "TrophyManager", "TutorialManager",
         ],
         Sources.Where(source => source.Code.Contains("SaveSoon")).Select(source => source.Name).Order(StringComparer.Ordinal));

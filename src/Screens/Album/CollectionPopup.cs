@@ -61,13 +61,9 @@ public sealed class CollectionPopup : GUIPopup
 
     protected override void OnDeactivated() => scrollTween?.Kill();
 
-    /// <summary>The keys begin where there is something to take, or on the tab that is open.</summary>
-    protected override void OnFrame(float dt)
-    {
-        var tab = Array.Find(collectionSwitchButtons, static tab => tab.Require<Button>().Gives)
-            ?? collectionSwitchButtons[currentActiveIndex];
-        Require<FocusScope>().First = takeAll.Object.Active ? takeAll : tab.Require<Button>();
-    }
+    /// <summary>With nothing to take the keys begin on the tab that is open.</summary>
+    protected override void OnFrame(float dt) => Require<FocusScope>().First =
+        takeAll.Object.Active ? takeAll : collectionSwitchButtons[currentActiveIndex].Require<Button>();
 
     internal void OnCollectionSwitchButtonClicked(int buttonIndex)
     {

@@ -89,7 +89,7 @@ public sealed partial class LobbyScreen
         bool isSeen = hasSeenTreasure || CustomPlayerPrefs.GetBool(ApplicationStateManager.TreasureGemsAlarmShownKey);
         treasureGemsOfferButton.Active = CompletedIslandsCount > LobbyGreetings.LandsBeforeOffers
             && GetManager<OffersManager>().GetTreasureGemsData().Count > 0;
-        Show(treasureGemsAlarm, HasWaitingTreasure || (!Treasure.IsOfferPurchased() && !isSeen), HasWaitingTreasure);
+        treasureGemsAlarm.SetText(HasWaitingTreasure || (!Treasure.IsOfferPurchased() && !isSeen));
     }
 
     void ListenToChains()

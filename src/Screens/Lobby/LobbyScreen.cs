@@ -43,7 +43,8 @@ public sealed partial class LobbyScreen : GUIScreen
             Ui.Box("Turntable").Pinned(Alignment.Centre, y: TurntableY).As(out lobby.turntable),
             Ui.Spotlight().As(out SingleSpotTouchBlocker first),
             Ui.Spotlight().As(out SingleSpotTouchBlocker later));
-        page.Having(out Button play, "Play").With(next).With(new LobbyGreetings(lobby))
+        // Last, since it tells what the buttons have found waiting.
+        page.Holding(Ui.Box("NextStep").With(next)).Having(out Button play, "Play").With(new LobbyGreetings(lobby))
             .With(new LobbyScreenTutorialController(first, play, robots))
             .With(new LobbyScreenFeatureController(later, talents, gear));
         return Ui.Screen(ScreenType.Lobby, page, lobby).Widescreen().Focusing(play);

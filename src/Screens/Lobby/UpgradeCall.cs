@@ -4,8 +4,8 @@ namespace Screens;
 
 /// <summary>
 /// Under the robot's name, what makes the player stronger at once, on a button that leads there: gear and chests that cost nothing,
-/// then levels for coins, a star for cards, another of the robots, a talent, or a reward that waits. With the last,
-/// and while there is nothing, how many coins the next level still needs.
+/// then levels for coins, a star for cards, another of the robots, a talent, or a reward that waits. With the last, and while there is
+/// nothing, how many coins the next level still needs.
 /// </summary>
 public sealed class UpgradeCall : Script
 {
@@ -21,7 +21,7 @@ public sealed class UpgradeCall : Script
     internal SceneObject Saving = null!;
 
     SceneObject gains = null!;
-    Label title = null!, damage = null!, health = null!, nextLevel = null!, coins = null!;
+    Label title = null!, damage = null!, health = null!, nextLevel = null!, coins = null!, missing = null!;
     Slider savings = null!;
 
     /// <summary>Goes to where it can be had.</summary>
@@ -34,7 +34,8 @@ public sealed class UpgradeCall : Script
         var call = new UpgradeCall();
         var words = Ui.Column(gap: 2,
             Ui.Label(size: Theme.ButtonText).Filling().As(out call.title),
-            Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains));
+            Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains),
+            Ui.Label(size: Theme.SmallText).As(out call.missing));
         var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Lift + Theme.Border))
             .Named("Upgrade").Stretched().Calls<UpgradeCall>(it => it.lead());
         var saving = Ui.Column(gap: Theme.Lift,
@@ -52,7 +53,6 @@ public sealed class UpgradeCall : Script
         // The guide leads a newcomer past all other levels, and what cannot be had yet must not be offered.
         Object.Active = !PlayerProgress.IsTutorial;
         var (standing, levels) = (new RobotStanding(fighter), Vehicles.CountLevelsInReach());
-        Button? reward = null;
         if (EquipmentScreen.HasGain) Call(Texts.Translate("lobby.gear"), static () => Navigation.State = GameState.Equipment);
         else if (ChestKeys.HasAny) Call(Texts.Translate("lobby.chest"), static () => GUIManager.ShowPopupOnce(PopupType.ShopPopup));
         else if (levels > 0) Call(fighter, Texts.Format("lobby.upgrade", levels), RobotStatsView.GainsOf(fighter, levels));
@@ -67,16 +67,19 @@ public sealed class UpgradeCall : Script
         }
         else if (TalentsPopup.CanRaise)
             Call(Texts.Translate("lobby.talent"), static () => GUIManager.ShowPopupOnce(PopupType.TalentsPopup));
-        else if ((reward = InParents<LobbyScreen>()!.Reward) is not null)
+        else if (InParents<LobbyScreen>()!.Reward is { } reward)
+        {
             Call(Texts.Translate("lobby.reward"), () => reward.OnClick(default));
+            missing.Object.Active = standing.OffersLevel;
+        }
         else Ready.Active = false;
-        Saving.Active = (reward is not null || !Ready.Active) && standing.OffersLevel;
-        title.Object.Active = !Saving.Active;
+        Saving.Active = !Ready.Active && standing.OffersLevel;
 
         int price = standing.LevelPrice;
         savings.Fraction = price > 0 ? Math.Clamp(Till.Balance(Currency.Coins) / (float)price, 0, 1) : 1;
-        if (Saving.Active) coins.Text = $"{CountConverter.ToText(Till.Balance(Currency.Coins))}/{CountConverter.ToText(price)}";
-        nextLevel.Text = Ready.Active ? title.Text : Texts.Format("lobby.saving", standing.Level + 1);
+        coins.Text = $"{CountConverter.ToText(Till.Balance(Currency.Coins))}/{CountConverter.ToText(price)}";
+        nextLevel.Text = Texts.Format("lobby.saving", standing.Level + 1);
+        missing.Text = $"{nextLevel.Text}: {coins.Text}";
     }
 
     void Call(RobotNameType robot, string words, (string Damage, string Health)? gain = null) => Call(words, () =>
@@ -89,7 +92,7 @@ public sealed class UpgradeCall : Script
     {
         (this.lead, title.Text) = (lead, words);
         Ready.Active = true;
-        gains.Active = gain is not null;
+        (gains.Active, missing.Object.Active) = (gain is not null, false);
         (damage.Text, health.Text) = gain ?? default;
     }
 

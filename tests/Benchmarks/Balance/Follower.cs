@@ -16,8 +16,11 @@ sealed record Evening(Learner Learner, List<Attempt> Battles);
 /// </summary>
 sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: true)
 {
-    /// <summary>Presses on one page after which he tries to leave it, and calls that he follows between two battles.</summary>
+    /// <summary>Presses on one kind of page after which he tries to leave it, and calls that he follows between two battles.</summary>
     const int MostPresses = 12, MostCalls = 8;
+
+    /// <summary>After so many he goes on only with what gives something.</summary>
+    const int FirstPresses = 2;
 
     readonly int luck = seed;
     readonly List<Attempt> battles = [];
@@ -84,7 +87,11 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
             for (float left = Glance; left > 0 && !Application.IsLoading; left -= FrameTime) Step();
             if (Application.IsLoading) continue;
             if (Page != page) page = Page;
-            else Follow(presses[page.GetType()] = presses.GetValueOrDefault(page.GetType()) + 1);
+            else
+            {
+                int press = presses[page.GetType()] = presses.GetValueOrDefault(page.GetType()) + 1;
+                Follow(press);
+            }
             if (page is LobbyScreen) presses.Clear();
         }
     }
@@ -119,7 +126,7 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
         ShopPopup => button?.Object.Name is "Info" or "shop.tab.chests" || HasPrice(button),
         TalentsPopup => HasPrice(button) && Wallet.CoinsAmount < SpinPrice,
         ChestLootPopup => false,
-        _ => HasPrice(button) || (press > 2 && button is not { Gives: true }),
+        _ => HasPrice(button) || (press > FirstPresses && button is not { Gives: true }),
     };
 
     static bool HasPrice(Control? button) => button?.Get<PriceLook>() is { Price: not null };

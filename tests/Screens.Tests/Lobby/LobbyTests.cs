@@ -199,12 +199,11 @@ public class LobbyTests : GameTest
     {
         Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0;
         Controller<RobotsModelController>().MarkAsDirty();
-        var call = Objects.First<UpgradeCall>()!;
         foreach (int coins in new[] { 0, 5000 })
         {
             Wallet.SetCoins(coins);
             Play(0.5f);
-            Assert.Equal(coins == 0, call.Saving.Active);
+            Assert.Equal(coins == 0, IsSaving());
         }
         Press("Upgrade");
         Play(0.5f);
@@ -221,12 +220,12 @@ public class LobbyTests : GameTest
         while (robots.GetGlobalLevel() < 10) robots.IncreaseRobotLevel();
         CurrentRun.Controller.SetRobot(RobotNameType.Miner);
         Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Miner);
-        var (call, mark) = (Objects.First<UpgradeCall>()!, Objects.First<BottomBarBadges>()!.RobotNewIndicator!);
+        var mark = Objects.First<BottomBarBadges>()!.RobotNewIndicator!;
         foreach (int coins in new[] { 0, 600 })
         {
             Wallet.SetCoins(coins);
             Play(0.5f);
-            Assert.Equal((coins == 0, coins > 0), (call.Saving.Active, mark.Object.Active));
+            Assert.Equal((coins == 0, coins > 0), (IsSaving(), mark.Object.Active));
         }
 
         Press("Upgrade");
@@ -286,6 +285,22 @@ public class LobbyTests : GameTest
         Follow("Open a chest", presses: 1);
         Assert.False(ChestKeys.HasAny);
     }
+
+    [Fact]
+    public void The_call_does_not_change_when_the_garage_has_just_come()
+    {
+        Wallet.SetCoins(0);
+        Press("tab.robots");
+        PlayUntil(() => Objects.First<RobotScreen>() is not null);
+        Hands.Tap(Key.Escape);
+        PlayUntil(() => Objects.First<UpgradeCall>() is not null);
+        Step();
+        bool isCalled = Objects.First<UpgradeCall>()!.Ready.Active;
+        Play(1);
+        Assert.Equal((true, true), (isCalled, Objects.First<UpgradeCall>()!.Ready.Active));
+    }
+
+    static bool IsSaving() => Objects.First<UpgradeCall>()!.AllInChildren<Label>().Exists(static label => label.Text.Contains("Coins for level"));
 
     /// <summary>The main button of each page does what the call has promised.</summary>
     void Follow(string words, int presses)

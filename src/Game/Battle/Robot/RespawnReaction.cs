@@ -37,7 +37,7 @@ public sealed class FreezeEnemiesOnPlayerRespawn : RespawnReaction
             CustomDebug.LogWarning("StatusEffectsManager not found");
             return;
         }
-        StatusEffectData freeze = new() { EffectType = StatusEffectData.EffectType, Damage = StatusEffectData.Damage, Duration = seconds };
+        StatusEffectData freeze = new() { EffectType = StatusEffectData.EffectType, Duration = seconds };
         foreach (var enemy in CommonEnemies.Living()) effects.ApplyEffect(enemy.Character, freeze, Object);
     }
 
@@ -51,8 +51,10 @@ public sealed class ShelterRobotOnRespawn : RespawnReaction
 {
     public required float Seconds;
 
+    float end;
+
     /// <summary>Seconds for which it still does.</summary>
-    internal float Left { get; private set; }
+    internal float Left => MathF.Max(0, end - Clock.Now);
 
     /// <summary>For a battle that was left meanwhile.</summary>
     internal void Resume(float left)
@@ -67,6 +69,7 @@ public sealed class ShelterRobotOnRespawn : RespawnReaction
     IEnumerator Shelter(float seconds)
     {
         using var shelter = new RobotShelter();
-        for (Left = seconds; Left > 0; Left = MathF.Max(0, Left - Clock.Delta)) yield return null;
+        end = Clock.Now + seconds;
+        yield return Wait.Seconds(seconds);
     }
 }

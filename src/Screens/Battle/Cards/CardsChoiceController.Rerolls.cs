@@ -50,8 +50,8 @@ public sealed partial class CardsChoiceController
         View.RollCards(current.Offer);
         RefreshRerollButton(current);
 
-        // The price reaches the disk at once, and the battle that has these cards must go with it.
-        Objects.First<LevelSaver>()?.Save();
+        // The price and the battle that has these cards reach the disk together.
+        Objects.First<LevelSaver>()?.SaveSoon();
     }
 
     /// <summary>An advertisement that cannot be shown uses up its reroll.</summary>

@@ -7,6 +7,7 @@ public sealed class EscortEventPopup : GUIPopup
     static readonly Vector2 TallCell = new(504, 348), WideCell = new(544, 594);
 
     SceneObject stageRoot = null!;
+    Button pass = null!;
 
     public static SceneObject Build()
     {
@@ -15,7 +16,8 @@ public sealed class EscortEventPopup : GUIPopup
             PosterPage.Sentence("escort.about", height: 156),
             EscortEventAttemptsView.Build(),
             Ui.Button("pass.escort", Theme.Blue, Ui.Icon("icons/cargo")).Sized(PosterPage.LineWidth, 114)
-                .Calls<EscortEventPopup>(it => it.EscortPassButton_OnClick()).MarkedWhile(static () => EscortPassPopup.HasGift));
+                .Calls<EscortEventPopup>(it => it.EscortPassButton_OnClick()).MarkedWhile(static () => EscortPassPopup.HasGift)
+                .As(out popup.pass));
         var stages = Ui.Grid(2, TallCell, Theme.Gap).Named("Stages").With(new StaggeredEntry()).As(out popup.stageRoot)
             .Placed(new(default, TallCell, Columns: 2), new(default, WideCell, Columns: 3));
         var content = PosterPage.Build(Canyon, PosterPage.Emblem("icons/cargo"), lines, Ui.Box().Holding(stages));
@@ -27,7 +29,7 @@ public sealed class EscortEventPopup : GUIPopup
         int count = ServiceLocator.GetManager<EscortModeManager>().MissionsCount;
         var stages = stageRoot.KeepChildren<EscortStageElement>(count, new(EscortStageElement.Build));
         foreach (var (index, stage) in stages.Index()) stage.Initialize(index);
-        Get<FocusScope>()?.First = stages.FindLast(stage => stage.PlayButton.Object.Active)?.PlayButton;
+        Get<FocusScope>()?.First = EscortPassPopup.HasGift ? pass : stages.FindLast(stage => stage.PlayButton.Object.Active)?.PlayButton;
     }
 
     internal void OnStageSelected(EscortStageElement stage)

@@ -32,8 +32,8 @@ public sealed class PiggyButtonElement : Script
     protected override void OnActivated()
     {
         Listen(Tabs.Changed, ShowPig);
-        Tabs.Selected = GoldTab;
-        ShowPig(GoldTab);
+        Tabs.Selected = PiggyBank.Pink.CanTake && !PiggyBank.Gold.CanTake ? PinkTab : GoldTab;
+        ShowPig(Tabs.Selected);
     }
 
     protected override void OnFrame(float dt) => CheckAndUpdateOfferState();

@@ -6,9 +6,7 @@ namespace Screens;
 public sealed class LobbyScreenFeatureController(SingleSpotTouchBlocker touchBlocker, Button talents, Button equipment)
     : FeatureTutorialController(touchBlocker)
 {
-    /// <summary>
-    /// Real seconds after which a new level has been announced, and lies over the lobby, and the pay of a battle has been read.
-    /// </summary>
+    /// <summary>Real seconds to read a battle's pay, and for a new level to be announced, which then lies over the lobby.</summary>
     const float GreetingDelay = 1.7f;
 
     FeatureTutorialType feature;

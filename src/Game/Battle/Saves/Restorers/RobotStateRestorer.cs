@@ -24,7 +24,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         /// <inheritdoc cref="ICardsChoice.ForcedChoices"/>
         [Within(0, MostLevels)] public int ForcedChoices;
 
-        /// <summary>Seconds until it is charged. None of these three is in the saves of earlier versions.</summary>
+        /// <summary>Seconds until it is charged. Neither this nor what follows is in the saves of earlier versions.</summary>
         public float SkillLeft;
 
         /// <summary>The rounds in the gun.</summary>
