@@ -4,8 +4,8 @@ namespace Screens;
 
 /// <summary>
 /// Under the robot's name, what makes the player stronger at once, on a button that leads there: gear and chests that cost nothing,
-/// then levels for coins, a star for cards, another of the robots, a talent, or a reward that waits. With the last, and while there is
-/// nothing, how many coins the next level still needs.
+/// then levels for coins, a star for cards, another of the robots, a talent, a reward that waits, or the best chest for gems. With a
+/// reward, and while there is nothing, how many coins the next level still needs.
 /// </summary>
 public sealed class UpgradeCall : Script
 {
@@ -54,7 +54,7 @@ public sealed class UpgradeCall : Script
         Object.Active = !PlayerProgress.IsTutorial;
         var (standing, levels) = (new RobotStanding(fighter), Vehicles.CountLevelsInReach());
         if (EquipmentScreen.HasGain) Call(Texts.Translate("lobby.gear"), static () => Navigation.State = GameState.Equipment);
-        else if (ChestKeys.HasAny) Call(Texts.Translate("lobby.chest"), static () => GUIManager.ShowPopupOnce(PopupType.ShopPopup));
+        else if (ChestKeys.HasAny) CallToChests();
         else if (levels > 0) Call(fighter, Texts.Format("lobby.upgrade", levels), RobotStatsView.GainsOf(fighter, levels));
         else if ((standing.CanPayStar ? fighter : RobotScreen.LimitLifter) is not None and var starred)
             Call(starred, Texts.Translate("robot.star"));
@@ -72,6 +72,7 @@ public sealed class UpgradeCall : Script
             Call(Texts.Translate("lobby.reward"), () => reward.OnClick(default));
             missing.Object.Active = standing.OffersLevel;
         }
+        else if (Till.Balance(Currency.Gems) >= ChestOpening.PriceOf(ChestType.Legendary, 1).Amount) CallToChests();
         else Ready.Active = false;
         Saving.Active = !Ready.Active && standing.OffersLevel;
 
@@ -81,6 +82,8 @@ public sealed class UpgradeCall : Script
         nextLevel.Text = Texts.Format("lobby.saving", standing.Level + 1);
         missing.Text = $"{nextLevel.Text}: {coins.Text}";
     }
+
+    void CallToChests() => Call(Texts.Translate("lobby.chest"), static () => GUIManager.ShowPopupOnce(PopupType.ShopPopup));
 
     void Call(RobotNameType robot, string words, (string Damage, string Health)? gain = null) => Call(words, () =>
     {

@@ -11,8 +11,8 @@ sealed record Evening(Learner Learner, List<Attempt> Battles);
 
 /// <summary>
 /// A new player who goes where the game leads: through the training and the guides, by the main button of each page that opens by itself,
-/// and in the garage by the call under the robot's name, and then to battle. He looks for nothing else, and pays only for his robots and
-/// talents.
+/// and in the garage by the call under the robot's name, and then to battle. He looks for nothing else, and pays only for his robots,
+/// talents and the best chests.
 /// </summary>
 sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: true)
 {
@@ -108,6 +108,8 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
             if (FindOffer(isFirst: press == 1) is { } offer) Click(offer);
             else Hands.Tap(Key.Escape);
         }
+        else if (page is ShopPopup && !ChestKeys.HasAny && Wallet.GemsAmount >= ChestOpening.PriceOf(ChestType.Legendary, 1).Amount)
+            Press($"{ChestType.Legendary}/Grid/One");
         else if (press % MostPresses == 0 || IsDone(Main, press)) Hands.Tap(Key.Escape);
         else if (Main is Button main) Click(main);
         else Hands.Tap(Key.Enter);
