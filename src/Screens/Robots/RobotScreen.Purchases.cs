@@ -125,7 +125,7 @@ public sealed partial class RobotScreen
         ShowStarPrice(OfferedStar);
         Get<FocusScope>()?.First = (
             SelectButton.Active && standing is { CanPayLevel: false, CanPayStar: false } ? SelectButton
-            : standing.OffersLevel ? UpgradeButton.Object
+            : standing is { OffersLevel: true } and not { CanPayLevel: false, CanPayStar: true } ? UpgradeButton.Object
             : standing.OffersStar ? abilityUpgradeButton : collectionButton).Require<Button>();
         collectionIndicator.SetText(Vehicles.UnlockedRobots.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 

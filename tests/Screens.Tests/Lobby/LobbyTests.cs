@@ -265,6 +265,15 @@ public class LobbyTests : GameTest
     }
 
     [Fact]
+    public void A_star_is_called_and_bought_also_where_the_next_level_is_too_dear()
+    {
+        Wallet.SetCoins(0);
+        Play(0.5f);
+        Follow("New star", presses: 1);
+        Assert.Equal(1, Controller<RobotsModelController>().GetUnlockedAbilityStars(RobotNameType.Rocky));
+    }
+
+    [Fact]
     public void Talents_and_before_all_gear_and_chests_that_cost_nothing_are_called_and_taken_by_the_main_buttons()
     {
         RiseTo(FeatureTutorialType.Talents.GetRequiredLevel());
