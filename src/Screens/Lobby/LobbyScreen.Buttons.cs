@@ -49,7 +49,7 @@ public sealed partial class LobbyScreen
     internal void OnCollectionButtonPressed() => GUIManager.ShowPopupOnce(PopupType.CollectionPopup);
 
     void OnRewardsButtonPressed() => GUIManager.ShowPopupOnce(PopupType.RewardMonthPopup);
-    void OnQuestButtonPressed() => GUIManager.ShowPopupOnce(PopupType.MissionsPopup);
+    void OnQuestButtonPressed() => MissionsPopup.OpenAtGift();
     void OnSquadButtonPressed() => GUIManager.ShowPopupOnce(PopupType.TrophyPopup);
     void OnSevenDaysButtonPressed() => GUIManager.ShowPopupOnce(PopupType.SevenDaysMainPopup);
     void OnIslandPassButtonPressed() => GUIManager.ShowPopupOnce(PopupType.IslandPassPopup);

@@ -173,7 +173,8 @@ public class EscortEventTests : GameTest
         Escort.MarkAsDirty();
         OpenMissions();
         var (first, second) = (Stages[0], Stages[1]);
-        Assert.Same(first.PlayButton, FocusSearch.Start());
+        // The star has won something that waits.
+        Assert.Equal("pass.escort", FocusSearch.Start()?.Object.Name);
         Assert.Equal(["0%", "", "80%"], first.Goals.Select(goal => goal.PercentageValueRoot.Active ? goal.PercentageValueText.Text[1..] : ""));
         Assert.Equal(("+2500", false, true), (first.Coins.Text.Text, first.Gems.Object.Active, first.PlayButton.Object.Active));
         Assert.Equal(("+3200", "+20", false), (second.Coins.Text.Text, second.Gems.Text.Text, second.PlayButton.Object.Active));

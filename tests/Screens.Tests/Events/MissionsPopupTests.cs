@@ -127,7 +127,8 @@ public class MissionsPopupTests : MetaTest
     public void With_nothing_to_take_today_the_page_opens_at_the_week()
     {
         TaskSamples.AdvanceMissions(UpdateMissionType.Week, claimed: 0, finished: 2);
-        Open();
+        Press("lobby.missions");
+        Play(0.6f);
         Assert.Equal(UpdateMissionType.Week, Popup.ActiveType);
         for (int press = 0; press < 8; press++)
         {

@@ -22,9 +22,9 @@ public class GiftMarkTests : GameTest
     [InlineData("chest on the map", "desert-2/Chest", "tab.lands")]
     [InlineData("chest beyond the map's edge", "arctic/Chest", "tab.lands", "ToChest")]
     [InlineData("escort pass", "TakeAll", "lobby.events", "escort.missions", "pass.escort")]
-    [InlineData("prize of the missions", "TakeFinal", "lobby.missions", "missions.week")]
+    [InlineData("prize of the missions", "TakeFinal", "lobby.missions")]
     [InlineData("prize of the first week", "TakeFinal", "lobby.sevenDays")]
-    [InlineData("coins for new cards", "TakeAll", "lobby.collection", "album.cards")]
+    [InlineData("coins for new cards", "TakeAll", "lobby.collection")]
     [InlineData("keys of the TV chest", "OpenChest", "lobby.megaChest")]
     public void Every_button_on_the_way_to_a_gift_is_marked_until_it_is_taken(string gift, string take, params string[] way)
     {

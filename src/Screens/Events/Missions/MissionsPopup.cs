@@ -19,7 +19,7 @@ public sealed partial class MissionsPopup : GUIPopup
 
     readonly List<UIMissionElement> rows = [];
     readonly TaskOrder order = new();
-    MissionTabView? lastTab;
+    MissionTabView? first, lastTab;
     DateTime missionsEndDate;
 
     /// <summary>The period of the chosen tab.</summary>
@@ -57,6 +57,10 @@ public sealed partial class MissionsPopup : GUIPopup
             .WithPlus<MissionsPopup>("gem", it => it.OnGemsButtonPressed());
     }
 
+    /// <summary>At the period that has something to take.</summary>
+    internal static void OpenAtGift() => GUIManager.ShowPopupOnce<MissionsPopup>(PopupType.MissionsPopup,
+        static popup => popup.first = popup.MissionTabs.Find(static tab => tab.HasGift));
+
     protected override void OnActivated()
     {
         base.OnActivated();
@@ -69,7 +73,7 @@ public sealed partial class MissionsPopup : GUIPopup
     {
         Missions.RefreshMissions(UpdateMissionType.Day);
         Missions.RefreshMissions(UpdateMissionType.Week);
-        SwitchTab(MissionTabs.Find(static tab => tab.HasGift) ?? MissionTabs[0]);
+        SwitchTab(first ?? MissionTabs[0]);
     }
 
     protected override void OnFrame(float dt)
