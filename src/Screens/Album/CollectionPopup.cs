@@ -27,10 +27,9 @@ public sealed class CollectionPopup : GUIPopup
     {
         var (enemies, cards) = (new BestiarySwitchButton(), new AbilityUsageSwitchButton());
         var popup = new CollectionPopup { collectionSwitchButtons = [enemies, cards], scroll = new() };
-        var firstPage = enemies.Page("album.enemies.how", popup.scroll);
-        popup.scroll.Content = firstPage.UiRect;
         var pages = Ui.Box("Scroll").Stretched(0, 0, Theme.Border, Theme.Border).With(new Mask())
-            .Holding(firstPage.Inactive(), cards.Page("album.cards.how", popup.scroll).Inactive()).With(popup.scroll);
+            .Holding(enemies.Page("album.enemies.how", popup.scroll).Inactive(), cards.Page("album.cards.how", popup.scroll).Inactive())
+            .With(popup.scroll);
         var all = TakeAll
             .Build<CollectionPopup>(() => popup.Chosen?.CountNewElements() ?? 0, it => it.TakeAllCoins(), out var watch, fewest: 1)
             .As(out popup.takeAll);

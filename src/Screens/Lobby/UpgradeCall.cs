@@ -72,7 +72,7 @@ public sealed class UpgradeCall : Script
             Call(Texts.Translate("lobby.reward"), () => reward.OnClick(default));
             missing.Object.Active = standing.OffersLevel;
         }
-        else if (Till.Balance(Currency.Gems) >= ChestOpening.PriceOf(ChestType.Legendary, 1).Amount) CallToChests();
+        else if (Till.CanPay(ChestOpening.PriceOf(ChestType.Legendary, 1))) CallToChests();
         else Ready.Active = false;
         Saving.Active = !Ready.Active && standing.OffersLevel;
 

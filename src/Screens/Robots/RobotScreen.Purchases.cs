@@ -125,7 +125,8 @@ public sealed partial class RobotScreen
         ShowStarPrice(OfferedStar);
         Get<FocusScope>()?.First = (
             SelectButton.Active && standing is { CanPayLevel: false, CanPayStar: false } ? SelectButton
-            : standing is { OffersLevel: true } and not { CanPayLevel: false, CanPayStar: true } ? UpgradeButton.Object
+            : standing is { CanPayLevel: false, CanPayStar: true } ? abilityUpgradeButton
+            : standing.OffersLevel ? UpgradeButton.Object
             : standing.OffersStar ? abilityUpgradeButton : collectionButton).Require<Button>();
         collectionIndicator.SetText(Vehicles.UnlockedRobots.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 

@@ -108,7 +108,7 @@ sealed class Follower(Learner learner, int seed) : GaragePlayer(seed, teaches: t
             if (FindOffer(isFirst: press == 1) is { } offer) Click(offer);
             else Hands.Tap(Key.Escape);
         }
-        else if (page is ShopPopup && !ChestKeys.HasAny && Wallet.GemsAmount >= ChestOpening.PriceOf(ChestType.Legendary, 1).Amount)
+        else if (page is ShopPopup && !ChestKeys.HasAny && Till.CanPay(ChestOpening.PriceOf(ChestType.Legendary, 1)))
             Press($"{ChestType.Legendary}/Grid/One");
         else if (press % MostPresses == 0 || IsDone(Main, press)) Hands.Tap(Key.Escape);
         else if (Main is Button main) Click(main);

@@ -30,7 +30,7 @@ public sealed class MissionTabView : Component
     {
         look.IsChosen = false;
         ShowWaiting(NewItemIndicator, Missions.GetUnclaimedMissions(UpdateType), UpdateType);
-        Require<Button>().Gives = NewItemIndicator.Object.Active;
+        Require<Button>().Gives = HasGift;
     }
 
     /// <summary>A mark counts missions. Where none waits, a dot tells of a prize that their points have won.</summary>

@@ -9,6 +9,8 @@ namespace Game.Tests;
 /// </summary>
 public abstract class WholeBattleTest() : BattleTest(enter: false)
 {
+    public static TheoryData<string> Lands => [.. LandLevels.ByLocation.Keys];
+
     protected static Health? Boss => States.CurrentLivingBoss?.Get<Health>();
     protected static CharacterCardsContainer Cards => Robot.Require<CharacterCardsContainer>();
 
@@ -41,8 +43,6 @@ public abstract class WholeBattleTest() : BattleTest(enter: false)
 public class WholeCrowdTests : WholeBattleTest
 {
     const string Mission = "escort-1";
-
-    public static TheoryData<string> Lands => [.. LandLevels.ByLocation.Keys];
 
     [Theory, MemberData(nameof(Lands))]
     public void A_crowd_with_one_of_each_kind_comes_back_as_it_was(string land)
@@ -100,8 +100,6 @@ public class WholeCrowdTests : WholeBattleTest
 
 public class WholeBossTests : WholeBattleTest
 {
-    public static TheoryData<string> Lands => [.. LandLevels.ByLocation.Keys];
-
     [Theory, MemberData(nameof(Lands))]
     public void A_boss_comes_back_as_he_was_above_and_below_half_his_health(string land)
     {
