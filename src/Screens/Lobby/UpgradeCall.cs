@@ -35,7 +35,7 @@ public sealed class UpgradeCall : Script
         var words = Ui.Column(gap: 2,
             Ui.Label(size: Theme.ButtonText).Filling().As(out call.title),
             Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains),
-            Ui.Label(size: Theme.SmallText).As(out call.missing));
+            Ui.Label(size: Theme.BodyText).Filling().As(out call.missing));
         var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Lift + Theme.Border))
             .Named("Upgrade").Stretched().Calls<UpgradeCall>(it => it.lead());
         var saving = Ui.Column(gap: Theme.Lift,
@@ -43,7 +43,7 @@ public sealed class UpgradeCall : Script
             Ui.Bar(Theme.Yellow, height: 56).Wide(440).As(out call.savings).Holding(
                 Ui.Label(size: Theme.BodyText).Stretched(0, 0, 0, 2).As(out call.coins),
                 Ui.Icon("icons/coin", 72).Pinned(Alignment.Left, x: 4)));
-        call.title.Wraps = false;
+        call.title.Wraps = call.missing.Wraps = false;
         return Ui.Box("UpgradeCall").Sized(Size.X, Size.Y).With(call).Holding(
             ready.As(out call.Ready), saving.Stretched().As(out call.Saving));
     }
