@@ -15,6 +15,7 @@ sealed class RecordShape
 
     /// <summary>Only for a type without a parameterless one, such as a positional record.</summary>
     readonly ConstructorInfo? constructor;
+    readonly List<string> parameters = [];
 
     /// <param name="Set">None for a parameter of the constructor.</param>
     public sealed record Member(
@@ -38,6 +39,7 @@ sealed class RecordShape
             bool mayBeNull = nullability.Create(parameter).WriteState != NullabilityState.NotNull;
             string name = NameOf(parameter);
             Members[name] = new Member(name, parameter.ParameterType, mayBeNull, !parameter.IsOptional, Set: null);
+            parameters.Add(name);
         }
     }
 
@@ -47,7 +49,7 @@ sealed class RecordShape
 
     public object Create(Dictionary<string, object?> values)
     {
-        object record = constructor?.Invoke([.. constructor.GetParameters().Select(p => values.GetValueOrDefault(NameOf(p), Type.Missing))])
+        object record = constructor?.Invoke([.. parameters.Select(name => values.GetValueOrDefault(name, Type.Missing))])
             ?? Activator.CreateInstance(type, nonPublic: true)!;
         foreach (var (name, value) in values) Members[name].Set?.Invoke(record, value);
         return record;

@@ -16,12 +16,13 @@ static class HitTest
         return null;
     }
 
-    static SceneObject? Within(SceneObject node, Vector2 point, Vector2 screenPoint)
+    static SceneObject? Within(SceneObject node, Vector2 point, Vector2 screenPoint, bool isInner = false)
     {
         bool takes = false, clips = false;
         ITouchFilter? filter = null;
         foreach (var component in node.ComponentList)
         {
+            if (isInner && component is Canvas { LeavesOuter: true }) return null;
             if (!component.IsRunning) continue;
             if (component is UiGroup { TakesTouches: false }) return null;
             takes |= component is Graphic { TakesTouches: true } or Control { TakesTouches: true };
@@ -41,8 +42,7 @@ static class HitTest
         for (int i = node.ChildList.Count - 1; i >= 0; i--)
         {
             var child = node.ChildList[i];
-            if (!child.ActiveInScene || child.Get<Canvas>() is { LeavesOuter: true }) continue;
-            if (Within(child, point, screenPoint) is { } hit) return hit;
+            if (child.ActiveInScene && Within(child, point, screenPoint, isInner: true) is { } hit) return hit;
         }
         return null;
     }
