@@ -10,7 +10,7 @@ sealed class CrowdedBattle : BattleTest
     public const int Enemies = 300, Shots = 200;
 
     /// <summary>Steps until the crowd has closed in and the pools are full.</summary>
-    public const int WarmUpSteps = 1300;
+    public const int WarmUpSteps = 2000;
 
     /// <summary>How far from the robot the shots start.</summary>
     const float ShotRing = 14;
@@ -59,6 +59,9 @@ sealed class CrowdedBattle : BattleTest
         var shots = weapon.Pool.Objects;
         int flying = 0;
         for (int i = 0; i < shots.Count; i++) flying += shots[i].Active ? 1 : 0;
+
+        // What the robot aims is traced from the robot on, and would end in the crowd before it has flown.
+        weapon.Aim = default;
         for (; flying < Shots; flying++)
         {
             var turn = Quaternion.FromYaw(Rand.Range(0f, 360));
