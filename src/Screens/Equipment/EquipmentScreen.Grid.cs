@@ -58,7 +58,8 @@ public sealed partial class EquipmentScreen
     void ScrollToGain()
     {
         Layout.AllNow();
-        GridScroll.VerticalPosition = 1 - (float)listed.FindIndex(item => IsGain(item.Equipment)) / listed.Count;
+        int first = listed.FindIndex(item => IsGain(item.Equipment));
+        GridScroll.VerticalPosition = 1 - (float)(first - first % Columns) / listed.Count;
     }
 
     /// <summary>Nobody taps every item that is marked as worse than what is worn: whoever leaves has seen those.</summary>

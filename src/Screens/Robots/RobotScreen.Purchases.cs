@@ -107,6 +107,7 @@ public sealed partial class RobotScreen
         Garage.ShowRobotStarUpgrade();
         starPresentation.Append(LevelView.GetLevelUpgradeSequence(new RobotStanding(robot).AbilityProgressIndex))
             .Append(Abilities.GetAbilitiesUpgradeSequence(robot));
+        if (!new RobotStanding(robot).CanPayStar && Get<FocusScope>()?.First is { } next) Focus.PassTo(next);
     }
 
     void UpdateOffers()
