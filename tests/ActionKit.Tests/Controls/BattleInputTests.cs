@@ -82,6 +82,8 @@ public class BattleInputTests : HudTest
     {
         Vector2? released = null;
         skill.PointerUp.Add(() => released = skill.Direction);
+        Clock.Scale = 0.5f;
+        Play(1);
         PointAtGround(cursorX, 1);
         Hands.Hold(Key.E);
         Play(seconds);

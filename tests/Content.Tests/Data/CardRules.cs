@@ -13,6 +13,7 @@ public sealed class CardRules : Rules
 
     public void Ids_and_types_are_unique_and_recipes_name_cards_that_exist() => Cards
         .Must(card => Deck.Find(card.Id) == card && Deck.Find(card.MetaData.AbilityType) == card)
+        .Must(card => Deck.Abilities.Count(other => other.MetaData.ImageReference == card.MetaData.ImageReference) == 1)
         .Each(card => card.EvolutionConditions).Must(needed => Deck.Find(needed.CardId) is not null);
 
     public void A_default_card_is_for_its_robot_alone_and_comes_with_the_first_land() => Cards

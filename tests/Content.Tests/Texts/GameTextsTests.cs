@@ -16,7 +16,11 @@ public partial class GameTextsTests() : EngineTest(GameContent.Catalogue())
             Assert.False(string.IsNullOrWhiteSpace(table.Find(term, "English")), "No English.");
             Assert.False(string.IsNullOrWhiteSpace(table.Find(term, "Russian")), "No Russian.");
             foreach (string text in Texts.Languages.Select(language => table.Find(term, language)).OfType<string>())
+            {
                 Assert.Equal(Placeholders(table.Find(term, "English")!), Placeholders(text));
+                Assert.True(new[] { table.Find(term, "English")!, text }.Select(it => string.Concat(it.Where(char.IsAsciiDigit).Order()))
+                    .Where(digits => digits != "").Distinct().Count() < 2, "Different numbers.");
+            }
         });
     }
 

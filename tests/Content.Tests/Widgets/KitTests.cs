@@ -90,6 +90,8 @@ public class KitTests : GameTest
         track.Reveal(row);
         Step(120);
         Assert.False(track.Snap.IsSnapping);
+        track.ShowProgress(row);
+        Assert.Equal(track.Rows.Children[row].UiRect.WorldCentre.Y, track.RailFill.WorldArea.Min.Y, tolerance: 10);
         if (end is null) Assert.Equal(track.UiRect.ScreenCentre.Y, track.Rows.Children[row].UiRect.ScreenCentre.Y, tolerance: 1);
         else Assert.Equal(end.Value, track.Require<ScrollView>().VerticalPosition, tolerance: 0.001);
     }

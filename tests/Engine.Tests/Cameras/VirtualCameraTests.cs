@@ -127,7 +127,7 @@ public class VirtualCameraTests : EngineTest
 
         float Throw(float size)
         {
-            CameraShake.Add(size);
+            for (int i = 0; i < 5; i++) CameraShake.Add(size);
             return Enumerable.Range(0, 60).Max(_ =>
             {
                 Step();

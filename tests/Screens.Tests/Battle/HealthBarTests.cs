@@ -48,6 +48,11 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
         Assert.Equal(HealthBarManager.MostOnHurt, bars.Canvas.AllInChildren<Label>().Count(label => label.Enabled));
         Assert.True(crowd[^1].Bar!.IsShown);
 
+        Play(2);
+        crowd[^2].Require<Health>().Damage(1);
+        Step();
+        Assert.True(crowd[^2].Bar!.IsShown);
+
         giant.Kill();
         var waiting = crowd[..^1].First(enemy => !enemy.Bar!.IsShown);
         waiting.Require<Health>().Current--;

@@ -130,6 +130,7 @@ public class MissionsPopupTests : MetaTest
         Press("lobby.missions");
         Play(0.6f);
         Assert.Equal(UpdateMissionType.Week, Popup.ActiveType);
+        Assert.Matches(@"^\dd ", Popup.RemainingTime.Label.Text);
         for (int press = 0; press < 8; press++)
         {
             Hands.Tap(Key.Space);
