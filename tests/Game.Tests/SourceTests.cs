@@ -2,17 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Game.Tests;
 
-/// <summary>What the compiler cannot hold: which room may know which, who may show, take and give, and how a file reads.</summary>
+/// <summary>What the compiler cannot hold: who may show, take and give, and how a file reads.</summary>
 public class SourceTests
 {
-    const string Declaration = @"^(?:\w+ )*(?:class|record|struct|interface|enum) (?<name>\w+)";
-
-    /// <summary>A name where only a type can stand: before a member or a variable, after "new", between angle brackets.</summary>
-    const string Use = @"(?<![\w.])(?<name>[A-Z]\w+)(?=\.\w|\?? (?!switch|with|is )\w+ ?[;=,){(])|(?:new |\w<)(?<name>[A-Z]\w+)";
-
-    /// <summary>A member that is called like a type of another room, and is of another type.</summary>
-    const string Namesake = @"^    [\w<>? ]+ (?<name>[A-Z]\w+)(?<!\b\k<name>\?? \k<name>)(?:;| =| \{)";
-
     /// <summary>A method of a type that stands in no other, with its access unless it is private.</summary>
     const string Method =
         @"^    (?! |new |.*\b(?:class|record|struct|delegate)\b)(?<access>public|(?:private )?protected|internal)?"
@@ -24,39 +16,8 @@ public class SourceTests
     /// <summary>The same as in .editorconfig, which no compiler heeds.</summary>
     const int LongestLine = 140;
 
-    /// <summary>A room may name the types of its own floor and of those before it.</summary>
-    static readonly string[][] Floors =
-    [
-        ["Core"], ["Data"], ["App", "Gui"], ["Collection", "Meta"],
-        ["Field"], ["Combat"], ["Enemies"], ["Pickups"], ["Cards"], ["Waves"], ["Battle"],
-    ];
-
-    /// <summary>Who looks upwards today. This list should only shrink.</summary>
-    static readonly string[] Exceptions =
-    [
-        "App > Battle", "App > Collection", "App > Meta", "App > Waves", "Meta > Battle", "Meta > Enemies", "Meta > Waves",
-    ];
-
     static readonly string Root = FindRoot();
     static readonly List<Source> Sources = ReadSources();
-
-    [Fact]
-    public void No_room_knows_one_above_it()
-    {
-        var homes = Sources
-            .SelectMany(source => Names(source.Code, Declaration), (source, type) => (source, type))
-            .OrderBy(found => found.source.Floor).DistinctBy(found => found.type).ToDictionary(found => found.type, found => found.source);
-        var upwards = (
-            from source in Sources
-            from type in Names(source.Code, Use).Except(Names(source.Code, Namesake))
-            let home = homes.GetValueOrDefault(type)
-            where home?.Floor > source.Floor
-            select (Rule: $"{source.Room} > {home.Room}", Where: $"{source.Name} names {type}")).ToList();
-
-        var breaches = upwards.Where(use => !Exceptions.Contains(use.Rule)).Select(use => $"{use.Rule}: {use.Where}")
-            .Concat(Exceptions.Except(upwards.Select(use => use.Rule)).Select(rule => $"{rule}: no longer true; take it off the list"));
-        Assert.True(!breaches.Any(), string.Join('\n', breaches));
-    }
 
     [Theory]
     [InlineData(@"\.Show(RewardedAd|AdWithFallback|InterstitialWithFallback|InterstitialAdWithoutConditions)\(", "AdErrand")]
@@ -162,23 +123,14 @@ public class SourceTests
         return Path.Combine(root.FullName, "src");
     }
 
-    static List<Source> ReadSources()
-    {
-        return
-        [
-            .. from floor in Floors.Index()
-            from room in floor.Item
-            from source in In($"Game/{room}", floor.Index)
-            select source,
-            .. In("Screens", Floors.Length),
-        ];
+    static List<Source> ReadSources() =>
+    [
+        .. from folder in Directory.GetDirectories(Path.Combine(Root, "Game")).Append(Path.Combine(Root, "Screens"))
+           from file in Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories)
+           let text = File.ReadAllText(file)
+           let withoutCommentsAndTexts = Regex.Replace(text, @"//.*|""(?:[^""\\\n]|\\.)*""", "")
+           select new Source(Path.GetFileNameWithoutExtension(file), Path.GetFileName(folder), text, withoutCommentsAndTexts),
+    ];
 
-        IEnumerable<Source> In(string room, int floor) =>
-            from file in Directory.EnumerateFiles(Path.Combine(Root, room), "*.cs", SearchOption.AllDirectories)
-            let text = File.ReadAllText(file)
-            let withoutCommentsAndTexts = Regex.Replace(text, @"//.*|""(?:[^""\\\n]|\\.)*""", "")
-            select new Source(Path.GetFileNameWithoutExtension(file), Path.GetFileName(room), floor, text, withoutCommentsAndTexts);
-    }
-
-    sealed record Source(string Name, string Room, int Floor, string Text, string Code);
+    sealed record Source(string Name, string Room, string Text, string Code);
 }

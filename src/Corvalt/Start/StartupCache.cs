@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime;
 
 namespace Corvalt;
@@ -39,11 +38,5 @@ sealed class StartupCache : IDisposable
         File.Delete(sum);
     }
 
-    /// <summary>FNV-1a, in which no single wrong byte can hide.</summary>
-    string Sum()
-    {
-        ulong sum = 14695981039346656037;
-        foreach (byte value in File.ReadAllBytes(notes)) sum = unchecked((sum ^ value) * 1099511628211);
-        return sum.ToString("x", CultureInfo.InvariantCulture);
-    }
+    string Sum() => $"{StableHash.Of<byte>(File.ReadAllBytes(notes))}";
 }

@@ -14,15 +14,6 @@ public readonly record struct Price(Currency Currency, int Amount)
     public static Price Energy(int amount) => new(Currency.Energy, amount);
 }
 
-/// <summary>The popup that asks before something is done which cannot be undone.</summary>
-public interface IQuestion : IFilledByOpener
-{
-    /// <param name="messageKey">The term of the question.</param>
-    /// <param name="descriptionText">Shown as it is; may be empty.</param>
-    /// <param name="isHarmless">The description only says what is got, not what is lost.</param>
-    void Initialize(string messageKey, string? descriptionText, Action? onYesAction, Action? onNoAction, bool isHarmless = false);
-}
-
 /// <summary>What the analytics are told was bought.</summary>
 public sealed record Receipt(string Id, string Type, int Count = 1);
 

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Screens;
 
 public static class Covering
 {

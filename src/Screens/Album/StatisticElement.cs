@@ -1,4 +1,4 @@
-namespace Game;
+namespace Screens;
 
 /// <summary>A stat as a bar from 0 to 1.</summary>
 public sealed class StatisticElement : Script

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Screens;
 
 /// <summary>A price. Its owner sets the icon of the currency.</summary>
 public sealed class CostUIElement : Component

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Screens;
 
 /// <summary>A button that scrolls a list to its target, and shows only while that is out of sight.</summary>
 public sealed class ScrollButtonToContent : Script

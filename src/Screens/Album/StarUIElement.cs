@@ -1,4 +1,4 @@
-namespace Game;
+namespace Screens;
 
 /// <summary>A star of a rank: empty or filled, blinking while it can be won, sparkling when it has been.</summary>
 public sealed class StarUIElement : Script

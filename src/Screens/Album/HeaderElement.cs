@@ -1,4 +1,4 @@
-namespace Game;
+namespace Screens;
 
 /// <summary>The heading above a grid.</summary>
 public class HeaderElement : Component

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Screens;
 
 /// <summary>Leads its target along a path again and again, also while time stands still.</summary>
 public sealed class TrajectoryMovingUIElement : Script

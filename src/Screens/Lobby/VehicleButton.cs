@@ -1,4 +1,4 @@
-namespace Game;
+namespace Screens;
 
 /// <summary>Tells the garage of drags across the drag area of its object.</summary>
 public sealed class VehicleButton : Script

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Screens;
 
 /// <summary>Spins its object about its own up axis.</summary>
 public sealed class RotateObj : Script
