@@ -76,7 +76,7 @@ public sealed partial class Health : Script
         Current -= amount;
         (LastDamage, LastDirection) = (amount, direction);
 
-        invincibleFor = MathF.Max(invincibleFor, invincibleSeconds);
+        Spare(invincibleSeconds);
         Flinch(flickerSeconds);
 
         var hit = new DamageTakenEvent(this, amount, instigator, direction, critical, colour);
@@ -96,6 +96,9 @@ public sealed partial class Health : Script
 
     /// <summary>Fills it and tells nobody.</summary>
     public void Initialise() => Current = Initial;
+
+    /// <summary>Takes no damage from anybody for so long.</summary>
+    public void Spare(float seconds) => invincibleFor = MathF.Max(invincibleFor, seconds);
 
     public void MakeVulnerable() => Invulnerable = Immune = false;
 

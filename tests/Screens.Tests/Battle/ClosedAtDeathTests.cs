@@ -156,8 +156,11 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         Boss.Current = Left * Boss.Maximum;
         Die();
 
-        RestartIntoBattle(killed, waits: true);
-        PlayUntil(() => Shows("hud.revive"));
+        for (int start = 0; start < 3; start++)
+        {
+            RestartIntoBattle(killed, waits: true);
+            PlayUntil(() => Shows("hud.revive"));
+        }
         Press("hud.revive");
         PlayUntil(() => States.CurrentLivingBoss is not null);
         Assert.Equal(Left, Boss.Current / Boss.Maximum, tolerance: 0.02);

@@ -9,6 +9,9 @@ namespace Game;
 /// </summary>
 public static class SavedBattle
 {
+    /// <summary>Seconds in which nothing hurts who is back: whatever touches him would bite at once, however lately it has.</summary>
+    public const float Grace = 1;
+
     static readonly SavedPart[] parts =
     [
         new SavedPart<BattleSaveData, LevelSaver>(Opening)

@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>
 /// Asks for the pause splash when the battle is paused, and for the death splash a moment after the robot or its cargo has fallen.
 /// </summary>
-public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
+public sealed class PlayerStateController : Script, IBattleParticipant, IBusListener<LevelEvent>
 {
     /// <summary>Seconds in which the player sees what happened.</summary>
     const float DeathSplashAppearTime = 2;
@@ -22,6 +22,11 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 
     Tween? mourning;
 
+    /// <summary>The player saw them fall, before he closed the battle.</summary>
+    bool hasSeenFallen;
+
+    public void JoinBattle(BattleStart start) => hasSeenFallen = start is { Saved: not null, Run.Revivals.IsAwaited: true };
+
     public void SendPauseSplashEvent()
     {
         // It also comes by itself, as when a battle is continued.
@@ -32,7 +37,8 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
     public void SendDeathSplashEvent()
     {
         mourning?.Kill();
-        if (DeathPopup is { } splash) mourning = Tweens.After(DeathSplashAppearTime, () => Mourn(splash)).BindTo(this);
+        if (DeathPopup is not { } splash) return;
+        mourning = Tweens.After(hasSeenFallen ? 0 : DeathSplashAppearTime, () => Mourn(splash)).BindTo(this);
     }
 
     public void OnBusEvent(LevelEvent e)
@@ -50,6 +56,7 @@ public sealed class PlayerStateController : Script, IBusListener<LevelEvent>
 
     void Mourn(ExistingPopup splash)
     {
+        hasSeenFallen = false;
         if (Outcome?.TryRaiseWinner() != true) Request(splash);
     }
 

@@ -48,6 +48,7 @@ public sealed class CargoHolder : Script, IBusListener<LevelEvent>
     {
         var health = Cargo.Health;
         health.Initial = health.Current = MathF.Min(share, 1) * health.Maximum;
+        health.Spare(SavedBattle.Grace);
 
         // The pickups of a leg that was already due are in the save.
         bool wasDue = SpawnContext.RemainingSpawnElements.Any(element =>

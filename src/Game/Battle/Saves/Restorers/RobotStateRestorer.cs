@@ -74,6 +74,7 @@ public sealed class RobotStateRestorer : StateRestorer<RobotStateRestorer.SaveDa
         Transform.Position = saved.Position;
         Get<CharacterAutoAim>()?.Forget();
         health.Current = saved.CurrentHealth / saved.MaxHealth * health.Maximum;
+        health.Spare(SavedBattle.Grace);
         Get<CharacterCardsContainer>()?.Restore(
             cards.ConvertAll(card => (card.Id, card.Level)),
             cards.DistinctBy(card => card.Id).ToDictionary(card => card.Id, card => card.Progress));
