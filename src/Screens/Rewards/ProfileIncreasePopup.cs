@@ -8,7 +8,7 @@ namespace Screens;
 /// </summary>
 public sealed class ProfileIncreasePopup : GUIPopup
 {
-    const float WideWidth = 1030, Star = 230, NoteStar = 130;
+    const float WideWidth = 1030, Star = 230;
 
     /// <summary>Seconds until a note pays.</summary>
     const float NoteDelay = 0.6f;
@@ -61,8 +61,7 @@ public sealed class ProfileIncreasePopup : GUIPopup
                 wide => wide.Wide(WideWidth).Anchored(Alignment.BottomRight, -Theme.Gap, Theme.Gap).Padded(new Padding(32, 32, 96, 48)));
         popup.card = card;
         popup.note = Ui.Row(
-                Ui.Box().Sized(NoteStar).Holding(
-                    Ui.Icon("icons/star", NoteStar), Ui.Label(size: 50).Stretched(0, 0, 10, 0).As(out popup.noteLevel)),
+                Ui.Box().Sized(160, 130).Holding(Ui.PilotLevel(72, out popup.noteLevel)),
                 Ui.Title("levelUp.title", Theme.ButtonText),
                 Ui.Box().Sized(0).Pinned(Alignment.Bottom, y: -MoneyDepth).As(out popup.noteMoney))
             .Named("Note").Padded(new Padding(Theme.Gap, Theme.Margin, 0, Theme.Lift)).Backed(Plates.Panel(Theme.Slate)).Inactive()

@@ -37,6 +37,7 @@ public class LotteryTests : GameTest
         Press("Draw");
         Play(1);
         Assert.Equal((gems - 25, false), (Till.Balance(Currency.Gems), Popup.DrawButton.Object.Active));
+        Assert.DoesNotContain(Objects.All<TranslatedText>(), text => text.Term == "lottery.pricier");
         Assert.Equal(coins + 14 * Manager<CoinUnitManager>().GetCurrentCoinUnit(), Till.Balance(Currency.Coins));
     }
 

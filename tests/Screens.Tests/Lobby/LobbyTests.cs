@@ -141,6 +141,7 @@ public class LobbyTests : GameTest
         Road.AddTrophies(20);
         Play(0.5f);
         Assert.True(Objects.First<ProfileIncreasePopup>()!.IsNote);
+        Assert.Equal("3", Objects.Named("Note")!.Find("PilotLevel")!.InChildren<Label>()!.Text);
 
         // Neither amount covers what it is for.
         float foot = Objects.Named("Note")!.UiRect.WorldArea.Min.Y;

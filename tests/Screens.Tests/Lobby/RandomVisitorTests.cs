@@ -35,6 +35,9 @@ public class RandomVisitorTests() : BattleTest(enter: false)
             Assert.True(Wallet.CoinsAmount >= 0 && Wallet.GemsAmount >= 0 && Energy.EnergyCount >= 0, $"Overdrawn at step {step}.");
             Assert.All(Enum.GetValues<RobotNameType>()[1..],
                 robot => Assert.True(Manager<VehicleManager>().GetRobotCardsAmount(robot) >= 0));
+
+            // A widget that no page holds would stay until the scene goes.
+            Assert.DoesNotContain(Scenes.Active.Roots, root => root.Transform is UiRect && root.Get<Canvas>() is null);
             if (step % StepsBetweenEscapes == 0) LeaveAllPopups();
             if (step % StepsBetweenWindfalls == 0) Windfall();
         }

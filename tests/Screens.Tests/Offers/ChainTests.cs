@@ -104,6 +104,10 @@ public sealed class ChainTests : GameTest
         PressAndWait("Rocky");
         PressAndWait("Step3/Plate/chain.details");
         Assert.Equal(Page.Steps[3].AmountOfRewardUiElement.Text, Objects.First<UIElementDescriptionPopup>()!.RewardCountText.Text);
+        GoBack();
+        VehicleManager.Robots.IncreaseAbilityStars(Rocky, Manager<VehicleManager>().GetStarCount());
+        PressAndWait("Step1/Plate/chain.details");
+        Assert.Contains(Objects.All<Label>(), label => label.Text == "This robot needs no more cards for now.");
     }
 
     [Fact]

@@ -133,7 +133,6 @@ public class RobotCardOfferTests : ShopTest
         Assert.Equal(cards + 14, CardsOf(Rocky));
 
         static bool IsTabMarked() => Shop.Tabs.IndicatorOf((int)ShopTab.Offers).Object.Active;
-        static bool HasBadge() => Objects.First<RobotCardInNavigationElement>()!.FreeRewardIndicator!.Active;
     }
 
     [Fact]
@@ -156,9 +155,10 @@ public class RobotCardOfferTests : ShopTest
     [Fact]
     public void Packs_that_no_robot_can_use_any_more_bear_no_mark()
     {
-        Assert.True(RobotPackOffer.HasGift);
-        VehicleManager.Robots.IncreaseAbilityStars(Rocky, Manager<VehicleManager>().GetStarCount());
-        Assert.False(RobotPackOffer.HasGift);
+        OpenPacks();
+        Assert.Equal((true, true), (RobotPackOffer.HasGift, HasBadge()));
+        VehicleManager.Robots.AddRobotsCards(Rocky, new RobotStanding(Rocky).UsableCards);
+        Assert.Equal((false, false), (RobotPackOffer.HasGift, HasBadge()));
     }
 
     [Theory]
@@ -244,6 +244,8 @@ public class RobotCardOfferTests : ShopTest
     }
 
     static int CardsOf(RobotNameType robot) => Manager<VehicleManager>().GetRobotCardsAmount(robot);
+
+    static bool HasBadge() => Objects.First<RobotCardInNavigationElement>()!.FreeRewardIndicator!.Active;
 
     static void Unlock(params RobotNameType[] robots) => Prizes.Give(robots.Select(robot => new Prize.Robot(robot, 0)));
 

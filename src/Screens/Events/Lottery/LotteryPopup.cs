@@ -18,6 +18,7 @@ public sealed partial class LotteryPopup : GUIPopup
     /// <summary>Stands in the button's place once all is won.</summary>
     SceneObject allWonMark = null!;
 
+    SceneObject pricier = null!;
     Countdown resetTimer = null!;
     List<(LotterySlotData Slot, bool IsCollected)> slotData = [];
 
@@ -86,7 +87,7 @@ public sealed partial class LotteryPopup : GUIPopup
     void SetDrawState()
     {
         allWonMark.Active = slotData.TrueForAll(pair => pair.IsCollected);
-        DrawButton.Object.Active = !allWonMark.Active;
+        DrawButton.Object.Active = pricier.Active = !allWonMark.Active;
         DrawButton.ShowPrice(Price.Gems(Lottery.GetCurrentDrawPrice()));
     }
 
@@ -108,7 +109,7 @@ public sealed partial class LotteryPopup : GUIPopup
                 .Calls<LotteryPopup>(it => it.OnDrawButtonClicked())
                 .Placed(new(new(220, -16), new(480, 124)), new(new(0, -280), new(480, 190))),
             Ui.Text("lottery.pricier", Theme.SmallText).ThinlyInked().Tinted(Theme.Pale).Sized(480, 40).Pinned(Alignment.Centre, 220, -102)
-                .With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 0 : 1),
+                .With(new UiGroup()).ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 0 : 1).As(out pricier),
             Ui.Title("lottery.allWon", 54).Inactive().As(out allWonMark)
                 .Placed(new(new(220, 0), new(480, 160)), new(new(0, -260), new(480, 190))))
         .Placed(new(new(0, -686), new(990, 284)), new(new(950, 0), new(570, 1174)));

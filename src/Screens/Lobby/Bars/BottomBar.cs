@@ -28,22 +28,22 @@ public sealed class BottomBar : Script
         badges.ShopAlarm = Tab("tab.shop", "icons/shop", it => it.OnShopButtonPressed(), Ui.Indicator());
         tabs[^1].Holding(OnCorner(Ui.QuietIndicator()).As(out badges.ShopGifts));
         badges.RobotNewIndicator =
-            Screen(ScreenType.SelectVehicle, "tab.robots", "icons/robot", it => it.RobotButtonClicked(), Ui.Indicator());
+            Screen(ScreenType.SelectVehicle, "tab.robots", "icons/robot", it => it.RobotButtonClicked(), Ui.Indicator);
 
         // The trophy road begins in the garage.
         badges.TrophyNewIndicator =
-            Screen(ScreenType.Lobby, "tab.lobby", "icons/garage", it => it.LobbyButtonClicked(), Ui.QuietIndicator());
+            Screen(ScreenType.Lobby, "tab.lobby", "icons/garage", it => it.LobbyButtonClicked(), () => Ui.QuietIndicator());
         badges.LandsIndicator = Tab("tab.lands", "icons/map", it => it.OnLandsButtonPressed(), Ui.QuietIndicator());
         badges.EquipmentIndicator = Screen(
-            ScreenType.EquipmentSelectScreen, "tab.gear", "icons/gear", it => it.OnEquipmentButtonPressed(), Ui.QuietIndicator());
+            ScreenType.EquipmentSelectScreen, "tab.gear", "icons/gear", it => it.OnEquipmentButtonPressed(), () => Ui.QuietIndicator());
         tabs[^1].LockedUntil(FeatureTutorialType.Equipment, TabSign, scale: 0.75f);
         badges.TalentsIndicator = Tab("tab.talents", "icons/chip", it => it.OnTalentsButtonPressed(), Ui.QuietIndicator());
         tabs[^1].LockedUntil(FeatureTutorialType.Talents, TabSign, scale: 0.75f);
         return Ui.TabBar(tabs).With(bar).With(badges);
 
         // The screen itself shows what its tab would only announce.
-        NewItemsIndicator? Screen(ScreenType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press, SceneObject mark) =>
-            Tab(term, icon, press, type == home ? null : mark, type == home);
+        NewItemsIndicator? Screen(ScreenType type, string term, AssetRef<Sprite> icon, Action<BottomBar> press, Func<SceneObject> mark) =>
+            Tab(term, icon, press, type == home ? null : mark(), type == home);
 
         NewItemsIndicator? Tab(string term, AssetRef<Sprite> icon, Action<BottomBar> press, SceneObject? mark = null, bool isHome = false)
         {

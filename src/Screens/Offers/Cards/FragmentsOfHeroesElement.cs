@@ -14,8 +14,6 @@ public sealed class FragmentsOfHeroesElement : Script
     int cardsCount;
     string mark = "";
 
-    public Signal OnPurchaseCompleted { get; } = new();
-
     internal bool IsTaken => CustomPlayerPrefs.GetBool(mark);
 
     public static SceneObject Build()
@@ -66,6 +64,5 @@ public sealed class FragmentsOfHeroesElement : Script
         CustomPlayerPrefs.SetBool(mark, true, isSaveImmediately: true);
         ShowTakenState();
         SingleCardsPopup.Show(new Prize.Cards(robot, cardsCount));
-        OnPurchaseCompleted.Raise();
     }
 }

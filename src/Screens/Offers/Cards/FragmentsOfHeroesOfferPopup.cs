@@ -39,6 +39,7 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
     protected override void OnActivated()
     {
         base.OnActivated();
+        Listen(VehicleManager.Robots.OnCardsChanged, (_, _) => robots.UpdateBadges());
         Initialize();
     }
 
@@ -85,7 +86,6 @@ public sealed class FragmentsOfHeroesOfferPopup : GUIPopup
         {
             var element = Objects.Create<FragmentsOfHeroesElement>(Pack, page);
             element.Initialize(robot, pack.CardsCount, pack.PurchaseKey, index);
-            element.OnPurchaseCompleted.Add(robots.UpdateBadges);
             elements.Add(element);
         }
     }

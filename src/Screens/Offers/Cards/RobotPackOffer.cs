@@ -18,12 +18,12 @@ static class RobotPackOffer
 
     public static IReadOnlyList<RobotCardsPurchaseElement> PacksOf(RobotNameType robot) => PacksOf(Vehicles.GetRarity(robot));
 
+    /// <summary>A pack is left, and the robot can use its cards.</summary>
     public static bool HasPackToTake(RobotNameType robot) =>
-        PacksOf(robot).Any(pack => !CustomPlayerPrefs.GetBool(MarkOf(robot, pack.PurchaseKey)));
+        CanUseCards(robot) && PacksOf(robot).Any(pack => !CustomPlayerPrefs.GetBool(MarkOf(robot, pack.PurchaseKey)));
 
     /// <summary>Whoever looks at the packs now finds one to take and to use. All those of a new set can be taken.</summary>
-    public static bool HasGift => (IsNewSetDue ? Unlocked : LoadShownRobots().FindAll(HasPackToTake))
-        .Exists(robot => new RobotStanding(robot).UsableCards > 0);
+    public static bool HasGift => IsNewSetDue ? Unlocked.Exists(CanUseCards) : LoadShownRobots().Exists(HasPackToTake);
 
     /// <summary>The 24 hours are over, or the player lacks one of the robots.</summary>
     static bool IsNewSetDue => FragmentsOfHeroesTimer.ShouldUpdateOffers() || !AreRobotsValid(LoadShownRobots());
@@ -61,10 +61,12 @@ static class RobotPackOffer
     /// <summary>Robots that can use no more cards only fill the places that are left.</summary>
     static List<RobotNameType> GenerateNewRobotsForOffer()
     {
-        var needy = Unlocked.FindAll(robot => new RobotStanding(robot).UsableCards > 0);
+        var needy = Unlocked.FindAll(CanUseCards);
         List<RobotNameType> full = [.. Unlocked.Except(needy)];
         return needy.Count >= MostShown || full.Count == 0 ? Draw(needy) : [.. needy.Concat(Draw(full)).Take(MostShown)];
     }
+
+    static bool CanUseCards(RobotNameType robot) => new RobotStanding(robot).UsableCards > 0;
 
     static List<RobotNameType> Draw(List<RobotNameType> unlocked)
     {

@@ -38,16 +38,16 @@ public sealed class UIElementDescriptionPopup : GUIPopup, IFilledByOpener
         RewardCountText.SetConvertedValue(RobotChains.AmountOf(rewardType, rewardCount), CountConverter.XPrefix);
         smallCell.TryShow(rewardType, robot);
         picture.Object.Active = RewardCountText.Object.Active = !cell.TryShow(rewardType, robot);
-        string about = TermOf(rewardType) is { } term ? Texts.Translate(term) : "";
+        string about = TermOf(rewardType, robot) is { } term ? Texts.Translate(term) : "";
         bool isGear = EquipmentUIElementForOffer.IsEquipment(rewardType);
         aboutText.Text = isGear ? string.Format(about, Texts.Translate($"chest.reward.{rewardType}")) : about;
     }
 
-    static string? TermOf(OfferedReward type) => type switch
+    static string? TermOf(OfferedReward type, RobotNameType robot) => type switch
     {
         OfferedReward.Coins => CoinsTerm,
         OfferedReward.Gems => GemsTerm,
-        _ when EquipmentUIElementForOffer.IsCards(type) => CardsTerm,
+        _ when EquipmentUIElementForOffer.IsCards(type) => new RobotStanding(robot).StarPrice > 0 ? CardsTerm : "robotCards.enough",
         _ when EquipmentUIElementForOffer.IsEquipment(type) => EquipmentTerm,
         _ => null,
     };
