@@ -159,6 +159,21 @@ public class ResultScreenTests : GameTest
     }
 
     [Theory]
+    [InlineData(0.3f, true)]
+    [InlineData(2, false)]
+    public void A_new_robot_is_announced_once_however_soon_the_window_is_closed(float seconds, bool again)
+    {
+        Open(land: "graveyard");
+        Play(seconds);
+        foreach (bool announced in new[] { again, false })
+        {
+            RestartGame();
+            Play(2);
+            Assert.Equal(announced, Objects.All<PrizeTile>().Exists(tile => tile.Prize is Prize.Robot { Name: RobotNameType.Miner }));
+        }
+    }
+
+    [Theory]
     [InlineData(GameExitType.Win, true)]
     [InlineData(GameExitType.LeaveLocation, false)]
     public void Only_a_victory_brings_the_robot_of_the_land(GameExitType exit, bool won)

@@ -24,6 +24,9 @@ public abstract class BattleSaveData : IEnemySpawnContextDataSource
     /// <summary>The middle of a boss's arena. None until its fence has risen, and in the saves of earlier versions.</summary>
     [JsonProperty(Order = 14)] public Vector3? Arena;
 
+    /// <summary>Whether that arena stands upright. None in the saves of earlier versions.</summary>
+    [JsonProperty(Order = 15)] public bool? IsArenaUpright;
+
     /// <summary>The wave, or the leg of an escort; -1 before the first.</summary>
     [Within(-1, short.MaxValue)] public abstract int StageIndex { get; set; }
 

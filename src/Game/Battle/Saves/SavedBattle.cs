@@ -56,8 +56,8 @@ public static class SavedBattle
         },
         new SavedPart<BattleSaveData, StrayPickups>(Field)
         {
-            Write = (field, save) => save.Arena = field.Arena,
-            Restore = (field, saved) => field.Arena = saved.Arena,
+            Write = (field, save) => (save.Arena, save.IsArenaUpright) = (field.Arena, field.IsUpright),
+            Restore = (field, saved) => (field.Arena, field.IsUpright) = (saved.Arena, saved.IsArenaUpright),
         },
         new SavedPart<EscortLevelSaveData, CargoHolder>(Field)
         {

@@ -20,14 +20,6 @@ public sealed class CrumblingMultiBoss : MultiBoss<CrumblingMultiBossEnemyElemen
     readonly CrumbleRing ring = new();
     bool wasShielded;
 
-    /// <summary>The boss goes to where its elements were, so that its arena closes round them.</summary>
-    public override void RestoreState(List<string>? elementsData)
-    {
-        base.RestoreState(elementsData);
-        if (elementsData is [var first, ..] && CompactJson.Read<CrumblingMultiBossElementStateRestorer.SaveData>(first) is { } saved)
-            Transform.Position = saved.Position;
-    }
-
     protected override string GetData(CrumblingMultiBossEnemyElement element) => element.Require<IStateRestorer>().GetData();
 
     protected override void SpawnInitialElements()

@@ -31,7 +31,16 @@ public abstract class MultiBoss : Script
 
     public void SetTierStats(IBossTierStats tierStats) => TierStats = tierStats;
 
-    public virtual void RestoreState(List<string>? elementsData) => ElementsRestoreData = elementsData;
+    /// <summary>The boss goes to where its elements were, so that its arena closes round them.</summary>
+    public void RestoreState(List<string>? elementsData)
+    {
+        ElementsRestoreData = elementsData;
+        if (elementsData is not [var first, ..]) return;
+
+        // One that hides is nowhere on the field, nor are those of a single control in the saves of earlier versions.
+        var place = CompactJson.Read<CrumblingMultiBossElementStateRestorer.SaveData>(first)?.Position ?? Vector3.Zero;
+        if (place.Flat != Vector3.Zero) Transform.Position = place;
+    }
 
     /// <summary>One text for each living element.</summary>
     public abstract List<string> GetData();

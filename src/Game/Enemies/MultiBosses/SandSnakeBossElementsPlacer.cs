@@ -41,8 +41,8 @@ public sealed class SandSnakeBossElementsPlacer : Script
 
     protected override void OnActivated() => initialPosition = Transform.Position;
 
-    // An element that is put into the fence is squeezed out of it, on whichever side.
-    static Vector3 InArena(Vector3 point) => Terrain.NearestOpen(point, FenceClearance);
+    /// <summary>An element that is put into the fence is squeezed out of it, on whichever side.</summary>
+    internal static Vector3 InArena(Vector3 point) => Terrain.NearestOpen(point, FenceClearance);
 
     static bool IsFree(Cell cell) => Objects.First<LocationFacade>()?.GetGround() is not { } ground
         || ground.LocationPositions.CanSpawn(cell) && ground.IsInsideLocation(cell);

@@ -29,7 +29,10 @@ public sealed class SingleControlMultiBoss : MultiBoss<ControllableMultiBossEnem
     public void SetElementsHealthBarVisible(bool value) => Command(element => element.SetHealthBarVisible(value));
 
     protected override string GetData(ControllableMultiBossEnemyElement element) => CompactJson.Write(
-        new CrumblingMultiBossElementStateRestorer.SaveData { CurrentHealth = element.Health.Current, Number = element.Number });
+        new CrumblingMultiBossElementStateRestorer.SaveData
+        {
+            Position = element.Transform.Position, CurrentHealth = element.Health.Current, Number = element.Number,
+        });
 
     protected override void SpawnInitialElements()
     {
@@ -39,7 +42,8 @@ public sealed class SingleControlMultiBoss : MultiBoss<ControllableMultiBossEnem
         added.Clear();
         foreach (var (index, collection) in collections.Index())
         {
-            var element = Take(Transform.Position + CrumbleRing.Direction(index, collections.Count) * InitialSpawnHorizontalOffset);
+            var element = Take(SandSnakeBossElementsPlacer.InArena(
+                Transform.Position + CrumbleRing.Direction(index, collections.Count) * InitialSpawnHorizontalOffset));
             if (element.Get<OrientationAbility>() is null) element.Transform.Rotation = Quaternion.LookRotation(-Vector3.Forward);
 
             element.Number = index;

@@ -103,6 +103,13 @@ public sealed partial class ResultScreen : GUIScreen
         AskForRatingIfDue();
     }
 
+    /// <summary>The new robot is the player's, but while the pay is still counted he may not have read of it.</summary>
+    protected override void OnAppQuit()
+    {
+        if (payout is { NewRobot: not RobotNameType.None and var robot, IsDoubled: false } && counting is not { IsComplete: true })
+            UnseenPrizes.Add([new Prize.Robot(robot, 0)]);
+    }
+
     static List<EnemyGroupKillsPair> NativesOf(string? location)
     {
         var timeline = ServiceLocator.GetManager<LocationManager>().FindTimeline(location);

@@ -69,7 +69,8 @@ public class ArenaTests : BattleTest, IBusListener<BossHeralded>
 
         for (int visit = 0; visit < 2; visit++)
         {
-            RestartIntoBattle();
+            // It rose in an upright window.
+            RestartIntoBattle(change: options => options with { ScreenSize = (960, 540) });
             Robot.Health!.Immune = true;
             LetRobotFire(false);
             PlayUntil(() => States.CurrentLivingBoss is not null);

@@ -26,11 +26,13 @@ public abstract class WholeBattleTest() : BattleTest(enter: false)
     {
         bool hadBoss = Boss is not null, wasImmune = Robot.Health!.Immune;
         var memory = new BattleMemory();
+        var place = (Objects.First<MultiBossEnemyElement>() ?? (Component?)Boss)?.Transform.Position;
 
         RestartIntoBattle();
         Robot.Health!.Immune = wasImmune;
         LetRobotFire(false);
         PlayUntil(() => Boss is not null == hadBoss);
+        if (place is { } stood) Assert.Equal(0, Vector3.Distance(stood, Boss!.Transform.Position), tolerance: 0.5f);
 
         // Cards, and a boss of several bodies, are whole a little later, and until then nothing must happen.
         Clock.Scale = 0;

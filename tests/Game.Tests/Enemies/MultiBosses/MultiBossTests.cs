@@ -59,7 +59,13 @@ public class MultiBossTests : BattleTest
         Assert.Equal([100, 50, 50], boss.SpawnedElements.Select(element => element.Health.Maximum));
     }
 
-    [Theory, InlineData(null, 300), InlineData("""{"CurrentHealth":450,"ElementsData":[]}""", 150)]
+    /// <summary>As earlier versions saved one of them: without its place.</summary>
+    const string Placeless = """
+        {"CurrentHealth":900,"ElementsData":["{\"Position\":{\"x\":0,\"y\":0,\"z\":0},\"CurrentHealth\":300,\"Number\":0}",
+        "{\"CurrentHealth\":300,\"Number\":1}","{\"CurrentHealth\":300,\"Number\":2}"]}
+        """;
+
+    [Theory, InlineData(null, 300), InlineData("""{"CurrentHealth":450,"ElementsData":[]}""", 150), InlineData(Placeless, 300)]
     public void Elements_under_one_control_share_what_the_boss_has_and_end_with_it(string? saved, float share)
     {
         var boss = Controlled();
@@ -67,6 +73,7 @@ public class MultiBossTests : BattleTest
         {
             Begin(boss, health: 900, saved, new AddMultiBossAdditionalInitializer { Collections = [new(), new()] });
             Assert.Equal([share, share, share], Healths(boss));
+            Assert.Equal(Spot, boss.Transform.Position);
             Assert.Equal(4, boss.SpawnedElements[0].Transform.Position.X - boss.Transform.Position.X, 0.01f);
             boss.SpawnedElements[0].Health.Damage(1000);
             Assert.Equal(3 * share, boss.Health.Current);

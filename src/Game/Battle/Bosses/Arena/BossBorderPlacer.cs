@@ -41,8 +41,10 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
     void Close(IBattleGround ground, SceneObject boss)
     {
         var (place, robot) = (boss.Transform.Position, (LevelManager.Player?.Transform ?? boss.Transform).Position);
-        var half = TurnsWithWindow && Camera.Aspect < 1 ? new(BossAreaHalfSize.Y, BossAreaHalfSize.X) : BossAreaHalfSize;
-        var (centre, around) = (Cell.At(Objects.First<StrayPickups>()?.Arena ?? (place + robot) / 2), Cell.At(robot));
+        var tidied = Objects.First<StrayPickups>();
+        bool isUpright = TurnsWithWindow && (tidied?.IsUpright ?? Camera.Aspect < 1);
+        var half = isUpright ? new(BossAreaHalfSize.Y, BossAreaHalfSize.X) : BossAreaHalfSize;
+        var (centre, around) = (Cell.At(tidied?.Arena ?? (place + robot) / 2), Cell.At(robot));
 
         // The first cell of an arena lies one farther from the centre's than the last.
         centre = new(

@@ -26,6 +26,9 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>, IBusListen
     /// <summary>The middle of the arena that has been tidied. When the battle is continued, the fence rises round it again.</summary>
     public Vector3? Arena { get; set; }
 
+    /// <summary>Whether it stands upright. It stays so in a window of another shape, or what waits within would lie outside.</summary>
+    public bool? IsUpright { get; set; }
+
     public void OnBusEvent(BossArrived e)
     {
         if (Arena is null) Run(Tidy());
@@ -34,7 +37,7 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>, IBusListen
     public void OnBusEvent(BossFell e)
     {
         StopAll();
-        Arena = null;
+        (Arena, IsUpright) = (null, null);
     }
 
     protected override void OnActivated() => this.ListenToBus();
@@ -44,7 +47,7 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>, IBusListen
         yield return Wait.Seconds(Delay);
         BringIn();
         yield return Wait.Seconds(FlightSeconds);
-        Arena = Terrain.Instance?.Area?.Centre;
+        if (Terrain.Instance?.Area is { } area) (Arena, IsUpright) = (area.Centre, area.Size.X < area.Size.Z);
     }
 
     static void BringIn()
