@@ -30,6 +30,9 @@ public sealed class RoomTests
         var source = new ProgramSource();
         var game = source.Projects["Game"];
         string root = source.Folder("src", "Game");
+        var unlisted = game.SyntaxTrees.Select(RoomOf).OfType<string>().Where(room => FloorOf(room) < 0).Distinct();
+        Assert.True(!unlisted.Any(), $"Expected a place in {nameof(Floors)} for {string.Join(" and ", unlisted)} of src/Game.");
+
         List<(string Rule, string Name)> upwards =
         [
             .. from tree in game.SyntaxTrees.AsParallel()
@@ -41,9 +44,9 @@ public sealed class RoomTests
                where home is not null && home.Locations.Any(place => place.IsInSource)
                let room = home.Locations.Select(place => RoomOf(place.SourceTree!)).OfType<string>().MinBy(FloorOf)
                where room is not null && FloorOf(room) > FloorOf(RoomOf(tree)!)
-               select ($"{Path.GetFileNameWithoutExtension(tree.FilePath)} > {room}", home.Name),
+               select ($"{Path.GetFileNameWithoutExtension(tree.FilePath)} > {room}", (home.ContainingType ?? home).Name),
         ];
-        var breaches = upwards.Where(use => !Exceptions.Contains(use.Rule)).Select(use => $"{use.Rule}: {use.Name}").Distinct()
+        var breaches = upwards.Where(use => !Exceptions.Contains(use.Rule)).Select(use => $"{use.Rule}: {use.Name}").Distinct().Order()
             .Concat(Exceptions.Except(upwards.Select(use => use.Rule)).Select(rule => $"{rule}: no longer true; take it off the list"));
         Assert.True(!breaches.Any(), string.Join('\n', breaches));
 

@@ -78,11 +78,11 @@ public class BattleInputTests : HudTest
     [InlineData(0.1f, 5, 0)]
     [InlineData(0.4f, 5, 0.5f)]
     [InlineData(0.4f, 30, 1)]
-    public void A_skill_key_taps_or_aims_by_how_long_it_is_held(float seconds, float cursorX, float expected)
+    public void A_skill_key_taps_or_aims_by_how_long_it_is_held_also_in_slow_motion(float seconds, float cursorX, float expected)
     {
         Vector2? released = null;
         skill.PointerUp.Add(() => released = skill.Direction);
-        Clock.Scale = 0.5f;
+        Clock.Scale = 0.25f;
         Play(1);
         PointAtGround(cursorX, 1);
         Hands.Hold(Key.E);

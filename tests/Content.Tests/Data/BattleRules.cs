@@ -5,17 +5,25 @@ namespace Content.Tests;
 /// <summary>What a battle looks up by the value of an enumeration, and misses without a word.</summary>
 public sealed class BattleRules : Rules
 {
-    public void Each_status_effect_has_its_beat_its_look_and_its_picture()
+    public void Each_status_effect_has_its_beat_and_its_look()
     {
-        StatusEffectType[] all = [.. Enum.GetValues<StatusEffectType>().Except([StatusEffectType.None])];
-        Table<StatusEffectsConfig>("status-effects")
-            .Must(t => Exactly(t.Effects.Select(effect => effect.StatusEffectType), all.Except([StatusEffectType.Freeze])));
-        Table<StatusEffectVisualConfig>("status-effect-visuals")
-            .Must(t => Exactly(t.StatusEffectVisuals.Select(effect => effect.EffectType), all));
-        Table<SpritesContainer>(GameTables.Sprites)
-            .Must(t => Exactly(t.StatusEffectTypeSprites.Keys, all.Select(effect => $"{effect}")));
+        var beats = Table<StatusEffectsConfig>("status-effects");
+        var looks = Table<StatusEffectVisualConfig>("status-effect-visuals");
+        foreach (var effect in Enum.GetValues<StatusEffectType>().Except([StatusEffectType.None]))
+        {
+            beats.Must(t => t.Find(effect) is not null || effect == StatusEffectType.Freeze, $"a row for {effect}");
+            looks.Must(t => t.StatusEffectVisuals.Exists(look => look.EffectType == effect), $"a row for {effect}");
+        }
     }
 
-    public void Each_modifier_of_madness_has_its_row() => Table<MadnessConfig>(GameTables.Madness)
-        .Must(t => Exactly(t.Modifiers.Select(modifier => modifier.Type), Enum.GetValues<MadnessModifier>()));
+    public void Each_modifier_of_madness_has_its_row_and_a_land()
+    {
+        var rows = Table<MadnessConfig>(GameTables.Madness);
+        var lands = Table<LocationsConfig>(GameTables.Locations);
+        foreach (var modifier in Enum.GetValues<MadnessModifier>())
+        {
+            rows.Must(t => t.Modifiers.Exists(row => row.Type == modifier), $"a row for {modifier}");
+            lands.Must(t => t.Locations.Exists(land => land.AvailableMadness?.Contains(modifier) == true), $"a land with {modifier}");
+        }
+    }
 }

@@ -13,7 +13,8 @@ public sealed class CardRules : Rules
 
     public void Ids_and_types_are_unique_and_recipes_name_cards_that_exist() => Cards
         .Must(card => Deck.Find(card.Id) == card && Deck.Find(card.MetaData.AbilityType) == card)
-        .Must(card => Deck.Abilities.Count(other => other.MetaData.ImageReference == card.MetaData.ImageReference) == 1)
+        .Must(card => Deck.Abilities.Count(other => other.MetaData.ImageReference == card.MetaData.ImageReference) == 1,
+            "a picture of its own")
         .Each(card => card.EvolutionConditions).Must(needed => Deck.Find(needed.CardId) is not null);
 
     public void A_default_card_is_for_its_robot_alone_and_comes_with_the_first_land() => Cards
@@ -97,7 +98,9 @@ public sealed class CardRules : Rules
     public void Each_skill_has_its_marker_and_the_first_its_card()
     {
         var robots = Table<RobotLooksConfig>(GameTables.RobotLooks).Each(t => t.Robots.Values);
-        robots.Must(robot => Deck.Find(robot.RobotSkills[0].AbilityId) is not null)
+        robots.Must(robot => robot.RobotSkills[0] is var skill
+                && Deck.Find(skill.AbilityId)?.MetaData.ImageReference == skill.SkillSpriteReference,
+                "a first skill with a card that shows the same picture")
             .Must(robot => robot.RobotSkills.All(skill => Markers(robot.RobotNameType)
                 .Exists(marker => marker.IsAbility(skill.AbilityId) && marker.Get<AbilityInputHandler>() is not null)));
     }

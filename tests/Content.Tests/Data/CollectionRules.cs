@@ -42,7 +42,10 @@ public sealed class CollectionRules : Rules
             .Must(set => set.BonusModifierValue > 0 && Bonuses.GetBonusDataByType(set.BonusType) is not null)
             .Must(set => Texts.Languages.All(language =>
                 texts.Find(set.DescriptionKey, language)?.Replace('\u00A0', ' ').Contains(Figure(set)) == true));
-        Items.Each(table => table.AllEquipments).Must(item => item.EffectData.EffectType != StatusEffectType.Freeze);
+        Items.Each(table => table.AllEquipments).Must(item => item.EffectData.EffectType != StatusEffectType.Freeze)
+            .Must(item => item.EffectData.EffectType is var effect && (effect == StatusEffectType.None
+                    || Texts.Has($"ui.statusEffects.description.{effect.ToString().ToLowerInvariant()}")),
+                "a name for its effect in Texts/garage.json, as \"ui.statusEffects.description.fire\"");
     }
 
     public void Nothing_makes_a_robot_invulnerable_or_an_ability_instant()

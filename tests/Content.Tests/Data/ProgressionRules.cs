@@ -74,7 +74,9 @@ public sealed class ProgressionRules : Rules
             .Must(tasks => Unique(tasks.Select(task => task.TaskId))).Must(tasks => tasks.Sum(task => task.Target) >= 600)
             .Must(tasks => tasks.GroupBy(task => (task.TaskType, task.EquipmentRarity), task => task.RequiredCount).All(Rises))
             .Each(tasks => tasks).Must(task => task.TaskId != "")
-            .Must(task => string.IsNullOrEmpty(task.DescriptionKey) || task.DescriptionKey.Split('.')[^1] == $"{task.RequiredCount}")
+            .Must(task => task.DescriptionKey
+                == (task.TaskType == SevenDaysTaskType.CompleteLand ? "" : $"task.{task.TaskType}.{task.RequiredCount}"),
+                "the text \"task.TYPE.COUNT\", and none for a land")
             .Must(task => task.TaskType is not (SevenDaysTaskType.None or SevenDaysTaskType.OpenChests))
             .Must(task => task is not { TaskType: SevenDaysTaskType.UpgradeRobot, RequiredCount: > 5 })
             .Must(task => task.TaskType != SevenDaysTaskType.EquipEquipment

@@ -23,7 +23,7 @@ public sealed class ViewRules : Rules
         Covers(sprites.At(t => t.EquipmentRaritySprites), Enum.GetNames<RarityType>());
         Covers(sprites.At(t => t.RobotRarityBackgroundSprites), Enum.GetNames<RarityType>());
         Covers(sprites.At(t => t.EquipmentTypeSprites), Enum.GetNames<EquipmentType>());
-        Covers(sprites.At(t => t.StatusEffectTypeSprites), ["Fire", "Poison", "Shock", "Freeze"]);
+        Covers(sprites.At(t => t.StatusEffectTypeSprites), [.. Enum.GetNames<StatusEffectType>().Except(["None"])]);
         Covers(sprites.At(t => t.LotterySlotsSprites), Enum.GetNames<LotterySlotType>());
     }
 

@@ -7,19 +7,20 @@ namespace Content.Tests;
 public partial class GameTextsTests() : EngineTest(GameContent.Catalogue())
 {
     [Fact]
-    public void Every_term_has_English_and_Russian_and_the_same_placeholders_in_each_language()
+    public void Every_term_has_English_and_Russian_and_the_same_placeholders_and_numbers_in_each_language()
     {
         var table = Assets.Load<TextTable>(TextTable.Address);
         Assert.NotEmpty(table.Terms);
         Assert.All(table.Terms, term =>
         {
-            Assert.False(string.IsNullOrWhiteSpace(table.Find(term, "English")), "No English.");
+            string english = table.Find(term, "English") ?? "";
+            Assert.False(string.IsNullOrWhiteSpace(english), "No English.");
             Assert.False(string.IsNullOrWhiteSpace(table.Find(term, "Russian")), "No Russian.");
             foreach (string text in Texts.Languages.Select(language => table.Find(term, language)).OfType<string>())
             {
-                Assert.Equal(Placeholders(table.Find(term, "English")!), Placeholders(text));
-                Assert.True(new[] { table.Find(term, "English")!, text }.Select(it => string.Concat(it.Where(char.IsAsciiDigit).Order()))
-                    .Where(digits => digits != "").Distinct().Count() < 2, "Different numbers.");
+                Assert.Equal(Placeholders(english), Placeholders(text));
+                // One of them may say it in words.
+                if (Numbers(english) != "" && Numbers(text) != "") Assert.Equal(Numbers(english), Numbers(text));
             }
         });
     }
@@ -76,6 +77,8 @@ public partial class GameTextsTests() : EngineTest(GameContent.Catalogue())
         return [.. Placeholder().Matches(text).Select(match => Forms().Replace(match.Value, "|")).Distinct().Order()];
     }
 
+    static string Numbers(string text) => string.Join(' ', Number().Matches(text).Select(match => match.Value).Order());
+
     [GeneratedRegex(@"\.name$|^(item|enemy)\.")]
     private static partial Regex OfAName();
 
@@ -89,6 +92,9 @@ public partial class GameTextsTests() : EngineTest(GameContent.Catalogue())
 
     [GeneratedRegex(@"\{\d+[^}]*\}")]
     private static partial Regex Placeholder();
+
+    [GeneratedRegex(@"(?<!\{[^}]*)\d+")]
+    private static partial Regex Number();
 
     /// <summary>The forms of a counted thing. Languages have different numbers of them.</summary>
     [GeneratedRegex(@":[^}]*\|[^}]*")]

@@ -80,7 +80,7 @@ public class KitTests : GameTest
     [InlineData(0, 1f)]
     [InlineData(TrackRows - 1, 0f)]
     [InlineData(9, null)]
-    public void A_track_glides_to_a_row_as_far_as_it_reaches_also_while_time_stands(int row, float? end)
+    public void A_track_fills_its_rail_up_to_a_row_and_glides_there_as_far_as_it_reaches_also_while_time_stands(int row, float? end)
     {
         Open();
         Tabs.Selected = 1;
@@ -90,10 +90,11 @@ public class KitTests : GameTest
         track.Reveal(row);
         Step(120);
         Assert.False(track.Snap.IsSnapping);
-        track.ShowProgress(row);
-        Assert.Equal(track.Rows.Children[row].UiRect.WorldCentre.Y, track.RailFill.WorldArea.Min.Y, tolerance: 10);
         if (end is null) Assert.Equal(track.UiRect.ScreenCentre.Y, track.Rows.Children[row].UiRect.ScreenCentre.Y, tolerance: 1);
         else Assert.Equal(end.Value, track.Require<ScrollView>().VerticalPosition, tolerance: 0.001);
+
+        track.ShowProgress(row);
+        Assert.Equal(track.Rows.Children[row].UiRect.WorldCentre.Y, track.RailFill.WorldArea.Min.Y, tolerance: 2 * Theme.Border);
     }
 
     [Fact]

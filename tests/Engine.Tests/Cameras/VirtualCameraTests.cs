@@ -119,15 +119,16 @@ public class VirtualCameraTests : EngineTest
     }
 
     [Fact]
-    public void A_shake_follows_its_size_and_dies_away()
+    public void A_shake_follows_its_size_however_many_come_at_once_and_dies_away()
     {
         At(0, priority: 1);
         Assert.True(Throw(1) > 3 * Throw(0.2f));
+        Assert.Equal(Throw(0.2f), Throw(0.2f, times: 5));
         Assert.Equal(Vector3.Zero, camera.Transform.Position);
 
-        float Throw(float size)
+        float Throw(float size, int times = 1)
         {
-            for (int i = 0; i < 5; i++) CameraShake.Add(size);
+            for (int i = 0; i < times; i++) CameraShake.Add(size);
             return Enumerable.Range(0, 60).Max(_ =>
             {
                 Step();

@@ -51,7 +51,7 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
         Play(2);
         crowd[^2].Require<Health>().Damage(1);
         Step();
-        Assert.True(crowd[^2].Bar!.IsShown);
+        Assert.True(crowd[^2].Bar!.IsShown, "Whoever is hurt now should take the place of one that was hurt long ago.");
 
         giant.Kill();
         var waiting = crowd[..^1].First(enemy => !enemy.Bar!.IsShown);

@@ -130,7 +130,7 @@ public class MissionsPopupTests : MetaTest
         Press("lobby.missions");
         Play(0.6f);
         Assert.Equal(UpdateMissionType.Week, Popup.ActiveType);
-        Assert.Matches(@"^\dd ", Popup.RemainingTime.Label.Text);
+        Assert.Equal("4d 23:00:00", Popup.RemainingTime.Label.Text);
         for (int press = 0; press < 8; press++)
         {
             Hands.Tap(Key.Space);

@@ -57,11 +57,13 @@ public class MadnessTests
     }
 
     [Theory]
-    [InlineData(Instantaneous, 3)]
-    [InlineData(Cumulative, 0)]
-    public void What_acts_without_a_roulette_is_named_on_the_field_and_in_the_pause(MadnessWaveMode mode, int named)
+    [InlineData(Instantaneous, true)]
+    [InlineData(Cumulative, false)]
+    public void What_acts_without_a_roulette_is_named_on_the_field_and_in_the_pause(MadnessWaveMode mode, bool acts)
     {
-        using var battle = Idle(mode, Three);
+        var all = Enum.GetValues<MadnessModifier>();
+        int named = acts ? all.Length : 0;
+        using var battle = Idle(mode, all);
         EngineTest.Play(0.5f);
         Assert.Equal(named, Objects.First<MadnessNotice>()!.AllInChildren<MadnessViewItem>().Count);
         GameManager.Instance!.RequestPause();
