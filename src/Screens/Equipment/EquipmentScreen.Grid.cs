@@ -58,8 +58,8 @@ public sealed partial class EquipmentScreen
     void ScrollToGain()
     {
         Layout.AllNow();
-        int first = listed.FindIndex(item => IsGain(item.Equipment));
-        GridScroll.VerticalPosition = 1 - (float)(first - first % Columns) / listed.Count;
+        int row = listed.FindIndex(item => IsGain(item.Equipment)) / Columns, last = (listed.Count - 1) / Columns;
+        GridScroll.VerticalPosition = 1 - (float)row / last;
     }
 
     /// <summary>Nobody taps every item that is marked as worse than what is worn: whoever leaves has seen those.</summary>

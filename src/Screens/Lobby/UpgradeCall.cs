@@ -4,7 +4,7 @@ namespace Screens;
 
 /// <summary>
 /// Under the robot's name, what makes the player stronger at once, on a button that leads there: gear and chests that cost nothing,
-/// then levels for coins, a star for cards, another of the robots, a talent, a reward that waits, or the best chest for gems. With a
+/// then levels for coins, a star for cards, a talent, a reward that waits, another of the robots, or the best chest for gems. With a
 /// reward, and while there is nothing, how many coins the next level still needs.
 /// </summary>
 public sealed class UpgradeCall : Script
@@ -20,8 +20,8 @@ public sealed class UpgradeCall : Script
     /// <summary>A level is still being saved for.</summary>
     internal SceneObject Saving = null!;
 
-    SceneObject gains = null!;
-    Label title = null!, damage = null!, health = null!, nextLevel = null!, coins = null!, missing = null!;
+    SceneObject gains = null!, cost = null!;
+    Label title = null!, damage = null!, health = null!, gems = null!, nextLevel = null!, coins = null!, missing = null!;
     Slider savings = null!;
 
     /// <summary>Goes to where it can be had.</summary>
@@ -35,6 +35,7 @@ public sealed class UpgradeCall : Script
         var words = Ui.Column(gap: 2,
             Ui.Label(size: Theme.ButtonText).Filling().As(out call.title),
             Ui.Row(Gain("icons/swords", out call.damage), Gain("icons/heart", out call.health)).As(out call.gains),
+            Gain("icons/gem", out call.gems).As(out call.cost),
             Ui.Label(size: Theme.BodyText).Filling().As(out call.missing));
         var ready = Ui.Button(Theme.Green, Theme.Radius, words.Stretched(Theme.Gap, Theme.Gap, Theme.Lift, Theme.Lift + Theme.Border))
             .Named("Upgrade").Stretched().Calls<UpgradeCall>(it => it.lead());
@@ -54,17 +55,10 @@ public sealed class UpgradeCall : Script
         Object.Active = !PlayerProgress.IsTutorial;
         var (standing, levels) = (new RobotStanding(fighter), Vehicles.CountLevelsInReach());
         if (EquipmentScreen.HasGain) Call(Texts.Translate("lobby.gear"), static () => Navigation.State = GameState.Equipment);
-        else if (ChestKeys.HasAny) CallToChests();
+        else if (ChestKeys.HasAny) CallToChests(Texts.Translate("lobby.chest"));
         else if (levels > 0) Call(fighter, Texts.Format("lobby.upgrade", levels), RobotStatsView.GainsOf(fighter, levels));
         else if ((standing.CanPayStar ? fighter : RobotScreen.LimitLifter) is not None and var starred)
             Call(starred, Texts.Translate("robot.star"));
-        else if (Vehicles.UnlockedRobots.MaxBy(StrengthOf) is var best && StrengthOf(best) > ClearLead * StrengthOf(fighter))
-        {
-            string name = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(best);
-            Call(best, Texts.Format("lobby.stronger", name), (Lead(StatType.Damage), Lead(StatType.Health)));
-
-            string Lead(StatType stat) => $"{Read(stat, best) - Read(stat, fighter):+0;−0}";
-        }
         else if (TalentsPopup.CanRaise)
             Call(Texts.Translate("lobby.talent"), static () => GUIManager.ShowPopupOnce(PopupType.TalentsPopup));
         else if (InParents<LobbyScreen>()!.Reward is { } reward)
@@ -72,7 +66,20 @@ public sealed class UpgradeCall : Script
             Call(Texts.Translate("lobby.reward"), () => reward.OnClick(default));
             missing.Object.Active = standing.OffersLevel;
         }
-        else if (Till.CanPay(ChestOpening.PriceOf(ChestType.Legendary, 1))) CallToChests();
+        // Who likes his own robot better would never hear of what is free behind this.
+        else if (Vehicles.UnlockedRobots.MaxBy(StrengthOf) is var best && StrengthOf(best) > ClearLead * StrengthOf(fighter))
+        {
+            string name = ServiceLocator.GetManager<LocalizationItemManager>().VehicleRobotNameTitle(best);
+            Call(best, Texts.Format("lobby.stronger", name), (Lead(StatType.Damage), Lead(StatType.Health)));
+
+            string Lead(StatType stat) => $"{Read(stat, best) - Read(stat, fighter):+0;−0}";
+        }
+        else if (ChestOpening.PriceOf(ChestType.Legendary, 1) is var chest && Till.CanPay(chest))
+        {
+            CallToChests(ChestType.Legendary.GetTitle());
+            gems.SetConvertedValue(chest.Amount);
+            cost.Active = true;
+        }
         else Ready.Active = false;
         Saving.Active = !Ready.Active && standing.OffersLevel;
 
@@ -83,7 +90,7 @@ public sealed class UpgradeCall : Script
         missing.Text = $"{nextLevel.Text}: {coins.Text}";
     }
 
-    void CallToChests() => Call(Texts.Translate("lobby.chest"), static () => GUIManager.ShowPopupOnce(PopupType.ShopPopup));
+    void CallToChests(string words) => Call(words, static () => GUIManager.ShowPopupOnce(PopupType.ShopPopup));
 
     void Call(RobotNameType robot, string words, (string Damage, string Health)? gain = null) => Call(words, () =>
     {
@@ -95,7 +102,7 @@ public sealed class UpgradeCall : Script
     {
         (this.lead, title.Text) = (lead, words);
         Ready.Active = true;
-        (gains.Active, missing.Object.Active) = (gain is not null, false);
+        (gains.Active, cost.Active, missing.Object.Active) = (gain is not null, false, false);
         (damage.Text, health.Text) = gain ?? default;
     }
 

@@ -59,13 +59,13 @@ public sealed class RobotStatsView : Script
     internal static Vector3 NumbersAtNextLevel(RobotNameType robot) =>
         NumbersOf(robot.GetCommonStatsAtLevel(new RobotStanding(robot).Level + 1));
 
-    /// <summary>What so many more levels add, in the numbers of the robot's page.</summary>
+    /// <summary>What so many more levels add, in the numbers of the robot's page, and to all its shots together.</summary>
     internal static (string Damage, string Health) GainsOf(RobotNameType robot, int levels)
     {
         var gain = NumbersOf(robot.GetCommonStatsAtLevel(new RobotStanding(robot).Level + levels)) - NumbersOf(robot);
         var formats = Assets.Load<RobotViewStatsConfig>(GameTables.StatViews);
         float multiplier = ServiceLocator.GetManager<VehicleManager>().GetRobotStats(robot).VisualDamageMultiplier;
-        return (Written(formats.DamageViewData.ViewFormat with { Multiplier = multiplier }, gain.X),
+        return (Written(formats.DamageViewData.ViewFormat with { Multiplier = multiplier * DamageStat.ShotsAtOnce(robot) }, gain.X),
             Written(formats.HealthViewData.ViewFormat, gain.Y));
 
         static string Written(ViewFormat format, float number) =>

@@ -60,11 +60,13 @@ public class EquipmentScreenTests : GameTest
         Assert.Equal("Bastion Hull", Objects.First<ItemPopup>()?.Description.NameText?.Text);
     }
 
-    [Fact]
-    public void Enter_opens_what_makes_the_robot_stronger_also_at_the_end_of_a_long_list()
+    [Theory]
+    [InlineData(4, 60)]
+    [InlineData(299, 0)]
+    public void Enter_opens_what_makes_the_robot_stronger_wherever_it_stands_in_a_long_list(int before, int after)
     {
         Equipment.EquipItem(EquipmentType.LeftHandWeapon, Mortar + "+++", 0);
-        Open([.. Copies(Mortar + "+++", 300), Hull]);
+        Open([.. Copies(Mortar + "+++", before), Hull, .. Copies(Mortar, after)]);
         Hands.Tap(Key.Enter);
         Play(0.5f);
         Assert.Equal("Bastion Hull", Objects.First<ItemPopup>()?.Description.NameText?.Text);

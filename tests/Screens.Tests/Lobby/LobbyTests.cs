@@ -257,12 +257,36 @@ public class LobbyTests : GameTest
         Play(0.5f);
         Follow("New star", presses: 2);
         Follow("A level is ready", presses: 1);
+
+        // Who keeps his robot must still hear of what is free. The pass comes before the album.
+        Follow("A reward is waiting", presses: 2);
+        Assert.Equal(0, Manager<IslandPassManager>().WaitingRewards);
+        ReturnToLobby();
+        Play(1);
+        LobbySamples.IgnoreGifts();
         Follow("Spectre is stronger", presses: 1);
         Assert.Equal((RobotNameType.Spectre, 21), (GarageManager.EquippedRobot, Controller<RobotsModelController>().GetGlobalLevel()));
 
-        // The pass comes before the album.
-        Follow("A reward is waiting", presses: 2);
-        Assert.Equal(0, Manager<IslandPassManager>().WaitingRewards);
+        Wallet.SetGems(300);
+        LobbySamples.IgnoreGifts();
+        Assert.Equal(["Legendary chest", "300"], Objects.First<UpgradeCall>()!.AllInChildren<Label>().Select(label => label.Text));
+    }
+
+    [Fact]
+    public void What_a_level_adds_is_counted_for_all_shots_at_once()
+    {
+        var robots = Controller<RobotsModelController>();
+        robots.UnlockRobot(RobotNameType.Dred);
+        robots.IncreaseAbilityStars(RobotNameType.Dred, 4);
+        Manager<GarageManager>().UpdateGarageVehicle(RobotNameType.Dred);
+        Wallet.SetCoins(new RobotStanding(RobotNameType.Dred).LevelPrice);
+        Play(0.5f);
+        string gain = Objects.First<UpgradeCall>()!.AllInChildren<Label>()[1].Text;
+        float before = Damage();
+        robots.IncreaseRobotLevel();
+        Assert.Equal($"+{Damage() - before:0}", gain);
+
+        static float Damage() => RobotStatsContext.GetStat(StatType.Damage).GetStatViewData(RobotNameType.Dred).Total;
     }
 
     [Fact]

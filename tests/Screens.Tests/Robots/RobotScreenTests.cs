@@ -148,7 +148,7 @@ public class RobotScreenTests : GameTest
     }
 
     [Fact]
-    public void At_the_last_level_before_a_star_the_keys_go_on_to_the_star()
+    public void At_the_last_level_before_a_star_the_keys_go_on_to_the_star_and_from_there_to_the_next_level()
     {
         Wallet.AddCoins(100_000);
         while (Robots.GetGlobalLevel() < 9) Robots.IncreaseRobotLevel();
@@ -156,6 +156,9 @@ public class RobotScreenTests : GameTest
         Hands.Tap(Key.Enter);
         Play(1);
         Assert.Equal((10, "StarUp"), (Robots.GetGlobalLevel(), Focus.Current?.Object.Name));
+        Hands.Tap(Key.Enter);
+        Play(1);
+        Assert.Equal((1, "LevelUp"), (Robots.GetUnlockedAbilityStars(Rocky), Focus.Current?.Object.Name));
     }
 
     [Fact]

@@ -12,7 +12,8 @@ public sealed class LobbySamples : SampleArea
             .Given(_ => MonthRewardManager.Calendar.TryCollectDayReward(0, maxDaysCount: 28)).Given(_ => Till.Energy.SpendEnergy(5)),
         Sample.Screen("lobby-robot-next", ScreenType.Lobby, GameState.Lobby).Given(stage => stage.Give(trophies: 170)),
         Sample.Screen("lobby-stronger-robot", ScreenType.Lobby, GameState.Lobby).Given(RobotSamples.StopBeforeSpectre)
-            .Given(_ => Controller<RobotsModelController>().IncreaseAbilityStars(RobotNameType.Spectre, 2)),
+            .Given(_ => Controller<RobotsModelController>().IncreaseAbilityStars(RobotNameType.Spectre, 2))
+            .Then(_ => IgnoreGifts()),
         Sample.Screen("lobby-gear", ScreenType.Lobby, GameState.Lobby).Given(stage => stage.Give(trophies: 170))
             .Given(_ => FeatureTutorialType.Equipment.EndGuideWithGift())
             .Given(_ => Manager<EquipmentManager>().AddItemTo("siege-mortar")),
@@ -23,12 +24,24 @@ public sealed class LobbySamples : SampleArea
         Sample.Screen("lobby-reward", ScreenType.Lobby, GameState.Lobby)
             .Given(_ => Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0)
             .Given(_ => Controller<CurrenciesModelController>().SetCoins(100)),
+        Sample.Screen("lobby-best-chest", ScreenType.Lobby, GameState.Lobby)
+            .Given(_ => Controller<RobotsModelController>().GetRobot(RobotNameType.Rocky).CardsAmount = 0)
+            .Given(_ => Controller<CurrenciesModelController>().SetCoins(100))
+            .Given(_ => Controller<CurrenciesModelController>().SetGems(300))
+            .Then(_ => IgnoreGifts()),
         About("about-gear", "ui.feature.equipment", "icons/gear"),
         About("about-talents", "ui.feature.talents", "icons/chip"),
         Sample.Scene("widgets", WidgetShelf.Open),
         Sample.Popup("continue", PopupType.ContinueGamePopup).InBattle().OpenedBy(LeaveSavedBattle).IgnoringEscape(),
         Sample.Popup("continue-fallen", PopupType.ContinueGamePopup).InBattle().OpenedBy(LeaveFallenRobot).IgnoringEscape(),
     ];
+
+    /// <summary>What the garage calls to when all its gifts are taken.</summary>
+    public static void IgnoreGifts()
+    {
+        foreach (var button in Objects.First<LobbyScreen>()!.AllInChildren<Button>()) button.Gives = false;
+        Objects.First<NextStep>()!.Refresh();
+    }
 
     static Sample About(string name, string term, AssetRef<Sprite> picture) => Sample.Popup<TutorialInfoPopup>(name,
         PopupType.TutorialInfoPopup, popup => popup.Initialize($"{term}.title", term, picture));
