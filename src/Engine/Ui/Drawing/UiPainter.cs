@@ -25,6 +25,7 @@ public static class UiPainter
 
     static Sheet sheet = new(0, 0);
     static int framesHeld;
+    static Scene? scene;
 
     /// <summary>Bytes R, G, B, A, premultiplied; the top row first, <see cref="Width"/> pixels a row.</summary>
     public static ReadOnlySpan<uint> Pixels => sheet.Pixels.AsSpan(0, Width * Height);
@@ -46,7 +47,11 @@ public static class UiPainter
     {
         bool isResized = (Width, Height) != (Screen.Width, Screen.Height);
         if (isResized) sheet = new(Screen.Width, Screen.Height);
-        Rasters.BeginPicture(isResized || framesHeld >= MostFramesHeld ? null : isOutOfTime);
+
+        // The world behind changes at once with its scene, and would show through the old one's pages.
+        bool isWhole = isResized || scene != Scenes.Active || framesHeld >= MostFramesHeld;
+        scene = Scenes.Active;
+        Rasters.BeginPicture(isWhole ? null : isOutOfTime);
 
         var canvases = Canvas.InDrawingOrder;
         for (int i = 0; i < canvases.Count; i++)

@@ -174,6 +174,17 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
+    public void The_old_picture_never_stays_before_a_new_scene()
+    {
+        canvas.SurviveLoads();
+        Pixels();
+        canvas.Square(Blue);
+        Assert.True(UiPainter.Refresh(static () => true).IsEmpty);
+        Scenes.Replace(new Scene(""));
+        Assert.False(UiPainter.Refresh(static () => true).IsEmpty);
+    }
+
+    [Fact]
     public void Rasters_of_sizes_no_longer_shown_are_dropped()
     {
         var image = canvas.Put(new Image { Sprite = Pill() }, 1000, 1800);
