@@ -185,14 +185,16 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         Assert.Equal((false, true), (Shows("hud.revive.free"), Shows("hud.revive")));
     }
 
-    [Fact]
-    public void A_lost_cargo_leaves_the_robot_its_own_free_revival()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_lost_cargo_leaves_the_robot_its_own_free_revival(bool fallsToo)
     {
         const RobotNameType Jackie = RobotNameType.Jackie;
         Controller<RobotsModelController>().IncreaseAbilityStars(Jackie, Manager<VehicleManager>().GetStarCount());
         Enter(Mission, robot: Jackie);
         Cargo.Kill();
-        PlayUntil(() => Shows("hud.revive"));
+        Play(1);
+        if (fallsToo) Health.Kill();
+        PlayUntil(() => Shows("hud.revive") || Shows("hud.revive.free"));
         Assert.False(Shows("hud.revive.free"));
         Press("hud.revive");
         PlayUntil(() => !Cargo.IsDead && Clock.Scale == 1);

@@ -78,8 +78,8 @@ public sealed partial class Deathsplash : Script
 
     protected override void OnActivated()
     {
-        // A robot that stands has lost what it escorted, and keeps its own free revival for its own fall.
-        bool isCargoLost = LevelManager.Player is { IsDead: false };
+        // The robot keeps its own free revival for its own fall: that cannot raise what it escorted.
+        bool isCargoLost = Revivals.IsCargoDown;
         bool isFree = (!isCargoLost && TryPrepareFreeRevive()) || PlayerProgress.IsTutorial;
         giftReason.Term = PlayerProgress.IsTutorial ? "hud.revive.gift" : "hud.revive.ability";
         HudManager.Instance?.SetElementsVisible(false);
