@@ -142,6 +142,19 @@ public class ClosedAtDeathTests() : HudTest(enter: false)
         Assert.True(Shows("Advertisement"));
     }
 
+    [Fact]
+    public void Who_closes_the_window_before_the_end_of_an_advertisement_has_the_revival_with_its_head_start()
+    {
+        Enter(FirstLand);
+        Die();
+        Press("Advertisement");
+        Play(1);
+        Assert.True(Robot.IsDead);
+        RestartIntoBattle();
+        Play(2);
+        Assert.Equal((false, true), (Robot.IsDead, Health.Invulnerable));
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void A_revival_after_a_restart_leads_back_to_the_boss_as_hurt_as_he_was(bool killed)
     {

@@ -53,13 +53,13 @@ public sealed class ShelterRobotOnRespawn : RespawnReaction
 
     float end;
 
-    /// <summary>Seconds for which it still does.</summary>
-    internal float Left => MathF.Max(0, end - Clock.Now);
+    /// <summary>Seconds for which it still does. The fallen have them all to come.</summary>
+    internal float Left => LevelManager.Player is { IsDead: true } ? Seconds : MathF.Max(0, end - Clock.Now);
 
-    /// <summary>For a battle that was left meanwhile.</summary>
+    /// <summary>For a battle that was left meanwhile. Who still lies there gets it with the revival.</summary>
     internal void Resume(float left)
     {
-        if (left <= 0) return;
+        if (left <= 0 || CurrentRun.Revivals.IsAwaited) return;
         Objects.First<FreezeEnemiesOnPlayerRespawn>()?.Freeze(left);
         Run(Shelter(left));
     }
