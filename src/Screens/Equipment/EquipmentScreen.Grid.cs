@@ -59,7 +59,7 @@ public sealed partial class EquipmentScreen
     {
         Layout.AllNow();
         int row = listed.FindIndex(item => IsGain(item.Equipment)) / Columns, last = (listed.Count - 1) / Columns;
-        GridScroll.VerticalPosition = 1 - (float)row / last;
+        GridScroll.VerticalPosition = 1 - (float)row / Math.Max(1, last);
     }
 
     /// <summary>Nobody taps every item that is marked as worse than what is worn: whoever leaves has seen those.</summary>

@@ -136,6 +136,7 @@ public sealed partial class RobotScreen
         LevelView.SetupProgressBarWithMaxText(price, cards, showMax: standing.CanPayStar);
         LevelView.SetUnlock(standing.IsUnlocked || standing.Cards > 0);
         LevelView.ShowGain(standing.LevelsOfStar);
+        LevelView.Gain.Object.Active = standing.StarPrice > 0;
         if (IsLightingStar) return;
         LevelView.SetupLevel(standing.AbilityProgressIndex);
         Abilities.Refresh(robot);

@@ -174,7 +174,9 @@ public class ResumedCardsTests : BattleTest
         var cards = new CardsController();
         cards.Initialize(Choice.CardConfig, CurrentRun.Record.Robot, Robot, Choice.LandsConfig);
         var open = cards.GetCards(count: 100, level: 21).CardsToSelect;
-        foreach (var card in open.Skip(6))
+
+        // At its last level the land mine would bring a seventh card, its evolution.
+        foreach (var card in open.OrderByDescending(card => card.Id == "land_mine").Skip(6))
             while (!Held.IsAtItsLast(card.Id)) Held.ApplyNewAbility(card, 1);
         levels.AddXP(levels.MaxExperiencePoints);
         PlayUntil(() => Choice.View.IsRunning);

@@ -97,7 +97,7 @@ public sealed class MadnessEnforcer : Script
         MadnessModifier.Vertigo => (EnableVertigo, DisableVertigo),
         MadnessModifier.Snipers => (EnableSnipers, KillHazards),
         MadnessModifier.Wormageddon => (EnableWorms, KillHazards),
-        _ => throw new ArgumentOutOfRangeException(nameof(modifier), modifier, "Expected one of the seven modifiers."),
+        _ => throw new ArgumentOutOfRangeException(nameof(modifier), modifier, "Expected a modifier with rules."),
     };
 
     IEnumerator KeepSpawning(ConcreteEnemyType hazard, int batch, float cooldown)
