@@ -128,7 +128,7 @@ public sealed partial class RobotScreen
             SelectButton.Active && standing is { CanPayLevel: false, CanPayStar: false } ? SelectButton
             : standing is { CanPayLevel: false, CanPayStar: true } ? abilityUpgradeButton
             : standing.OffersLevel ? UpgradeButton.Object
-            : standing.OffersStar ? abilityUpgradeButton : collectionButton).Require<Button>();
+            : collectionButton).Require<Button>();
         collectionIndicator.SetText(Vehicles.UnlockedRobots.Except([robot]).Any(Vehicles.ShouldShowIndicator));
 
         // With all its stars, the bar of the next one stays full.

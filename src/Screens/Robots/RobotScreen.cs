@@ -109,7 +109,9 @@ public sealed partial class RobotScreen : GUIScreen
     void OnRobotCollectionButtonPressed() => GUIManager.ShowPopupOnce<RobotSelectPopup>(PopupType.RobotSelectPopup, popup =>
         popup.OnBeforeDelayedHide.Add(_ =>
         {
-            if (this.IsLive() && IsOpen) Garage.UpdateGarageVehicle(popup.SelectedRobotType);
+            if (!this.IsLive() || !IsOpen || popup.SelectedRobotType == Robot) return;
+            Garage.UpdateGarageVehicle(popup.SelectedRobotType);
+            if (Get<FocusScope>()?.First is { } next) Focus.PassTo(next);
         }));
 
     void OnSelectButtonPressed()

@@ -264,6 +264,27 @@ public class RobotScreenTests : GameTest
         Assert.Equal((2, Jackie), (Robots.GetGlobalLevel(), GarageManager.EquippedRobot));
     }
 
+    [Fact]
+    public void The_keys_lead_by_all_robots_to_the_star_of_another_one()
+    {
+        Wallet.SetCoins(0);
+        Robots.UnlockRobot(Jackie);
+        Robots.AddRobotsCards(Jackie, new RobotStanding(Jackie).StarPrice);
+        PressWithPad(Page.Object.Find("Collection")!.Require<Button>());
+        PressWithPad(CellOf(Jackie));
+        PressWithPad(Collection.DetailsButton);
+        Play(1);
+        Assert.Equal((Jackie, "StarUp"), (Shown, Focus.Current?.Object.Name));
+
+        // Gems for cards are spent only by choice, so without them the keys begin on all robots.
+        CurrentRun.Controller.SetRobot(Jackie);
+        Robots.GetRobot(Jackie).CardsAmount = 0;
+        while (new RobotStanding(Jackie).OffersLevel) Robots.IncreaseRobotLevel();
+        Page.RightArrowClicked();
+        Page.LeftArrowClicked();
+        Assert.Equal((Jackie, "Collection"), (Shown, Page.Require<FocusScope>().First?.Object.Name));
+    }
+
     [Theory]
     [InlineData(599, true)]
     [InlineData(600, true)]
