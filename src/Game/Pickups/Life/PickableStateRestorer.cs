@@ -18,7 +18,7 @@ public sealed class PickableStateRestorer : StateRestorer<PickableStateRestorer.
     // What is on its way to the robot has reached it when the battle goes on.
     protected override SaveData Capture() => new()
     {
-        Position = (Get<FollowTarget>()?.Target.Live() ?? Transform).Position.Flat, Rotation = Transform.Euler,
+        Position = (Get<FollowTarget>()?.Target.Live() ?? Transform).Position, Rotation = Transform.Euler,
     };
 
     protected override void Apply(SaveData saved) => (Transform.Position, Transform.Euler) = (saved.Position, saved.Rotation);
