@@ -7,7 +7,7 @@ sealed class BattleBenchmark : IBenchmark
 
     /// <summary>Each with the milliseconds that a step may take.</summary>
     static readonly (int Enemies, int Crystals, double Budget)[] Loads =
-        [(CrowdedBattle.Enemies, 0, 1.5), (1000, 0, 3), (CrowdedBattle.Enemies, 600, 2)];
+        [(CrowdedBattle.Enemies, 0, 0.9), (1000, 0, 2.8), (CrowdedBattle.Enemies, 600, 1.1)];
 
     public string Name => "battle";
 
