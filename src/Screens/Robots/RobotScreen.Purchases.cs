@@ -64,7 +64,7 @@ public sealed partial class RobotScreen
         upgradeFeedback.Play();
         Garage.ShowRobotUpgrade();
         UpdateOffers();
-        if (!UpgradeButton.Object.Active && Get<FocusScope>()?.First is { } next) Focus.PassTo(next);
+        if (!UpgradeButton.Object.Active) PassFocusOn();
         OnUpgraded.Raise();
     }
 
@@ -107,7 +107,13 @@ public sealed partial class RobotScreen
         Garage.ShowRobotStarUpgrade();
         starPresentation.Append(LevelView.GetLevelUpgradeSequence(new RobotStanding(robot).AbilityProgressIndex))
             .Append(Abilities.GetAbilitiesUpgradeSequence(robot));
-        if (!new RobotStanding(robot).CanPayStar && Get<FocusScope>()?.First is { } next) Focus.PassTo(next);
+        if (!new RobotStanding(robot).CanPayStar) PassFocusOn();
+    }
+
+    /// <summary>To what the page now offers first.</summary>
+    void PassFocusOn()
+    {
+        if (Get<FocusScope>()?.First is { } next) Focus.PassTo(next);
     }
 
     void UpdateOffers()

@@ -111,7 +111,7 @@ public sealed partial class RobotScreen : GUIScreen
         {
             if (!this.IsLive() || !IsOpen || popup.SelectedRobotType == Robot) return;
             Garage.UpdateGarageVehicle(popup.SelectedRobotType);
-            if (Get<FocusScope>()?.First is { } next) Focus.PassTo(next);
+            PassFocusOn();
         }));
 
     void OnSelectButtonPressed()

@@ -6,7 +6,6 @@ namespace Game;
 public sealed class SandSnakeBossElementsPlacer : Script
 {
     const int RandomSelectionsAttemptCount = 5;
-    const float FenceClearance = 1.6f;
 
     /// <summary>Out of play.</summary>
     public static readonly Vector3 HidePosition = new(0, 1000, 0);
@@ -25,7 +24,7 @@ public sealed class SandSnakeBossElementsPlacer : Script
     public void PlaceBossElements()
     {
         var points = OnFreeCells(Ring(Player)) ?? OnFreeCells(Ring(initialPosition)) ?? Ring(initialPosition);
-        foreach (var (element, point) in Elements.Zip(points)) element.Transform.Position = InArena(point);
+        foreach (var (element, point) in Elements.Zip(points)) element.Transform.Position = SingleControlMultiBoss.InArena(point);
     }
 
     /// <summary>One element somewhere near the robot, and the next out of play.</summary>
@@ -33,16 +32,13 @@ public sealed class SandSnakeBossElementsPlacer : Script
     {
         var cell = RandomCell();
         for (int attempt = 1; attempt < RandomSelectionsAttemptCount && !IsFree(cell); attempt++) cell = RandomCell();
-        Elements.ElementAtOrDefault(CurrentRandomPointElement)?.Transform.Position = InArena(CornerOf(cell));
+        Elements.ElementAtOrDefault(CurrentRandomPointElement)?.Transform.Position = SingleControlMultiBoss.InArena(CornerOf(cell));
         Elements.ElementAtOrDefault(CurrentRandomPointElement + 1)?.Transform.Position = HidePosition;
 
         Cell RandomCell() => Cell.At(Player + Rand.InCircle.OnGround * DistanceFromPlayer);
     }
 
     protected override void OnActivated() => initialPosition = Transform.Position;
-
-    /// <summary>An element that is put into the fence is squeezed out of it, on whichever side.</summary>
-    internal static Vector3 InArena(Vector3 point) => Terrain.NearestOpen(point, FenceClearance);
 
     static bool IsFree(Cell cell) => Objects.First<LocationFacade>()?.GetGround() is not { } ground
         || ground.LocationPositions.CanSpawn(cell) && ground.IsInsideLocation(cell);

@@ -7,6 +7,8 @@ namespace Game;
 /// </summary>
 public sealed class SingleControlMultiBoss : MultiBoss<ControllableMultiBossEnemyElement>
 {
+    const float FenceClearance = 1.6f;
+
     /// <summary>One for each element that all tiers have.</summary>
     public List<SpecialInitializerCollection> SpecialInitializers = [];
 
@@ -18,6 +20,9 @@ public sealed class SingleControlMultiBoss : MultiBoss<ControllableMultiBossEnem
 
     /// <summary>Those that had fallen when the battle was saved, until they go.</summary>
     readonly List<ControllableMultiBossEnemyElement> fallen = [];
+
+    /// <summary>An element that is put into the fence is squeezed out of it, on whichever side.</summary>
+    internal static Vector3 InArena(Vector3 point) => Terrain.NearestOpen(point, FenceClearance);
 
     public void AddInitializerCollection(SpecialInitializerCollection collection) => added.Add(collection);
 
@@ -42,7 +47,7 @@ public sealed class SingleControlMultiBoss : MultiBoss<ControllableMultiBossEnem
         added.Clear();
         foreach (var (index, collection) in collections.Index())
         {
-            var element = Take(SandSnakeBossElementsPlacer.InArena(
+            var element = Take(InArena(
                 Transform.Position + CrumbleRing.Direction(index, collections.Count) * InitialSpawnHorizontalOffset));
             if (element.Get<OrientationAbility>() is null) element.Transform.Rotation = Quaternion.LookRotation(-Vector3.Forward);
 
