@@ -70,8 +70,8 @@ sealed class WindowMemory : IDisposable
     }
 
     static (Place, Spread)? Read(string text) =>
-        text.Split(' ') is [var x, var y, var width, var height, var spread] && int.TryParse(x, out int left)
-            && int.TryParse(y, out int top)
+        text.Split(' ') is [var x, var y, var width, var height, var spread]
+        && int.TryParse(x, out int left) && int.TryParse(y, out int top)
         && int.TryParse(width, out int across) && int.TryParse(height, out int down) && WindowSize.IsAllowed(across, down)
         && Enum.TryParse(spread, out Spread how)
             ? (new(left, top, across, down), how)

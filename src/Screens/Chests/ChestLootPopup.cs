@@ -1,12 +1,11 @@
 using System.Collections;
-using static Game.ServiceLocator;
 
 namespace Screens;
 
 /// <summary>
 /// Opens chests: the closed one waits for a press, bursts and deals its cards; then the player may open more.
 /// </summary>
-public sealed class ChestLootPopup : GUIPopup
+public sealed class ChestLootPopup : GUIPopup, IFilledByOpener
 {
     /// <summary>Seconds from the last card until the close button comes.</summary>
     const float CloseDelay = 1;
@@ -32,8 +31,6 @@ public sealed class ChestLootPopup : GUIPopup
     Tween? idleText;
 
     enum Phase { Closed, Opening, Dealt }
-
-    static ChestRewardManager Rewards => GetManager<ChestRewardManager>();
 
     /// <summary>A stage of its own, which fills the window.</summary>
     public static SceneObject Build()
@@ -79,13 +76,11 @@ public sealed class ChestLootPopup : GUIPopup
     {
         if (GUIManager.IsPopupOpen(PopupType.ChestLootPopup)) return false;
         if (ChestOpening.TryBegin(chest, count, payment) is not { } paid) return false;
-        var rewards = Rewards;
-        rewards.AwaitedOpening = paid;
-        GUIManager.ShowPopupOnce<ChestLootPopup>(PopupType.ChestLootPopup, it => it.OnHide.Add(_ => onLeft?.Invoke()), otherwise: () =>
+        GUIManager.ShowPopupOnce<ChestLootPopup>(PopupType.ChestLootPopup, it =>
         {
-            rewards.AwaitedOpening = null;
-            paid.Give();
-        });
+            it.OnHide.Add(_ => onLeft?.Invoke());
+            it.InitializationScreen(paid);
+        }, otherwise: paid.Give);
         return true;
     }
 
@@ -113,9 +108,6 @@ public sealed class ChestLootPopup : GUIPopup
     {
         base.OnActivated();
         NotificationService.RequestPermissionUnlessSwitchedOff().Forget();
-        var paid = Rewards.AwaitedOpening ?? throw new InvalidOperationException($"Only {nameof(Open)} opens chests.");
-        Rewards.AwaitedOpening = null;
-        InitializationScreen(paid);
     }
 
     protected override void OnDeactivated() => opening.Give();

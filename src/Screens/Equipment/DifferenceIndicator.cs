@@ -23,6 +23,6 @@ public sealed class DifferenceIndicator : Component
     void Point(Colour colour, float degrees)
     {
         ArrowImage.Colour = colour;
-        ArrowImage.UiRect.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
+        ArrowImage.UiRect.LocalRotation = Quaternion.Around(Vector3.UnitZ, degrees);
     }
 }

@@ -3,7 +3,7 @@ using static Game.MigrationExtensions;
 
 namespace Game;
 
-/// <summary>Makes the game as loud as the player left it.</summary>
+/// <summary>Brings volumes and vibration back as the player left them.</summary>
 public sealed class SoundInitializer : Script, ISaveMigratable, IAsyncInitializable
 {
     public static PlayerSettingsModelController Settings => PlayerProfile.GetModelController<PlayerSettingsModelController>();

@@ -13,9 +13,6 @@ public sealed partial class ChestRewardManager : Script
     /// <summary>The last generation with its robots and items, until the next one.</summary>
     public IReadOnlyList<RewardCard> LastGenerated => generated;
 
-    /// <summary>Paid for, and its popup is on its way.</summary>
-    internal ChestOpening? AwaitedOpening { get; set; }
-
     public static bool IsRobotRewardType(OfferedReward type) => type is >= OfferedReward.RareCards and <= OfferedReward.LegendaryCards;
     public static bool EquippedItem(OfferedReward type) => type is >= OfferedReward.RareEquipment and <= OfferedReward.CommonEquipment;
 

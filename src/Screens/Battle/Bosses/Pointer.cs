@@ -12,9 +12,7 @@ public sealed class Pointer : Component
 
     public void Rotate(float angle)
     {
-        Transform.LocalRotation = Turn(angle);
-        face?.LocalRotation = Turn(-angle);
+        Transform.LocalRotation = Quaternion.Around(Vector3.UnitZ, angle);
+        face?.LocalRotation = Quaternion.Around(Vector3.UnitZ, -angle);
     }
-
-    static Quaternion Turn(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
 }

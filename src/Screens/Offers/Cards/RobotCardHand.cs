@@ -37,7 +37,7 @@ public sealed class RobotCardHand : Script
             if (index >= shown) continue;
             float place = index - (shown - 1) / 2f;
             card.UiRect.AnchoredPosition = new Vector2(place * WidthsApart, -place * place * Sag) * card.UiRect.Width;
-            card.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(-place * DegreesApart));
+            card.Transform.LocalRotation = Quaternion.Around(Vector3.UnitZ, -place * DegreesApart);
             GetManager<SpriteManager>().SetEquipmentRaritySprite(vehicles.GetRarity(robot), card, LifeToken);
             vehicles.GetRobotSpriteReference(robot).SetLoadedSprite(portraits[index], LifeToken);
         }
