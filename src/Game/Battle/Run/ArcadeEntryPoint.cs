@@ -38,7 +38,7 @@ public class ArcadeEntryPoint : BattleEntryPoint
         var ground = field.GetGround();
         SetupCameraAndLoot(timeline, field);
         InitializeExtendedPoolers(elements, EnemyPooler, ExtendedEnemies);
-        if (field.BossAreaHalfSize is { } size) BorderPlacer.BossAreaHalfSize = size;
+        BorderPlacer.BossAreaHalfSize = field.BossAreaHalfSize;
         BorderPlacer.Initialize(ground, bossBorders);
         EnemyRespawn.Initialize(ground);
 

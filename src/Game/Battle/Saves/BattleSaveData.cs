@@ -21,11 +21,14 @@ public abstract class BattleSaveData : IEnemySpawnContextDataSource
     /// <summary>None in the saves of earlier versions.</summary>
     [JsonProperty(Order = 13)] public List<FieldLootSaveData>? FieldLootSaveData;
 
-    /// <summary>The middle of a boss's arena. None until its fence has risen, and in the saves of earlier versions.</summary>
+    /// <summary>The middle of a boss's arena. None without a boss, and in the saves of earlier versions.</summary>
     [JsonProperty(Order = 14)] public Vector3? Arena;
 
     /// <summary>Whether that arena stands upright. None in the saves of earlier versions.</summary>
     [JsonProperty(Order = 15)] public bool? IsArenaUpright;
+
+    /// <summary>Whether its pickups have flown in. Earlier versions saved an arena only after that.</summary>
+    [JsonProperty(Order = 16)] public bool? IsArenaTidy;
 
     /// <summary>The wave, or the leg of an escort; -1 before the first.</summary>
     [Within(-1, short.MaxValue)] public abstract int StageIndex { get; set; }

@@ -54,10 +54,15 @@ public static class SavedBattle
             Write = (timeline, save) => save.Capture(timeline.GetSaveData()),
             Restore = (timeline, saved) => timeline.Resume(saved),
         },
+        new SavedPart<BattleSaveData, BossBorderPlacer>(Field)
+        {
+            Write = (fence, save) => (save.Arena, save.IsArenaUpright) = (fence.Arena, fence.IsUpright),
+            Restore = (fence, saved) => (fence.Arena, fence.IsUpright) = (saved.Arena, saved.IsArenaUpright),
+        },
         new SavedPart<BattleSaveData, StrayPickups>(Field)
         {
-            Write = (field, save) => (save.Arena, save.IsArenaUpright) = (field.Arena, field.IsUpright),
-            Restore = (field, saved) => (field.Arena, field.IsUpright) = (saved.Arena, saved.IsArenaUpright),
+            Write = (field, save) => save.IsArenaTidy = field.IsTidy,
+            Restore = (field, saved) => field.IsTidy = saved.IsArenaTidy ?? saved.Arena is not null,
         },
         new SavedPart<EscortLevelSaveData, CargoHolder>(Field)
         {

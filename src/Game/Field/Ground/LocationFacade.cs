@@ -5,8 +5,8 @@ namespace Game;
 /// <summary>Stands on the root of a location's template and hands the entry point its parts.</summary>
 public abstract class LocationFacade : Component
 {
-    /// <summary>That of a boss's arena here; none for the usual one.</summary>
-    public Cell? BossAreaHalfSize;
+    /// <summary>That of a boss's arena, where one comes.</summary>
+    public Cell BossAreaHalfSize;
 
     public abstract IBattleGround GetGround();
 }

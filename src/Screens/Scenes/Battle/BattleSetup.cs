@@ -23,6 +23,7 @@ public abstract class BattleSetup
         Place(new CameraStateRestorer { Camera = Camera });
         Madness = Place(new MadnessController { SpawnContext = Spawns, GameplayStatesManager = States });
         Boosters = BoosterChoicePopup.Offer(States);
+        Border = Place(new BossBorderPlacer { TurnsWithWindow = true });
     }
 
     /// <summary>The one that follows the robot.</summary>
@@ -37,6 +38,7 @@ public abstract class BattleSetup
     public WaveResultController WaveResult { get; }
     public MadnessController Madness { get; }
     public BoosterController Boosters { get; }
+    public BossBorderPlacer Border { get; }
 
     /// <summary>Each mode has its own saver and its own entry point.</summary>
     public LevelSaver Saver { get; protected init; } = null!;
@@ -91,7 +93,7 @@ public abstract class BattleSetup
         entry.MadnessController = Madness;
         entry.MadnessEnforcer = MadnessStaging.Enforcer(Spawns, Input);
         entry.EnemyRespawn = Place(new EnemyRespawn { MaxDistanceToPlayer = 25, RespawnDistance = 24 });
-        entry.BorderPlacer = Place(new BossBorderPlacer { TurnsWithWindow = true });
+        entry.BorderPlacer = Border;
         entry.WaveResultController = WaveResult;
         return PlaceEntry(entry);
     }

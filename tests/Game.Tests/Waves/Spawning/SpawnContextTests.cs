@@ -192,7 +192,7 @@ public class SpawnContextTests : TimelineTest
     public void The_arena_keeps_helpers_inside_and_off_the_robot_until_the_boss_dies(float x, float z)
     {
         Robot.Transform.Position = new(x, 0, z);
-        Context.Object.Add(new BossBorderPlacer()).Initialize(Field.Ground, Field.BossBorderPooler);
+        Context.Object.Add(new BossBorderPlacer { BossAreaHalfSize = new(6, 7) }).Initialize(Field.Ground, Field.BossBorderPooler);
         Begin(BossWave);
         PlayUntil(() => Context.HasBoss);
         var (isSet, arena) = Field.Ground.GetBossBorder();

@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>Fences the robot in with the boss for as long as that lives.</summary>
 public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusListener<BossFell>
 {
-    /// <summary>In cells; the arena is two more than twice this across.</summary>
-    public Cell BossAreaHalfSize = new(6, 7);
+    /// <summary>In cells, as the location has it; the arena is two more than twice this across.</summary>
+    public Cell BossAreaHalfSize;
 
     /// <summary>In an upright window the arena lies upright too, so that it is seen whole.</summary>
     public bool TurnsWithWindow;
@@ -22,6 +22,12 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
     IBattleGround? ground;
     ObjectPool? pool;
 
+    /// <summary>The middle of the arena, while there is one. When the battle is continued, the fence rises round it again.</summary>
+    public Vector3? Arena { get; set; }
+
+    /// <summary>Whether it stands upright. It stays so in a window of another shape, or what waits within would lie outside.</summary>
+    public bool? IsUpright { get; set; }
+
     public void Initialize(IBattleGround ground, ObjectPool borderPool) => (this.ground, pool) = (ground, borderPool);
 
     public void OnBusEvent(BossArrived e)
@@ -32,6 +38,7 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
     public void OnBusEvent(BossFell e)
     {
         ground?.RemoveBossBorder();
+        (Arena, IsUpright) = (null, null);
         Run(Sink([.. borders]));
         borders.Clear();
     }
@@ -41,10 +48,9 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
     void Close(IBattleGround ground, SceneObject boss)
     {
         var (place, robot) = (boss.Transform.Position, (LevelManager.Player?.Transform ?? boss.Transform).Position);
-        var tidied = Objects.First<StrayPickups>();
-        bool isUpright = TurnsWithWindow && (tidied?.IsUpright ?? Camera.Aspect < 1);
+        bool isUpright = IsUpright ??= TurnsWithWindow && Camera.Aspect < 1;
         var half = isUpright ? new(BossAreaHalfSize.Y, BossAreaHalfSize.X) : BossAreaHalfSize;
-        var (centre, around) = (Cell.At(tidied?.Arena ?? (place + robot) / 2), Cell.At(robot));
+        var (centre, around) = (Cell.At(Arena ?? (place + robot) / 2), Cell.At(robot));
 
         // The first cell of an arena lies one farther from the centre's than the last.
         centre = new(
@@ -56,6 +62,7 @@ public sealed class BossBorderPlacer : Script, IBusListener<BossArrived>, IBusLi
         // Cut off by the field's wall, the arena would be a pen with no room to dodge in.
         (left, right) = SlideIntoField(left, right, x => ground.IsInsideLocation(new(x, centre.Y)));
         (near, far) = SlideIntoField(near, far, z => ground.IsInsideLocation(new(centre.X, z)));
+        Arena = new(left + half.X + 2, ground.GroundHeight, near + half.Y + 2);
 
         // A fast robot may have run on since the boss was announced, and with the fence between them neither could reach the other.
         float room = boss.Get<CharacterMotor>()?.Radius ?? 0;

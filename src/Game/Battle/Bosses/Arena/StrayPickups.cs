@@ -23,21 +23,18 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>, IBusListen
     /// <summary>Seconds from the boss's arrival to that of its fence.</summary>
     public float Delay;
 
-    /// <summary>The middle of the arena that has been tidied. When the battle is continued, the fence rises round it again.</summary>
-    public Vector3? Arena { get; set; }
-
-    /// <summary>Whether it stands upright. It stays so in a window of another shape, or what waits within would lie outside.</summary>
-    public bool? IsUpright { get; set; }
+    /// <summary>All has come to rest, and stays where it is when the battle is continued.</summary>
+    public bool IsTidy { get; set; }
 
     public void OnBusEvent(BossArrived e)
     {
-        if (Arena is null) Run(Tidy());
+        if (!IsTidy) Run(Tidy());
     }
 
     public void OnBusEvent(BossFell e)
     {
         StopAll();
-        (Arena, IsUpright) = (null, null);
+        IsTidy = false;
     }
 
     protected override void OnActivated() => this.ListenToBus();
@@ -47,7 +44,7 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>, IBusListen
         yield return Wait.Seconds(Delay);
         BringIn();
         yield return Wait.Seconds(FlightSeconds);
-        if (Terrain.Instance?.Area is { } area) (Arena, IsUpright) = (area.Centre, area.Size.X < area.Size.Z);
+        IsTidy = true;
     }
 
     static void BringIn()
