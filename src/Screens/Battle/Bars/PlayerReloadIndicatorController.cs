@@ -59,8 +59,9 @@ public sealed class PlayerReloadIndicatorController : Script, IBusListener<Level
 
     void HandleWeaponReloadStop()
     {
+        // A weapon that is let go tells so too.
+        if (isReloading) Audio.Play("sounds/reloaded");
         SetReloading(false);
-        Audio.Play("sounds/reloaded");
     }
 
     void SetReloading(bool reloading)
