@@ -55,6 +55,10 @@ public static class LevelLoaderPage
     static async Task GoOn(Func<Task> enter)
     {
         await Tasks.NextFrame(CancellationToken.None);
+
+        // The robot's body and gun follow the level that all robots share.
+        var robots = VehicleManager.Robots;
+        while (robots.GetGlobalLevel() < CurrentRun.Record.RobotLevel) robots.IncreaseRobotLevel();
         await enter();
     }
 
