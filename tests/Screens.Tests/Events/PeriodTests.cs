@@ -14,7 +14,6 @@ public class PeriodTests : MetaTest
 
         // Those battles have finished missions.
         Missions.ClearMissionProgress();
-        foreach (var period in new[] { UpdateMissionType.Day, UpdateMissionType.Week }) Missions.RefreshMissions(period);
         book = new();
     }
 
@@ -97,6 +96,7 @@ public class PeriodTests : MetaTest
     /// <summary>If they are claimed, the first prize has been taken.</summary>
     static (List<Prize?> Owed, DateTime End) LeaveMissions(UpdateMissionType period, bool areClaimed)
     {
+        Missions.RefreshMissions(period);
         var ids = Missions.GetMissionSaves(period).ConvertAll(saved => saved.MissionId);
         Missions.IncreaseMissionProgress(ids, int.MaxValue);
         if (areClaimed)

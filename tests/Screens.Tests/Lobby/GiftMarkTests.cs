@@ -163,7 +163,8 @@ public class GiftMarkTests : GameTest
                 Escort.OpenNewMission();
                 break;
             case "prize of the missions":
-                TaskSamples.AdvanceMissions(UpdateMissionType.Week, claimed: 9, finished: 9);
+                // Those of the week may finish a mission of the day.
+                TaskSamples.AdvanceMissions(UpdateMissionType.Day, claimed: 9, finished: 9);
                 break;
             case "prize of the first week":
                 Controller<SevenDaysModelController>().SetProgressValue(600);
