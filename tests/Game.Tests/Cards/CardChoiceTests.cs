@@ -236,6 +236,7 @@ public class CardChoiceTests : BattleTest
         foreach (int gemsLeft in new[] { 55, 45, 25, 5 })
         {
             string[] before = Offer;
+            Assert.Equal(gemsLeft < 55, View.RerollButton.PriceText.IsRunning);
             Reroll();
             Assert.Empty(before.Intersect(Offer));
             Assert.Equal(gemsLeft, Wallet.GemsAmount);
@@ -374,6 +375,7 @@ public class CardChoiceTests : BattleTest
         Open();
         Press("cards.auto");
         Play(3.2f);
+        Assert.Contains(Objects.All<Label>(), label => label.Text == "Picking in 0");
         Press("cards.auto");
         Play(5);
         Assert.Empty(Held.GetAbilities());

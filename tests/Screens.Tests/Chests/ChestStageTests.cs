@@ -36,6 +36,7 @@ public class ChestStageTests : GameTest
             Assert.Equal(isNew, Objects.First<RobotWonStage>()!.Comparison.Object.Active);
             Assert.Equal(isNew, Objects.All<Label>().Any(label => label.Text.Contains("1000 →") && label.Text.Contains("1600")));
             Assert.Equal(isNew, Objects.All<Label>().Any(label => label.Text == "Compared with Rocky"));
+            Assert.Empty(Inspection.Faults(Objects.First<RobotWonStage>()!));
             Press("Claim");
             Play(3);
         }

@@ -7,6 +7,7 @@ public sealed class ChainTests : GameTest
     public ChainTests() => Play(1.5f);
 
     static SpecialOfferPopup Page => Objects.First<SpecialOfferPopup>()!;
+    static long[] Shown => [.. Page.Steps.Select(step => long.Parse(step.AmountOfRewardUiElement.Text[1..]))];
     static CurrenciesModelController Wallet => Controller<CurrenciesModelController>();
     static PopupType? Top => GUIPopupManager.Instance!.TopPopup?.Type;
     static int Cards => Manager<VehicleManager>().GetRobotCardsAmount(Rocky);
@@ -17,7 +18,7 @@ public sealed class ChainTests : GameTest
     {
         var before = (Wallet.CoinsAmount, Wallet.GemsAmount, Cards);
         PressAndWait("lobby.offer");
-        long[] shown = [.. Page.Steps.Select(step => long.Parse(step.AmountOfRewardUiElement.Text[1..]))];
+        long[] shown = Shown;
         Page.Steps[1].OnButtonPressed();
         Assert.Equal(0, RobotChains.TakenCount(Rocky));
 
@@ -208,9 +209,11 @@ public sealed class ChainTests : GameTest
         Play(2);
         var presented = Objects.First<ChainOfferPopup>()!.ButtonElement.RobotName;
         Assert.Equal(Rocky, presented);
+        string[] promised = [.. Objects.First<ChainOfferPopup>()!.AllInChildren<Label>().Select(label => label.Text)];
 
         PressAndWait("Open");
         Assert.Equal(presented, Page.CurrentRobot);
+        Assert.Contains($"×{Shown[0] + Shown[3]}", promised);
         Assert.Null(Objects.First<ChainOfferPopup>());
         GoBack();
         Assert.NotEqual(PopupType.TreasureGemsOfferPopup, Top);

@@ -18,7 +18,11 @@ public class FocusTests : UiTest
             Clicker("Locked").At(0, -200), Clicker("Last").At(0, -400)));
         page.Find("Locked")!.Require<Button>().Interactable = false;
 
-        foreach (var key in keys) Hands.Tap(key);
+        foreach (var key in keys)
+        {
+            Hands.Tap(key);
+            Assert.NotEqual(InputDevice.Mouse, Input.Device);
+        }
         Assert.Equal([reached], Objects.All<Button>().Where(button => button.IsEntered).Select(button => button.Object.Name));
         Hear();
 

@@ -97,13 +97,14 @@ public class StatusEffectTests : EffectsTest
         Effects.ApplyEffect(enemy, Effect(Burning, damage: 1), null);
         Effects.ApplyEffect(enemy, Effect(Freeze), null);
         Step();
+        Assert.False(enemy.Animator!.Enabled);
         if (dies) enemy.Health!.Kill();
         enemy.Object.Active = false;
         enemy.Object.Active = true;
         enemy.Health!.Initialise();
         Play(1);
 
-        Assert.Equal((30, true, true, 0), (enemy.Health.Current, enemy.CanMove, enemy.Animator!.Enabled, Looks(enemy)));
+        Assert.Equal((30, true, true, 0), (enemy.Health.Current, enemy.CanMove, enemy.Animator.Enabled, Looks(enemy)));
         Effects.ApplyEffect(enemy, Effect(Burning, damage: 1), null);
         Step();
         Assert.Equal((29, 1), (enemy.Health.Current, Looks(enemy)));
