@@ -22,6 +22,9 @@ public sealed class ArenaStaging : Script
     float gloom;
     bool wasClosed;
 
+    /// <summary>What stands in an obstacle of the arena is not pushed out of it any more, and perhaps across the fence.</summary>
+    protected override int Order => FrameOrder.Motors - 1;
+
     protected override void OnFrame(float dt)
     {
         bool isClosed = Ground.GetBossBorder().IsSet;
