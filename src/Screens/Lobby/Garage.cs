@@ -122,6 +122,7 @@ public sealed class Garage : Script, IGarageView
 
     void Reveal(GarageVehicle? shown)
     {
+        turntable.Object.Turned(0, Yaw, 0);
         foreach (var vehicle in GarageVehicles) vehicle.IsActive = vehicle == shown;
     }
 
