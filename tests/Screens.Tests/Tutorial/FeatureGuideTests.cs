@@ -184,6 +184,7 @@ public class FeatureGuideTests : GameTest
             RestartGame();
         }
         PlayUntil(() => Spots.Count == 1);
+        Play(0.5f);
         Hands.Tap(Key.Escape);
         Assert.True(Data.EquipmentGuided);
         AssertNothingIsGuided();

@@ -7,6 +7,11 @@ namespace Screens;
 /// </summary>
 public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBlocker) : Script
 {
+    /// <summary>Seconds in which nobody has read the guide: a back key was meant for what stood there before.</summary>
+    const float Unread = 0.5f;
+
+    float pointing;
+
     protected SingleSpotTouchBlocker TouchBlocker => touchBlocker;
 
     protected static TutorialData Data => TutorialManager.Progress.GetTutorialData();
@@ -39,7 +44,8 @@ public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBloc
     // Only when the back key has been offered to all others: what lies under the guide must not take it too.
     protected override void OnLateFrame(float dt)
     {
-        if (!GUIManager.BackWasPressed || !IsPointing) return;
+        pointing = IsPointing ? pointing + dt : 0;
+        if (!GUIManager.BackWasPressed || pointing < Unread) return;
         DisableTutorialController();
         Finish();
     }
