@@ -108,7 +108,6 @@ public partial class PathToFameUIElement : Script
     void Show(ClaimState state)
     {
         State = state;
-        Button.Interactable = state != ClaimState.Taken;
         lockedMark.Active = state == ClaimState.Locked;
         rail.ShowReached(state != ClaimState.Locked);
         readyMark.Active = readyFrame.Active = state == ClaimState.Ready;
