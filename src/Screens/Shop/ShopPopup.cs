@@ -86,7 +86,8 @@ public sealed partial class ShopPopup : GUIPopup
     void LeadKeys()
     {
         var buttons = Tabs.Pages[Tabs.Selected].AllInChildren<PriceButton>();
-        var (gift, scope) = (buttons.Find(static button => button.IsFree), Require<FocusScope>());
+        var gift = buttons.Find(static button => button is { IsFree: true, Button.IsOnlyByChoice: false });
+        var scope = Require<FocusScope>();
         var spot = gift is null ? buttons.Find(static button => button.AsksForAd) : null;
         scope.First = (gift ?? spot)?.Button ?? Tabs.Looks[Tabs.Selected].Require<Button>();
         scope.IsOpenChoice = spot is not null;

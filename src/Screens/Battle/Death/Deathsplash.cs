@@ -147,7 +147,7 @@ public sealed partial class Deathsplash : Script
 
     /// <summary>
     /// The keys mean the revive for a video, since the countdown would end the run before a newcomer has found out how to choose; after it
-    /// they start none.
+    /// they start none. Once only gems revive, an arrow leads to them, but for that which points down to the way out.
     /// </summary>
     void GiveKeys()
     {
@@ -155,7 +155,7 @@ public sealed partial class Deathsplash : Script
         adButton.Object.HearsSpace(isMeant);
         exitButton.IsOnlyByChoice = isCounting;
         var scope = Require<FocusScope>();
-        scope.First = isMeant ? adButton.Button : exitButton;
+        scope.First = isMeant ? adButton.Button : isCounting ? ReviveGemsButton.Button : exitButton;
         scope.IsOpenChoice = !isMeant && exitButton.Object.Active;
     }
 

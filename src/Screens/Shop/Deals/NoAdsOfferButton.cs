@@ -114,8 +114,9 @@ public sealed class NoAdsOfferButton : Script
         UnlimitedOffer.Initialize(Unlimited);
         ThreeHoursOffer.Initialize(ThreeHours);
 
-        // They take gifts away, so the ring of the keys doesn't go on to them from the gifts beside them.
-        UnlimitedOffer.Button.Button.Gives = ThreeHoursOffer.Button.Button.Gives = false;
+        // They take gifts away, so the ring of the keys comes to them neither by itself nor from the gifts beside them.
+        foreach (var button in new[] { UnlimitedOffer.Button.Button, ThreeHoursOffer.Button.Button })
+            (button.Gives, button.IsOnlyByChoice) = (false, true);
         CheckDiscountAndUpdateUI();
     }
 

@@ -27,7 +27,7 @@ public sealed class NoAdsOfferPopup : NoticePopup, IBattlePopup
         var content = Ui.Column(Ui.Row(Theme.Margin, popup.Picture()).Named("Beside"), lines)
             .ByShape((it, wide) => it.Find("Offers")!.SetParent(wide ? it.Children[0] : it, keepWorld: false)).With(offers);
         return Ui.Popup(PopupType.NoAdsOfferPopup, "lobby.noAds", content, popup, Theme.Purple, width: TallWidth).Widening(WideWidth)
-            .Focusing(offers.ThreeHoursOffer.Button.Button, isOpenChoice: true);
+            .Focusing(later.Require<Button>(), isOpenChoice: true);
     }
 
     /// <summary>It is the same over a battle as anywhere, so there is nothing to prepare.</summary>
