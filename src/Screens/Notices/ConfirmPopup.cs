@@ -39,6 +39,9 @@ public class ConfirmPopup : GUIPopup, IQuestion
         Description.Object.Active = !string.IsNullOrEmpty(descriptionText);
         bool isFinal = Description.Object.Active && !isHarmless;
         yesFace?.Sprite = isFinal ? Final : Harmless;
+
+        // It may have come under a mouse that rests on the button which asked.
+        yesFace?.InParents<Button>()?.IsOnlyByChoice = isFinal;
         warning?.Active = isFinal;
         (onYes, onNo) = (onYesAction, onNoAction);
         UpdateDescriptionHeight();

@@ -115,10 +115,12 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
         bounce = counter.Transform.TweenScale(1, ScaleSeconds).BindTo(this);
     }
 
+    static bool IsLocked(RobotNameType robot) => !ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(robot);
+
     void Present(RobotNameType robot)
     {
         RobotNavigationController.Initialize(robot, OnRobotSelected);
-        noRobotsMark.Active = GetActiveRobots().Count == 0;
+        noRobotsMark.Active = GetActiveRobots().Count == 0 && Enum.GetValues<RobotNameType>()[1..].Any(IsLocked);
         ArrangeStage(WindowShape.IsWide);
         ShowChain(robot);
     }
