@@ -48,7 +48,7 @@ public sealed class GiftPopup : GUIPopup, IFilledByOpener
     /// <param name="light">Of the rays behind the gift; golden unless it says otherwise.</param>
     public static void Show(IEnumerable<Prize?> given, Component? from, Action? onSeen = null, Colour? light = null)
     {
-        List<Prize> shown = [.. given.OfType<Prize>().Where(prize => prize.Amount > 0)];
+        List<Prize> shown = [.. given.OfType<Prize>().Where(prize => prize is Prize.Robot or { Amount: > 0 })];
         if (shown.Exists(DeservesPage))
         {
             GUIManager.ShowPopupOnce<GiftPopup>(

@@ -156,6 +156,7 @@ public class SevenDaysPopupTests : MetaTest
         Model.SetProgressValue(600);
         Press("TakeFinal");
         Popup.OnCollectRobotButtonPressed();
+        PlayUntil(() => Objects.All<PrizeTile>().Exists(tile => tile.Prize is Prize.Robot));
         CloseReceipt();
         Assert.Equal((null, false), (Top, Lobby.SevenDaysButton.Active));
 
