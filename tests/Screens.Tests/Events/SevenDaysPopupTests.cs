@@ -119,7 +119,7 @@ public class SevenDaysPopupTests : MetaTest
             Hands.Tap(key);
             Play(1);
         }
-        Assert.Equal((600, true), (Model.GetProgressValue(), Week.IsSevenDaysActive));
+        Assert.Equal((600, false), (Model.GetProgressValue(), Week.IsAllDaysCompleted));
         Assert.All(Enumerable.Range(0, 5), milestone => Assert.True(Week.IsProgressRewardCollected(milestone)));
     }
 
@@ -154,6 +154,7 @@ public class SevenDaysPopupTests : MetaTest
         long coins = Wallet.CoinsAmount + FirstMilestone + Week.Config.ProgressValues[3].RewardAmount
             + Week.GetTaskData("day1_KillEnemies").RewardAmount + FirstGift;
         Model.SetProgressValue(600);
+        Assert.False(Popup.Track.Stops[^1].Claim.Button.Interactable);
         Press("TakeFinal");
         Popup.OnCollectRobotButtonPressed();
         PlayUntil(() => Objects.All<PrizeTile>().Exists(tile => tile.Prize is Prize.Robot));

@@ -27,7 +27,7 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
     static SevenDaysModelController SavedWeek => SevenDaysManager.Model;
 
     /// <summary>Beside the final prize.</summary>
-    bool HasMoreToTake => Track.Stops.SkipLast(1).Any(stop => stop.Claim.State == ClaimState.Ready)
+    bool HasMoreToTake => Track.Stops.Any(stop => stop.Claim.State == ClaimState.Ready)
         || Enumerable.Range(1, Week.LastUnlockedDay).Any(UISevenDaysNavigationPanel.HasUncollectedTaskRewardForDay);
 
     public static SceneObject Build()
@@ -43,7 +43,9 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         var poster = Poster(Royal, Alfa, Ui.Text("sevenDays.prize", Theme.ButtonText).As(out popup.prizeName), "sevenDays.about", timer,
                 out popup.RobotCard, SevenDaysLook.Points, takeTerm: "sevenDays.finish")
             .ByShape(tall => tall.Across(Alignment.Top, BannerHeight), wide => wide.Down(Alignment.Right, PosterWidth));
-        popup.RobotCard.CollectButton.Object.Calls<SevenDaysMainPopup>(it => it.OnCollectRobotButtonPressed());
+        var finish = popup.RobotCard.CollectButton;
+        finish.Object.Calls<SevenDaysMainPopup>(it => it.OnCollectRobotButtonPressed());
+        (finish.Gives, finish.IsOnlyByChoice) = (false, true);
 
         var days = UISevenDaysNavigationPanel.Build().As(out popup.NavigationPanel).ByShape(
             tall => tall.Across(Alignment.Top, TallTabHeight, y: -TallTabsTop),
@@ -103,7 +105,14 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         int points = SavedWeek.GetProgressValue();
         Track.Show(points, progressBars.ConvertAll(bar => bar.Milestone));
         Points.Show(points);
-        if (progressBars is [.., { Milestone: var last }]) RobotCard.Show(points, last.Points, last.IsTaken);
+        if (progressBars is [.., { Milestone: var last }])
+        {
+            RobotCard.Show(points, last.Points, last.IsTaken);
+
+            // Taking it ends the week, which only the card's button says.
+            Track.Stops[^1].Claim.Show(last.Prize, ClaimState.Locked);
+            Track.Stops[^1].Claim.LockedMark.Active = RobotCard.State == ClaimState.Locked;
+        }
 
         // Whoever has Alfa gets one of her cards instead.
         bool isAlfaNew = SevenDaysManager.Alfa is Prize.Robot;
@@ -115,7 +124,7 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
         RobotCard.CollectButton.Object.Find("Face")!.Require<Image>().Sprite =
             Plates.Face(HasMoreToTake ? Theme.Slate : Theme.Green, Theme.Radius);
         Get<FocusScope>()?.First =
-            FirstGift(taskElements.ConvertAll(task => task.Row), Track.Stops.SkipLast(1), NavigationPanel.DayButtons)
+            FirstGift(taskElements.ConvertAll(task => task.Row), Track.Stops, NavigationPanel.DayButtons)
             ?? NavigationPanel.DayButtons[CurrentActiveDay - 1].Require<Button>();
     }
 
@@ -149,11 +158,6 @@ public sealed partial class SevenDaysMainPopup : GUIPopup
 
     void OnMilestonePressed(int index)
     {
-        if (index == progressBars.Count - 1)
-        {
-            OnCollectRobotButtonPressed();
-            return;
-        }
         progressBars[index].OnCollectButtonPressed(Track.Stops[index].Claim);
         RefreshProgressBars();
     }
