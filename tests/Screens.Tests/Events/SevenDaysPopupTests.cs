@@ -119,7 +119,7 @@ public class SevenDaysPopupTests : MetaTest
             Hands.Tap(key);
             Play(1);
         }
-        Assert.Equal((600, false), (Model.GetProgressValue(), Week.IsAllDaysCompleted));
+        Assert.Equal((600, false, ""), (Model.GetProgressValue(), Week.IsAllDaysCompleted, LobbyMark("lobby.sevenDays").Text.Text));
         Assert.All(Enumerable.Range(0, 5), milestone => Assert.True(Week.IsProgressRewardCollected(milestone)));
     }
 

@@ -81,8 +81,9 @@ public sealed partial class SevenDaysManager
         return Config.ProgressValues;
     }
 
-    /// <summary>The event's points have reached a prize that is not taken yet.</summary>
-    public bool HasUncollectedProgressRewards() => Enumerable.Range(0, GetProgressValues().Count).Any(IsProgressRewardWaiting);
+    /// <summary>The event's points have reached a prize that is not taken yet. The last may wait: taking it ends the event.</summary>
+    public bool HasUncollectedProgressRewards() =>
+        Enumerable.Range(0, GetProgressValues().Count).SkipLast(1).Any(IsProgressRewardWaiting);
 
     public bool IsProgressRewardCollected(int index) => Model.IsRewardCollected(index);
     public void SetProgressRewardCollected(int index) => Model.SetRewardCollected(index);
