@@ -135,7 +135,11 @@ public sealed class TalentsRoulette : Script
 
         RevertPreSavedTalent();
         spinTalents ??= [.. RouletteColumns.Select(_ => new List<TalentType>())];
-        new TalentDraw(Talents.GetAvailableTalentsForRoulette(), end => Rand.Range(0, end), nameof(TalentsRoulette))
+        var candidates = Talents.GetAvailableTalentsForRoulette();
+
+        // So few are all on the reels.
+        rerolls.Object.Parent!.Active = candidates.Count > Reels;
+        new TalentDraw(candidates, end => Rand.Range(0, end), nameof(TalentsRoulette))
             .FillColumns(spinTalents, TalentInColumn);
         foreach (var (column, talents) in RouletteColumns.Zip(spinTalents))
         {

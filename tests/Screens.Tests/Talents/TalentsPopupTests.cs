@@ -177,6 +177,7 @@ public class TalentsPopupTests : GameTest
         Open();
         Press("Roll");
         Play(SpinSeconds);
+        Assert.False(Popup.Roulette.UpdateButton.Object.ActiveInScene);
         Press("Reel2");
         Assert.All(Objects.All<WalletView>().Where(wallet => wallet.Energy is not null), wallet => Assert.EndsWith("/50", wallet.Energy!.Label!.Text));
 
