@@ -22,6 +22,8 @@ public sealed class TalentsPopup : GUIPopup
     Button unlockButton = null!;
     TwoStateActiveElement twoStateFreeUnlockButton = null!;
     Label upgradeCostText = null!, freeCountText = null!, levelText = null!;
+    TranslatedText levelCaption = null!;
+    SceneObject about = null!;
     PriceLook rollLook = null!;
     readonly FeedbackPlayer levelFeedback = new(new SoundFeedback("sounds/level-up"));
     readonly List<TalentView> talentViews = [];
@@ -112,7 +114,8 @@ public sealed class TalentsPopup : GUIPopup
 
     void UpdateUnlockButton()
     {
-        unlockButton.Interactable = Talents.HasAvailableTalents();
+        unlockButton.Object.Active = about.Active = Talents.HasAvailableTalents();
+        levelCaption.Term = about.Active ? "talents.level" : "talents.done";
         twoStateFreeUnlockButton.SetActive(SavedTalents.FreeSpinsCount > 0);
         freeCountText.Text = $"{CountConverter.XPrefix}{SavedTalents.FreeSpinsCount}";
         upgradeCostText.Text = CountConverter.ToText(Cost.Amount);
@@ -184,11 +187,12 @@ public sealed class TalentsPopup : GUIPopup
         TalentsBoosterButton = Offer("talents.booster", "talents/booster", Theme.Orange)
             .Placed(tall: new(new(400, -52), new(196, 180)), wide: new(new(146, -228), new(268, 200)))
             .Calls<TalentsPopup>(it => it.OnOfferOfTalentsButtonClicked()).MarkedWhile(static () => TalentsBoosterPopup.CanTake);
-        var level = Ui.Row(Ui.Text("talents.level"), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out levelText))
+        var level = Ui.Row(
+                Ui.Text("talents.level").As(out levelCaption), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out levelText))
             .ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? 90 : 100));
         var info = Ui.InfoButton(InfoType.Talents, "icons/chip").Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap);
         var emblem = Emblem(380).Pinned(Alignment.Centre, y: 350);
-        var about = Ui.Paragraph("talents.about").Sized(560, 140).Pinned(Alignment.Centre, y: -36);
+        about = Ui.Paragraph("talents.about").Sized(560, 140).Pinned(Alignment.Centre, y: -36);
 
         // Under an upright board there is no room for the picture and the explanation.
         var poster = Ui.Box("Poster").Stretched().Holding(emblem, about).With(new UiGroup())
