@@ -365,9 +365,9 @@ public class LobbyTests : GameTest
     }
 
     [Theory]
-    [InlineData(0, "Joins you after 3 lands")]
+    [InlineData(0, "Joins you after 3 more lands")]
     [InlineData(2, "Joins you if you win!")]
-    [InlineData(3, "Joins you after 3 lands")]
+    [InlineData(3, "Joins you after 3 more lands")]
     [InlineData(9, null)]
     public void Over_the_battle_button_waits_the_next_robot_of_the_map(int won, string? way)
     {
