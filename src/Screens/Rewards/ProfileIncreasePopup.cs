@@ -119,7 +119,7 @@ public sealed class ProfileIncreasePopup : GUIPopup
         shelf.Object.Active = heaps.Count > 0;
 
         // The shelf has a margin at both its ends, the robot none.
-        rewards.Padded(new Padding(hero >= 0 && heaps.Count > 0 ? Theme.Gap : 0, 0, 0, 0));
+        rewards.Padded(hero < 0 ? default : new Padding(heaps.Count > 0 ? Theme.Gap : 0, 0, 0, Theme.Gap));
         LevelText.Object.Active = displayedSteps.Count > 0;
         if (displayedSteps is [.., int highest]) LevelText.Text = $"{highest + 1}";
         if (displayedSteps.Exists(IsKey)) aboutText.Term = "reward.keys";
