@@ -61,7 +61,7 @@ public sealed partial class AbilityCardElement : Script
                 Splendour().As(out card.splendour),
                 Halo("Sparkle", Theme.Gold, out card.sparkle),
                 Halo("Chosen", Colour.White, out card.chosen, new SoundFeedback("sounds/card")),
-                Ui.Box("Light").Stretched(Theme.Border).With(new Mask()).Holding(
+                Ui.Image(Plates.Rounded(Theme.Radius)).Stretched(Theme.Border).With(new Mask { ShowsImage = false }).Holding(
                     OnPicture(Ui.Image(Lights.Glow), 2.4f).As(out card.glow), OnPicture(Ui.Image(Lights.Rays), 2).As(out card.rays)),
                 OnPicture(Ui.Image(), 1).Named("Tile").As(out card.tile),
                 Flag("cards.weapon", Theme.Slate).Anchored(Alignment.TopRight, x: -Theme.Margin, y: FlagRise)
