@@ -12,7 +12,7 @@ public sealed partial class LobbyScreen : GUIScreen
     /// <summary>Where the camera puts the robot, from the top left of the window.</summary>
     const float RobotX = 0.5f, RobotY = 0.51f;
 
-    const float BattleWidth = 800, BattleHeight = 216, BattleY = LobbyBars.BottomHeight + 76;
+    const float BattleWidth = 800, BattleHeight = 216, BattleY = LobbyBars.BottomHeight + 64;
 
     /// <summary>From the edges of a wide window.</summary>
     const float WideMargin = 72;
