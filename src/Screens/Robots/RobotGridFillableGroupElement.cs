@@ -67,7 +67,7 @@ public sealed class RobotGridFillableGroupElement : GridFillableGroupElement
                 Ui.Paragraph(size: Theme.SmallText).Aligned(Alignment.Top)
                     .Across(Alignment.Bottom, WordsHeight - NameHeight - ButtonHeight - Indent, y: ButtonHeight + Indent, margin: Indent)
                     .As(out cell.wayText),
-                cell.Strengths().Across(Alignment.Bottom, StrengthHeight, y: StrengthY, margin: Indent / 2).As(out cell.strength),
+                cell.Strengths().Across(Alignment.Bottom, StrengthHeight, y: StrengthY, margin: Indent).As(out cell.strength),
                 Ui.Image(Plates.Outline(Theme.Radius)).Tinted(Theme.Gold.WithAlpha(0)).Stretched(2).As(out cell.focusImage),
                 Ui.Indicator().As(out cell.newIndicator))
             .As(out cell.BackgroundButton).With(cell);
