@@ -64,7 +64,7 @@ public sealed partial class RobotScreen
         upgradeFeedback.Play();
         Garage.ShowRobotUpgrade();
         UpdateOffers();
-        if (!UpgradeButton.Object.Active) PassFocusOn();
+        if (!UpgradeButton.Object.Active) PassFocusOn(hasBought: true);
         OnUpgraded.Raise();
     }
 
@@ -107,13 +107,14 @@ public sealed partial class RobotScreen
         Garage.ShowRobotStarUpgrade();
         starPresentation.Append(LevelView.GetLevelUpgradeSequence(new RobotStanding(robot).AbilityProgressIndex))
             .Append(Abilities.GetAbilitiesUpgradeSequence(robot));
-        if (!new RobotStanding(robot).CanPayStar) PassFocusOn();
+        if (!new RobotStanding(robot).CanPayStar) PassFocusOn(hasBought: true);
     }
 
     /// <summary>To what the page now offers first.</summary>
-    void PassFocusOn()
+    void PassFocusOn(bool hasBought = false)
     {
-        if (Get<FocusScope>()?.First is { } next) Focus.PassTo(next);
+        if (Get<FocusScope>()?.First is not { } next) return;
+        Focus.PassTo(hasBought && next.Object == SelectButton ? collectionButton.Require<Button>() : next);
     }
 
     void UpdateOffers()

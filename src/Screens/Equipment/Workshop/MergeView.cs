@@ -54,7 +54,7 @@ public partial class MergeView : Script
         var look = Style;
 
         // The pointer still lies on the last item, which the space bar would take out again.
-        var button = Ui.Button($"{look.Term}.do", Theme.Green).Sized(SideWidth, 124).With(new ButtonKeys { Keys = [Key.Space] })
+        var button = Ui.Button($"{look.Term}.do", Theme.Green).Sized(SideWidth, 124).With(new ButtonKeys { Keys = [Key.Space] }).Costing()
             .As(out MergeButton).Quieting(out buttonFace);
         promise = Ui.Column(gap: 0,
             Ui.Paragraph("gear.forge.gives"), Ui.Text(look.Title).Filling().As(out promised).As(out Label promisedName));
