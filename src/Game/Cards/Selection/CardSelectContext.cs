@@ -12,6 +12,9 @@ public sealed record CardSelectContext(
     /// <summary>0 for a card that is not held.</summary>
     public int LevelOf(Card card) => AppliedAbilities.FirstOrDefault(ability => ability.Id == card.Id)?.CurrentLevel ?? 0;
 
+    /// <summary>The robot has it, or has a slot for it.</summary>
+    public bool CanHold(Card card) => LevelOf(card) > 0 || Held(card.MetaData.Type).Count < MaxAppliedAbilities;
+
     public List<(Card Card, int Level)> Held(CardType type) =>
     [
         .. from ability in AppliedAbilities

@@ -97,7 +97,7 @@ public sealed partial class AbilityCardElement : Script
         // An evolution is taken once, so more pips than one would promise levels that never come.
         Indicator.SetupLevels(level, card.IsEvolution ? 1 : card.Ability.GetMaxLevel(), levelsPerClick);
         var related = about.Type == CardType.Supply
-            ? offer.AllCards.PartnersOf(card, isDone: evolution => offer.LevelOf(evolution) > 0)
+            ? offer.AllCards.PartnersOf(card, isDone: evolution => offer.LevelOf(evolution) > 0).Where(offer.CanHold)
             : offer.AllCards.Where(other => card.ConsumedIds.Contains(other.Id));
         ShowPartners([.. related], token);
         showsUpgrade = about.Type != CardType.Supply || !AvailableEvoRoot.Active;
