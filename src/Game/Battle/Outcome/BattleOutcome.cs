@@ -73,8 +73,11 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     public void TriggerLeaveLocation()
     {
         if (IsPaid) return;
-        SaveData(GameExitType.LeaveLocation);
-        FinishBattle(GameExitType.LeaveLocation);
+
+        // Whoever leaves while the last boss still bursts has beaten him.
+        var exitType = SpawnContext.IsDecided ? GameExitType.Win : GameExitType.LeaveLocation;
+        SaveData(exitType);
+        FinishBattle(exitType);
         CurrentRun.Controller.ClearLevelData();
         ExitLocation(GameState.Result);
     }
