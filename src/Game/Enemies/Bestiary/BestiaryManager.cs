@@ -41,7 +41,7 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
     public Task InitializeAsync()
     {
         killListener?.Disable();
-        killListener = new(Config.EnemyLayer, (_, type, tier) => AddEnemyKill(new(tier, type), 1));
+        killListener = new(Config.EnemyLayer, (_, type, tier) => CountFallen(type, tier));
         killListener.Enable();
 
         // From before there were tiers.
@@ -104,6 +104,20 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
         .Any(kind => kind.TierEnemies.Any(tier => CanCollectKillElement(new(tier.TierType, kind.EnemyType))));
 
     protected override void OnDestroyed() => killListener?.Disable();
+
+    /// <summary>
+    /// In the random land a boss rises with the robot's level, and never comes in a lower tier again. So he counts for those as well, but
+    /// is announced as one.
+    /// </summary>
+    void CountFallen(ConcreteEnemyType type, TierType tier)
+    {
+        AddEnemyKill(new(tier, type), 1);
+        if (!ServiceLocator.TryGetManager(out EnemyCollectionManager? enemies)
+            || !enemies.TryGetConfigProvider(type, out var kind) || kind is not BossStatsConfigProvider boss)
+            return;
+        foreach (var lower in boss.GetBestiaryEnemies(type).TierEnemies.Where(entry => entry.TierType < tier))
+            Kills.GetMasteryKill(new(lower.TierType, type)).KillCount.Count++;
+    }
 
     static int? TakeLegacy(string key, int fallback)
     {
