@@ -3,6 +3,9 @@ namespace Game;
 // The turn of a period: old missions go, new ones are drawn.
 public sealed partial class MissionManager
 {
+    /// <summary>A keen player earns so many times what a period's mission to collect coins asks for.</summary>
+    const long EarnedTimesCollected = 10;
+
     public void RefreshMissions(UpdateMissionType type)
     {
         // Each that has ended gives way at once, or its new missions would not count what is done until somebody looks at them.
@@ -19,10 +22,12 @@ public sealed partial class MissionManager
 
     static bool IsExpired(MissionSaveData saved) => saved.StartTime.GetEndTime(saved.UpdateType) < Clock.Utc;
 
-    static bool CanBeCompleted(MissionData mission) => mission.MissionType switch
+    /// <param name="coins">What the player can spend in its period.</param>
+    static bool CanBeCompleted(MissionData mission, long coins) => mission.MissionType switch
     {
         MissionType.AdViewCount => false,
-        MissionType.UpgradeRobot => ServiceLocator.GetManager<VehicleManager>().CountLevelsToBuy() >= mission.Target,
+        MissionType.UpgradeRobot => ServiceLocator.GetManager<VehicleManager>() is var vehicles
+            && vehicles.CountLevelsToBuy() >= mission.Target && vehicles.GetPriceOfLevels(mission.Target) <= coins,
         MissionType.LevelUp => ServiceLocator.GetManager<VehicleManager>().GetMaxLevelFromAbilitiesConfig()
             - VehicleManager.Robots.GetGlobalLevel() > 1,
         MissionType.CompleteMadness => ServiceLocator.GetManager<LandsManager>().IsMadnessOpen,
@@ -34,7 +39,10 @@ public sealed partial class MissionManager
     {
         ServiceLocator.GetManager<LocationManager>().RefreshAvailableEnemies();
         var adMission = Pick(pool.Missions.FindAll(mission => mission.MissionType == MissionType.AdViewCount), chance);
-        var oneOfEachType = pool.Missions.Where(CanBeCompleted).GroupBy(mission => mission.MissionType)
+        int collected = pool.Missions.Where(mission => mission.MissionType == MissionType.CollectGolds).Max(mission => mission.Target);
+        long coins = Till.Balance(Currency.Coins)
+            + EarnedTimesCollected * collected * ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit();
+        var oneOfEachType = pool.Missions.Where(mission => CanBeCompleted(mission, coins)).GroupBy(mission => mission.MissionType)
             .Select(ofType => Pick([.. ofType], chance)).ToList();
         return [.. oneOfEachType.OrderBy(_ => chance.Next()).Take(pool.PickAmount - 1), adMission];
     }
