@@ -112,7 +112,12 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
         Listen(SpawnContext.OnSpawnEnded, TriggerWin);
     }
 
-    protected override void OnAppQuit() => TriggerLeaveGame();
+    protected override void OnAppQuit()
+    {
+        // A robot that lies there still has to get up: TryRaiseWinner sees to that after the restart.
+        if (SpawnContext.IsDecided && LevelManager.Player is { IsDead: false }) TriggerWin();
+        else TriggerLeaveGame();
+    }
 
     protected override void OnAppPause(bool paused)
     {

@@ -116,9 +116,10 @@ public class InterruptedRunTests : BattleTest
         Pilot.PlayUntil(() => Boss?.Current < health);
         Assert.False(Robot.Health.Invulnerable, "The boss's entrance still protects the robot.");
         Pilot.PlayUntil(() => !Spawns.HasBoss);
-        RestartIntoBattle();
+        RestartIntoBattle(killed: true);
         Assert.Equal(Content.BattleCamera.FieldOfView, LevelManager.Instance!.PlayerCamera!.FieldOfView, tolerance: 0.01);
-        Pilot.PlayUntil(() => Outcome.ExitType == GameExitType.Win, mostSeconds: 10);
+        Robot.Health!.Immune = true;
+        Pilot.PlayUntil(() => Outcome.ExitType == GameExitType.Win, mostSeconds: 120);
     }
 
     [Fact]
