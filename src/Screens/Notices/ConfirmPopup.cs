@@ -26,7 +26,9 @@ public class ConfirmPopup : GUIPopup, IQuestion
                 Ui.Button("no", Theme.Slate).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
                 Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm()).Having(out Image face, "Face").As(out Button yes)));
         popup.yesFace = face;
-        yes.Costs = true;
+
+        // It may have come under a mouse that rests on the button which asked.
+        yes.Costs = yes.IsOnlyByChoice = true;
         return Ui.Popup(PopupType.ConfirmPopup, "confirm.title", content, popup, closable: false);
     }
 
@@ -39,9 +41,6 @@ public class ConfirmPopup : GUIPopup, IQuestion
         Description.Object.Active = !string.IsNullOrEmpty(descriptionText);
         bool isFinal = Description.Object.Active && !isHarmless;
         yesFace?.Sprite = isFinal ? Final : Harmless;
-
-        // It may have come under a mouse that rests on the button which asked.
-        yesFace?.InParents<Button>()?.IsOnlyByChoice = isFinal;
         warning?.Active = isFinal;
         (onYes, onNo) = (onYesAction, onNoAction);
         UpdateDescriptionHeight();

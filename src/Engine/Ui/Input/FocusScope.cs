@@ -54,7 +54,9 @@ public sealed class FocusScope : Component
     /// </summary>
     public void Interrupt()
     {
-        if (!HearsBusyHands) Interruption = new();
+        if (HearsBusyHands) return;
+        Interruption = new();
+        Intent.Forget();
     }
 
     /// <summary>A page that interrupts a walk doesn't take its next steps for a choice, least of all to give something up.</summary>

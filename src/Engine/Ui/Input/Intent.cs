@@ -116,6 +116,9 @@ public static class Intent
         return (areFree && isSeen) || HasInsisted(control);
     }
 
+    /// <summary>What the player has gone to may mean something else now.</summary>
+    internal static void Forget() => meant = null;
+
     /// <summary>The keys have another page before them: theirs has gone, or a new one has covered the ring.</summary>
     internal static void ChangePage() => sincePage = 0;
 

@@ -147,13 +147,14 @@ public sealed partial class Deathsplash : Script
 
     /// <summary>
     /// The keys mean the revive for a video, since the countdown would end the run before a newcomer has found out how to choose; after it
-    /// they start none. Once only gems revive, an arrow leads to them, but for that which points down to the way out.
+    /// they start none. Once only gems revive, an arrow leads to them, but for that which points down to the way out. Nor does a second
+    /// press of the way out throw away a doubling that costs no video.
     /// </summary>
     void GiveKeys()
     {
         bool isMeant = adButton.Object.Active && (isCounting || !AdErrand.Ads.HasAds());
         adButton.Object.HearsSpace(isMeant);
-        exitButton.IsOnlyByChoice = isCounting;
+        exitButton.IsOnlyByChoice = isCounting || isMeant;
         var scope = Require<FocusScope>();
         scope.First = isMeant ? adButton.Button : isCounting ? ReviveGemsButton.Button : exitButton;
         scope.IsOpenChoice = !isMeant && exitButton.Object.Active;
