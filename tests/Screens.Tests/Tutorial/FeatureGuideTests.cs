@@ -209,6 +209,14 @@ public class FeatureGuideTests : GameTest
         Assert.Equal((PopupType.ProfileIncreasePopup, false), (Top!.Type, Objects.First<SpotTouchBlocker>() is not null));
         Hands.Tap(Key.Escape);
         PlayUntil(() => Spots.Count == 1);
+
+        // Whoever presses on means the announcement, and has not read the guide.
+        for (int press = 0; press < 3; press++)
+        {
+            Hands.Tap(Key.Escape);
+            Play(0.3f);
+            Assert.Single(Spots);
+        }
     }
 
     [Theory]

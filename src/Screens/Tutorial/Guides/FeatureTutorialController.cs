@@ -7,10 +7,11 @@ namespace Screens;
 /// </summary>
 public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBlocker) : Script
 {
-    /// <summary>Seconds in which nobody has read the guide: a back key was meant for what stood there before.</summary>
-    const float Unread = 0.5f;
+    /// <summary>Seconds in sight after which a back key means the guide, and no longer what stood there before.</summary>
+    const float Glance = 0.5f;
 
-    float pointing;
+    /// <summary>Since the last back key.</summary>
+    float inSight;
 
     protected SingleSpotTouchBlocker TouchBlocker => touchBlocker;
 
@@ -44,8 +45,9 @@ public abstract class FeatureTutorialController(SingleSpotTouchBlocker touchBloc
     // Only when the back key has been offered to all others: what lies under the guide must not take it too.
     protected override void OnLateFrame(float dt)
     {
-        pointing = IsPointing ? pointing + dt : 0;
-        if (!GUIManager.BackWasPressed || pointing < Unread) return;
+        bool isMeant = GUIManager.BackWasPressed && IsPointing && inSight >= Glance;
+        inSight = IsPointing && !GUIManager.BackWasPressed ? inSight + dt : 0;
+        if (!isMeant) return;
         DisableTutorialController();
         Finish();
     }
