@@ -122,7 +122,8 @@ public sealed class Garage : Script, IGarageView
 
     void Reveal(GarageVehicle? shown)
     {
-        turntable.Object.Turned(0, Yaw, 0);
+        // Turned by hand, it would show the next page its back.
+        turntable.TweenLocalEuler(new(0, Yaw, 0), seconds: 0.3f);
         foreach (var vehicle in GarageVehicles) vehicle.IsActive = vehicle == shown;
     }
 

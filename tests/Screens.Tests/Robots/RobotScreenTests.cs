@@ -470,7 +470,10 @@ public class RobotScreenTests : GameTest
         Assert.InRange(Maths.DeltaAngle(before, vehicle.Transform.Euler.Y), -90, -30);
         LiftFinger();
 
-        vehicle.InParents<Garage>()!.UpdateGameState(GameState.SelectVehicle, GameState.Result);
+        Application.CurrentGameState = GameState.Lobby;
+        Play(1);
+        Assert.Equal(0, Maths.DeltaAngle(before, vehicle.Transform.Euler.Y), tolerance: 1);
+        vehicle.InParents<Garage>()!.UpdateGameState(GameState.Lobby, GameState.Result);
         Assert.False(vehicle.Model!.ActiveInScene);
     }
 
