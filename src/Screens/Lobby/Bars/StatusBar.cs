@@ -10,7 +10,7 @@ public sealed class StatusBar : Component
         var wallet = new WalletView();
         var energy = Counter("icons/energy", PopupType.EnergyPopup).Wide(260).As(out wallet.Energy)
             .Holding(EnergyTimer.Build().Pinned(Alignment.Bottom, y: -Theme.Gap / 2));
-        energy.Find("plus")!.MarkedWhile(static () => EnergyPopup.HasGift).Find("Badge")!.Pinned(Alignment.TopRight);
+        energy.Find("plus")!.MarkedWhile(static () => EnergyPopup.HasGift).Find("Badge")!.Pinned(Alignment.TopRight, x: -3);
         var row = Ui.Row(Gap,
             energy,
             Counter("icons/coin", PopupType.CoinsPopup).Flexible().As(out wallet.Coins),
