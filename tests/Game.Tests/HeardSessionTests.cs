@@ -64,8 +64,10 @@ public class HeardSessionTests : BattleTest
         Play(Glance);
         if (!fromGarage) Press("hud.giveUp");
         Play(Glance);
+        ears.Heard.Clear();
         Press(fromGarage ? "ContinueGamePopup/no" : "ConfirmPopup/yes");
         PlayUntil(() => Objects.First<ResultScreen>() is not null);
+        Assert.DoesNotContain("sounds/reloaded", ears.Heard);
         ExpectMusic("result");
         Play(ResultShow);
         PressContinue();

@@ -59,9 +59,10 @@ public sealed class PlayerReloadIndicatorController : Script, IBusListener<Level
 
     void HandleWeaponReloadStop()
     {
-        // A weapon that is let go tells so too.
-        if (isReloading) Audio.Play("sounds/reloaded");
         SetReloading(false);
+
+        // It also stops where the weapon is let go, as at the battle's end.
+        if (controller!.GetAmmoAmount().Size > 0) Audio.Play("sounds/reloaded");
     }
 
     void SetReloading(bool reloading)
