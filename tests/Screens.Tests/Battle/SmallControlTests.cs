@@ -51,6 +51,21 @@ public class SmallControlTests : HudTest
     }
 
     [Fact]
+    public void Decimals_follow_a_language_that_is_chosen_in_the_pause()
+    {
+        Controller<ShopModelController>().HasGameSpeedup = true;
+        Assert.Equal("×1.5", ClickPace().Text);
+        LevelBus.Raise(new LevelEvent(LevelEventKind.Pause));
+        Step(3);
+        Texts.SetLanguage("Russian");
+        Application.OnLanguageChanged();
+        Assert.Equal("×1,5", Objects.First<GameSpeedupButton>()!.MultiplierText.Text);
+
+        Robot.Require<CharacterReloadController>().OnReloadProgressChanged.Raise(0.5f, 1);
+        Assert.Equal("0,5", Objects.First<PlayerReloadIndicatorView>()!.Text.Text);
+    }
+
+    [Fact]
     public void A_stick_shows_for_the_pointer_that_drags_it_and_not_for_keys()
     {
         ClearField();

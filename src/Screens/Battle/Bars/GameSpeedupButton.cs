@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>
 /// Switches the battle between its normal pace and a faster one. A player who has not taken that yet is offered it instead.
 /// </summary>
-public sealed class GameSpeedupButton : Component
+public sealed class GameSpeedupButton : Script
 {
     internal const float Fast = 1.5f;
 
@@ -33,6 +33,8 @@ public sealed class GameSpeedupButton : Component
         return button.With(new ButtonKeys { Keys = [Key.F, Key.PadBack] }).With(pace).Calls<GameSpeedupButton>(it => it.OnClick());
     }
 
+    protected override void OnActivated() => Listen(LocalizationItemManager.OnLanguageChanged, ShowPace);
+
     internal void OnClick()
     {
         if (OffersManager.Shop.HasGameSpeedup)
@@ -54,10 +56,12 @@ public sealed class GameSpeedupButton : Component
 
     void Prefer(float speed)
     {
-        MultiplierText.Text = CountConverter.Times(speed);
+        ShowPace();
         look.SetState(speed > 1);
         TimeManager.Instance?.NormalTimeScale = speed;
     }
+
+    void ShowPace() => MultiplierText.Text = CountConverter.Times(applied ? Fast : 1);
 
     async Task<GUIPopup?> ShowOffer()
     {
