@@ -39,7 +39,7 @@ public class MeantPressTests() : HudTest(enter: false)
         Play(1.5f);
         for (int tap = 0; tap < 2 && Focus.Current?.Object.Name != ringed; tap++) Hands.Tap(step);
         Assert.Equal(ringed, Focus.Current?.Object.Name);
-        Play(0.25f);
+        Play(0.5f);
         int pressed = 0;
         ((Button)Focus.Current!).Clicked.Add(() => pressed++);
         Hands.Tap(Key.Space);

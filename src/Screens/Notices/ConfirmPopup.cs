@@ -26,9 +26,7 @@ public class ConfirmPopup : GUIPopup, IQuestion
                 Ui.Button("no", Theme.Slate).Calls<ConfirmPopup>(it => it.OnBackButtonClicked()).As(out popup.BackButton),
                 Ui.Button("yes", Theme.Green).Calls<ConfirmPopup>(it => it.OnConfirm()).Having(out Image face, "Face").As(out Button yes)));
         popup.yesFace = face;
-
-        // It may have come under a mouse that rests on the button which asked.
-        yes.Costs = yes.IsOnlyByChoice = true;
+        yes.IsOnlyByChoice = true;
         return Ui.Popup(PopupType.ConfirmPopup, "confirm.title", content, popup, closable: false);
     }
 

@@ -247,7 +247,13 @@ public class DeathTests : HudTest
         PlayUntil(() => Clock.Scale == 1 && Health.CanTakeDamage);
         Die();
         Press("hud.leave");
-        Play(1);
+        foreach (float pause in new[] { 0.4f, 0.7f, 1.2f })
+        {
+            // Who clicks on at that spot does not throw the free doubling away.
+            Play(pause);
+            Hands.Tap(Key.MouseLeft);
+        }
+        Assert.True(Shows("Advertisement"));
         Assert.False(Shows("hud.noAds"));
         WallClock.Advance(TimeSpan.FromHours(4));
         Play(1);
@@ -310,6 +316,7 @@ public class DeathTests : HudTest
         Hands.Tap(Key.S);
         Hands.Tap(Key.Space);
         Assert.True(Shows("hud.revive"));
+        Play(0.5f);
         Hands.Tap(Key.Enter);
         Play(1);
         Assert.Equal((false, "hud.leave", false), (Shows("hud.revive"), Focus.Current?.Object.Name, AdErrand.IsRunning));

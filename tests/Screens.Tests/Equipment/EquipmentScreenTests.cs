@@ -134,9 +134,7 @@ public class EquipmentScreenTests : GameTest
         Assert.Contains(Page.ForgeHandler.AllInChildren<Label>(), label => label.Text == "Rare gear");
         foreach (string answer in new[] { "no", "yes" })
         {
-            Play(0.5f);
-            // The pointer still lies on the last item, and must not take it out again.
-            Hands.Tap(Key.Space);
+            Press("gear.forge.do");
             Play(0.5f);
             Assert.Contains("Bastion Hull", Objects.First<ConfirmPopup>()!.Description.Text);
             Assert.Equal([.. rare, "stinger"], Owned);

@@ -120,7 +120,8 @@ public class FiveWeeksTests() : BattleTest(enter: false, keepsFirstGift: true)
         if (type == EarnedReward.Coins) amount = 3 * Manager<CoinUnitManager>().GetCoinUnit(3 * today.Index + 1);
         var prize = today.Jackie.Active ? new Prize.Robot(Jackie, 10) : Prizes.Of(type, amount);
         if (prize is not Prize.Robot) AssertShows(today.Text, prize);
-        return Claim($"calendar {book.CountOf("calendar") / 28 * 28 + today.Index + 1}", today.Button, prize);
+        var take = calendar.AllInChildren<Button>().First(button => button.Object.Name == PriceButton.TakeTerm);
+        return Claim($"calendar {book.CountOf("calendar") / 28 * 28 + today.Index + 1}", take, prize);
     }
 
     bool TakeFrom(SevenDaysDailyPopup gifts)

@@ -14,7 +14,8 @@ public abstract class Control : Component
 
     /// <summary>
     /// A press spends what is dear, undoes, gives up, or leads off the page. So the focus rests here only while the player has moved it
-    /// here himself; and on a page that has interrupted him the space bar doesn't press it while his hands still walk.
+    /// here himself, and no click counts from a pointer that lay here before; and on a page that has interrupted him the space bar doesn't
+    /// press it while his hands still walk.
     /// </summary>
     public bool IsOnlyByChoice;
 

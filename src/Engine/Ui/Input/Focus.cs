@@ -157,17 +157,14 @@ public static class Focus
         var from = Current ?? (highlighted is not null && FocusSearch.CanHold(highlighted) ? highlighted : null);
         var start = from ?? FocusSearch.Start();
         if (start?.InParents<FocusScope>() is not { } page || !page.HearsStepTo(start)) return;
-
-        // Where the ring may not come by itself, no first place was on offer, so the step means what lies that way.
-        var next = from is null ? page.Welcomes(start) ? start : FocusSearch.Next(start, direction) ?? start
-            : from.Nudge(direction) ? from : Next(from, direction);
+        var next = from is null ? start : from.Nudge(direction) ? from : Next(from, direction);
         if (!page.HearsStepTo(next)) return;
         Choose(next);
         page.Accept(next);
+        Intent.GoTo(next);
 
-        // The key that comes right after the first arrow was pressed before anybody has seen where that led.
-        if (from is null && next.IsOnlyByChoice) Intent.ChangePage();
-        else Intent.GoTo(next);
+        // Nobody has seen yet where that led.
+        if (next.IsOnlyByChoice) Intent.ChangePage();
     }
 
     /// <summary>The opposite step leads back, also where another control is nearer; but never past a side button.</summary>
@@ -224,7 +221,7 @@ public static class Focus
         if (held is not null) return;
         if (Current is null && ringed is not null && FocusSearch.CanHold(ringed))
         {
-            if (ringed.InParents<FocusScope>() is { } page && page == pointed) page.Accept(ringed);
+            if (ringed.InParents<FocusScope>() is { } page && page == pointed && Intent.HasGoneTo(ringed)) page.Accept(ringed);
             if (IsWelcome(ringed)) Choose(ringed);
         }
         bool isSeen = Current is not null;

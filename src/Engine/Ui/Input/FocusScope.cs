@@ -56,6 +56,7 @@ public sealed class FocusScope : Component
     {
         if (HearsBusyHands) return;
         Interruption = new();
+        Forget();
         Intent.Forget();
     }
 

@@ -5,9 +5,10 @@ namespace Engine;
 /// - What you go to, with the mouse or the ring of the keys, hears you however fast you press.
 /// - What comes under your hand by itself ignores a double click.
 /// - If it takes something, it waits until it has lain there, and you have rested, for half a second.
-/// - If that is gems or energy, you must then go to it, be it by moving the mouse a little; and rest again before you pay once more.
+/// - If that is gems or energy, or if it gives something up, you must go to it, be it by moving the mouse a little, and the ring must lie
+///   there for half a second. Rest again before you pay once more.
 /// - A page that <see cref="FocusScope.Interrupt">interrupts</see> you waits until you have rested for half a second, even if you go to a
-///   button; and what gives something up, until you have gone to it or rested for a whole second.
+///   button; and until you have rested for a whole second, no key gives something up.
 /// - If you press on for seconds instead, it hears you, too; but that spends no gems.
 /// The table in IntentTests shows each case. Which control a key means, <see cref="Focus"/> says; when steps count,
 /// <see cref="Interruption"/>.
@@ -37,10 +38,12 @@ public static class Intent
     /// <summary>What is under the pointer.</summary>
     static Control? under;
 
-    /// <summary>Where the pointer lay when that came under it, or began to take something; none once the player has gone to that.</summary>
+    /// <summary>
+    /// Where the pointer lay when that came under it, or became <see cref="Control.IsOnlyByChoice"/>; none once the player has gone to that.
+    /// </summary>
     static Vector2? leftAt;
 
-    /// <summary>Seconds since something came under the pointer, and since the keys' page changed.</summary>
+    /// <summary>Seconds since something came under the pointer, and since <see cref="ChangePage"/>.</summary>
     static float sinceCame, sincePage;
 
     /// <summary>Seconds since a key or button was down, before this frame; but for a direction, which is no press.</summary>
@@ -72,7 +75,7 @@ public static class Intent
     {
         if (meant is { MustBeMeant: false } || meant != (ringed ?? pointed)) meant = null;
         if (pointed != under) Meet(pointed);
-        else if (pointed is not { MustBeMeant: true }) leftAt = Input.Pointer;
+        else if (pointed is not { IsOnlyByChoice: true }) leftAt = Input.Pointer;
         else if (leftAt is { } spot && Vector2.Distance(spot, Input.Pointer) > Shake && MathF.Min(sincePress, sinceCame) >= Moment)
             GoTo(pointed);
     }
@@ -83,7 +86,10 @@ public static class Intent
     /// <summary>As <see cref="Accept"/>, for a click. In a fight, where no page lies, double clicks count.</summary>
     internal static bool AcceptClick(Control control) =>
         (control.InParents<FocusScope>() is null || HasSettled(control, sinceCame))
-        && !(IsDear(control) && leftAt.HasValue) && Accept(control);
+        && HasGoneTo(control) && Accept(control);
+
+    /// <summary>Asked of what is under the pointer: it was not merely left lying there.</summary>
+    internal static bool HasGoneTo(Control control) => leftAt is null || !control.IsOnlyByChoice;
 
     /// <summary>Decides whether a press counts, and remembers it if so. Ask once for each press, before it is answered.</summary>
     public static bool Accept(Control control)
@@ -116,10 +122,13 @@ public static class Intent
         return (areFree && isSeen) || HasInsisted(control);
     }
 
-    /// <summary>What the player has gone to may mean something else now.</summary>
-    internal static void Forget() => meant = null;
+    /// <summary>What the player has gone to means something else now.</summary>
+    internal static void Forget() => (meant, leftAt) = (null, Input.Pointer);
 
-    /// <summary>The keys have another page before them: theirs has gone, or a new one has covered the ring.</summary>
+    /// <summary>
+    /// The keys have something before them that nobody has seen yet: their page has gone, or a new one has covered the ring, or a step has
+    /// led to what gives something up.
+    /// </summary>
     internal static void ChangePage() => sincePage = 0;
 
     internal static void Step(float dt)

@@ -47,9 +47,6 @@ public sealed class RerollButtonUIElement : Script
         if (isAd) PriceText.Text = "";
         else PriceText.SetConvertedValue(price);
         look.Price = isAd ? null : Price.Gems(price);
-
-        // So that the pointer that has rested on it since it was free must come to it anew.
-        Button.Costs = costsGems || VideoMark.Active;
         balance.Set(Till.Wallet.GemsAmount);
         Refresh();
     }

@@ -147,8 +147,8 @@ public sealed partial class Deathsplash : Script
 
     /// <summary>
     /// The keys mean the revive for a video, since the countdown would end the run before a newcomer has found out how to choose; after it
-    /// they start none. Once only gems revive, an arrow leads to them, but for that which points down to the way out. Nor does a second
-    /// press of the way out throw away a doubling that costs no video.
+    /// they start none. Once only gems revive, the first arrow leads to them. Nor does a second press of the way out throw away a doubling
+    /// that costs no video.
     /// </summary>
     void GiveKeys()
     {

@@ -48,7 +48,6 @@ public class MergeHandler : Script
         if (!IsActiveView) ShowView();
         MergeView.AddElement(id, index);
         UpdateMergeStateOnGridElements();
-        if (MergeView.MergeButton.Interactable) Focus.PassTo(MergeView.MergeButton);
     }
 
     public void Remove(string id, int index) => MergeView.RemoveElement(id, index);

@@ -52,10 +52,8 @@ public partial class MergeView : Script
     public SceneObject Build()
     {
         var look = Style;
-
-        // The pointer still lies on the last item, which the space bar would take out again.
-        var button = Ui.Button($"{look.Term}.do", Theme.Green).Sized(SideWidth, 124).With(new ButtonKeys { Keys = [Key.Space] }).Costing()
-            .As(out MergeButton).Quieting(out buttonFace);
+        var button = Ui.Button($"{look.Term}.do", Theme.Green).Sized(SideWidth, 124).As(out MergeButton).Quieting(out buttonFace);
+        MergeButton.IsOnlyByChoice = true;
         promise = Ui.Column(gap: 0,
             Ui.Paragraph("gear.forge.gives"), Ui.Text(look.Title).Filling().As(out promised).As(out Label promisedName));
         promisedName.Wraps = false;

@@ -68,6 +68,9 @@ public sealed class RewardMonthPopup : GUIPopup
                 .Named("TakeDouble").High(ButtonHeight).Inactive().As(out popup.takeDoubleButton),
             PosterPage.Sentence("calendar.taken").Tinted(Theme.Gold).Inactive().As(out popup.takenNote),
             TimeToNext().As(out popup.timer));
+
+        // It gives up the doubling that stands beside it.
+        popup.takeButton.Require<Button>().IsOnlyByChoice = true;
         var days = Ui.Grid(7, default, Theme.Gap / 2).Named("Days").Aligned(Alignment.Centre).With(new StaggeredEntry()).As(out popup.days)
             .Placed(new(default, new(136, 258), Columns: 7), new(default, new(228, 292), Columns: 7));
         var art = Ui.Box().Holding(popup.jackieGoal[0], popup.chestGoal[0]);
@@ -82,7 +85,7 @@ public sealed class RewardMonthPopup : GUIPopup
         foreach (var view in views)
         {
             view.Initialize();
-            Listen(view.OnCollected, (CollectableMonthRewardView _) => OnGetWithOfferPressed());
+            Listen(view.OnCollected, (CollectableMonthRewardView _) => OnTodayPressed());
         }
         var bonus = Bonus;
         Listen(bonus.OnDailyBonusStateChanged, Refresh);
@@ -150,6 +153,13 @@ public sealed class RewardMonthPopup : GUIPopup
     }
 
     void OnMultiplierButtonPressed() => GUIManager.ShowPopupOnce(PopupType.DailyBonusForCalendarOfferPopup);
+
+    /// <summary>It never throws away a doubling that stands beside it.</summary>
+    void OnTodayPressed()
+    {
+        if (takeDoubleButton.Active) OnGetWithOfferPressed();
+        else if (bonusButton.Active) OnMultiplierButtonPressed();
+    }
 
     /// <summary>Takes the gift as well as it can be had without watching anything.</summary>
     void OnGetWithOfferPressed()

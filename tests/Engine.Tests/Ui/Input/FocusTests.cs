@@ -360,6 +360,9 @@ public class FocusTests : UiTest
 
         Hands.Tap(Key.Up);
         Hands.Tap(Key.Enter);
+        Hear();
+        Play(0.5f);
+        Hands.Tap(Key.Enter);
         var popup = Show(() => Page(Cover(), Clicker("Great")));
         Play(1);
         Hands.Tap(Key.Enter);

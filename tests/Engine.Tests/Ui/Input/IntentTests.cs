@@ -20,7 +20,8 @@ public class IntentTests : UiTest
         under the pointer     | costs coins       | on and on, every 0.4 s | never
         under the pointer     | costs coins       | on and on, every 0.6 s | at once
         under the pointer     | gives up          | on and on, every 0.4 s | never
-        under the pointer     | gives up          | on and on, every 0.6 s | at once
+        under the pointer     | gives up          | on and on, every 1.2 s | never
+        under the pointer     | gives up          | aim, then every 0.6 s  | at once
         under the pointer     | spends gems       | on and on, every 0.6 s | never
         under the pointer     | spends gems       | on and on, every 1.2 s | never
         under the pointer     | spends gems       | aim, then every 0.2 s  | never
@@ -35,8 +36,12 @@ public class IntentTests : UiTest
         under the ring        | gives up          | on and on, every 1.2 s | never
         under the ring        | spends gems       | on and on, every 1.2 s | never
         ring was led to it    | costs coins       | on and on, every 0.2 s | at once
-        ring was led to it    | gives up          | on and on, every 0.2 s | at once
-        ring was led to it    | spends gems       | on and on, every 0.2 s | at once
+        ring was led to it    | gives up          | once, after 0.2 s      | never
+        ring was led to it    | gives up          | in haste, every 0.2 s  | after 0.4 s
+        ring was led to it    | gives up          | on and on, every 0.5 s | at once
+        ring was led to it    | spends gems       | once, after 0.2 s      | never
+        ring was led to it    | spends gems       | in haste, every 0.2 s  | after 0.4 s
+        ring was led to it    | spends gems       | on and on, every 0.5 s | at once
         in a fight            | takes nothing     | once, after 0.1 s      | at once
         over a fight          | takes nothing     | on and on, every 0.2 s | after 1.5 s
         over a fight          | takes nothing     | on and on, every 0.4 s | after 1.5 s
@@ -46,9 +51,8 @@ public class IntentTests : UiTest
         over a fight          | costs coins       | on and on, every 0.4 s | after 2.5 s
         over a fight          | costs coins       | on and on, every 0.6 s | at once
         over a fight          | costs coins       | free, then every 0.4 s | after 0.5 s
-        over a fight          | gives up          | on and on, every 0.4 s | after 2.5 s
-        over a fight          | gives up          | free, then every 0.4 s | after 2.5 s
-        over a fight          | gives up          | on and on, every 1.2 s | at once
+        over a fight          | gives up          | on and on, every 0.4 s | never
+        over a fight          | gives up          | on and on, every 1.2 s | never
         over a fight          | spends gems       | on and on, every 0.2 s | never
         over a fight          | spends gems       | on and on, every 1.2 s | never
         over a fight          | gives up          | aim, then every 0.6 s  | at once
