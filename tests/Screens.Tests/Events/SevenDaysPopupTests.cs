@@ -121,6 +121,15 @@ public class SevenDaysPopupTests : MetaTest
         }
         Assert.Equal((600, false, ""), (Model.GetProgressValue(), Week.IsAllDaysCompleted, LobbyMark("lobby.sevenDays").Text.Text));
         Assert.All(Enumerable.Range(0, 5), milestone => Assert.True(Week.IsProgressRewardCollected(milestone)));
+
+        for (int day = 5; day <= 7; day++) Week.UnlockDay(day);
+        foreach (var task in Week.Config.GetAllTasks())
+        {
+            Week.IncreaseTaskProgress(task.TaskType, task.RequiredCount);
+            Week.CollectTaskReward(task.TaskId);
+        }
+        Play(0.5f);
+        Assert.Equal("!", LobbyMark("lobby.sevenDays").Text.Text);
     }
 
     [Theory]

@@ -81,9 +81,11 @@ public sealed partial class SevenDaysManager
         return Config.ProgressValues;
     }
 
-    /// <summary>The event's points have reached a prize that is not taken yet. The last may wait: taking it ends the event.</summary>
+    /// <summary>
+    /// The event's points have reached a prize that is not taken yet. The last one waits for all tasks, since taking it ends the event.
+    /// </summary>
     public bool HasUncollectedProgressRewards() =>
-        Enumerable.Range(0, GetProgressValues().Count).SkipLast(1).Any(IsProgressRewardWaiting);
+        Enumerable.Range(0, GetProgressValues().Count).SkipLast(HasTasksLeft ? 1 : 0).Any(IsProgressRewardWaiting);
 
     public bool IsProgressRewardCollected(int index) => Model.IsRewardCollected(index);
     public void SetProgressRewardCollected(int index) => Model.SetRewardCollected(index);
@@ -99,6 +101,8 @@ public sealed partial class SevenDaysManager
     /// <param name="amount">Of a chest, the number of its <see cref="ChestType"/>.</param>
     public void GiveReward(SevenDaysRewardType rewardType, int amount) =>
         Prizes.Give(Prizes.Of(rewardType, amount), nameof(SevenDaysManager));
+
+    bool HasTasksLeft => Config.GetAllTasks().Exists(task => !GetTaskSave(task.TaskId).IsCollected);
 
     /// <summary>All that waits now.</summary>
     List<Prize?> CollectAll()
