@@ -60,6 +60,26 @@ public class CardChoiceLookTests : BattleTest
         }
     }
 
+    /// <summary>The robot holds the mine. A second weapon has a slot, or has none.</summary>
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(1, false)]
+    public void A_supply_names_the_weapons_that_can_still_evolve_with_it(int slots, bool hasRoomForStrike)
+    {
+        Card mine = Sample(CardAbilityType.LandMine, "skull"), strike = Sample(CardAbilityType.ArtilleryStrike, "target");
+        Card frame = Sample(CardAbilityType.NanoFrame, "heart", CardType.Supply);
+        Card magnet = Sample(CardAbilityType.MagneticField, "crystal", CardType.Supply);
+        Card minefield = Evolution(CardAbilityType.EvoLandMine, mine, magnet);
+        Card barrage = Evolution(CardAbilityType.EvoArtilleryStrike, strike, frame);
+        var held = Robot.Object.Require<CharacterCardsContainer>();
+        held.ApplyRestoredCards(mine, 5);
+        held.ApplyRestoredCards(frame, 1);
+
+        var view = Objects.First<CardsChoiceController>()!.View;
+        view.SetCards(new([magnet, frame], held.GetAbilities(), slots, [mine, strike, frame, magnet, minefield, barrage], true));
+        Assert.Equal([true, hasRoomForStrike], view.Elements.Select(card => card.AvailableEvoRoot.Active));
+    }
+
     [Theory]
     [InlineData("English")]
     [InlineData("Russian")]
