@@ -60,24 +60,21 @@ public class CardChoiceLookTests : BattleTest
         }
     }
 
-    /// <summary>The robot holds the mine. A second weapon has a slot, or has none.</summary>
     [Theory]
-    [InlineData(2, true)]
-    [InlineData(1, false)]
-    public void A_supply_names_the_weapons_that_can_still_evolve_with_it(int slots, bool hasRoomForStrike)
+    [InlineData(CardAbilityType.ArtilleryStrike, 1, true)]
+    [InlineData(CardAbilityType.LandMine, 2, true)]
+    [InlineData(CardAbilityType.LandMine, 1, false)]
+    public void A_supply_names_the_strike_only_if_the_robot_has_it_or_has_a_slot_for_it(CardAbilityType weapon, int slots, bool isNamed)
     {
-        Card mine = Sample(CardAbilityType.LandMine, "skull"), strike = Sample(CardAbilityType.ArtilleryStrike, "target");
-        Card frame = Sample(CardAbilityType.NanoFrame, "heart", CardType.Supply);
-        Card magnet = Sample(CardAbilityType.MagneticField, "crystal", CardType.Supply);
-        Card minefield = Evolution(CardAbilityType.EvoLandMine, mine, magnet);
-        Card barrage = Evolution(CardAbilityType.EvoArtilleryStrike, strike, frame);
+        List<Card> weapons = [Sample(CardAbilityType.LandMine, "skull"), Sample(CardAbilityType.ArtilleryStrike, "target")];
+        var frame = Sample(CardAbilityType.NanoFrame, "heart", CardType.Supply);
         var held = Robot.Object.Require<CharacterCardsContainer>();
-        held.ApplyRestoredCards(mine, 5);
-        held.ApplyRestoredCards(frame, 1);
+        held.ApplyRestoredCards(weapons.Find(card => card.MetaData.AbilityType == weapon)!, 1);
 
         var view = Objects.First<CardsChoiceController>()!.View;
-        view.SetCards(new([magnet, frame], held.GetAbilities(), slots, [mine, strike, frame, magnet, minefield, barrage], true));
-        Assert.Equal([true, hasRoomForStrike], view.Elements.Select(card => card.AvailableEvoRoot.Active));
+        var barrage = Evolution(CardAbilityType.EvoArtilleryStrike, weapons[1], frame);
+        view.SetCards(new([frame], held.GetAbilities(), slots, [.. weapons, frame, barrage], true));
+        Assert.Equal(isNamed, view.Elements[0].AvailableEvoRoot.Active);
     }
 
     [Theory]
