@@ -22,8 +22,10 @@ public sealed class TalentsPopup : GUIPopup
     Button unlockButton = null!;
     TwoStateActiveElement twoStateFreeUnlockButton = null!;
     Label upgradeCostText = null!, freeCountText = null!, levelText = null!;
-    TranslatedText levelCaption = null!;
-    SceneObject about = null!;
+
+    /// <summary>What there is to say of spins; and, once no talent is left for them, in their place.</summary>
+    SceneObject about = null!, learnt = null!;
+
     PriceLook rollLook = null!;
     readonly FeedbackPlayer levelFeedback = new(new SoundFeedback("sounds/level-up"));
     readonly List<TalentView> talentViews = [];
@@ -115,7 +117,7 @@ public sealed class TalentsPopup : GUIPopup
     void UpdateUnlockButton()
     {
         unlockButton.Object.Active = about.Active = Talents.HasAvailableTalents();
-        levelCaption.Term = about.Active ? "talents.level" : "talents.done";
+        learnt.Active = !about.Active;
         twoStateFreeUnlockButton.SetActive(SavedTalents.FreeSpinsCount > 0);
         freeCountText.Text = $"{CountConverter.XPrefix}{SavedTalents.FreeSpinsCount}";
         upgradeCostText.Text = CountConverter.ToText(Cost.Amount);
@@ -187,19 +189,22 @@ public sealed class TalentsPopup : GUIPopup
         TalentsBoosterButton = Offer("talents.booster", "talents/booster", Theme.Orange)
             .Placed(tall: new(new(400, -52), new(196, 180)), wide: new(new(146, -228), new(268, 200)))
             .Calls<TalentsPopup>(it => it.OnOfferOfTalentsButtonClicked()).MarkedWhile(static () => TalentsBoosterPopup.CanTake);
-        var level = Ui.Row(
-                Ui.Text("talents.level").As(out levelCaption), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out levelText))
+        var level = Ui.Row(Ui.Text("talents.level"), Ui.Label(size: Theme.ButtonText).Tinted(Theme.Gold).As(out levelText))
             .ByShape((it, wide) => it.Pinned(Alignment.Centre, y: wide ? 90 : 100));
         var info = Ui.InfoButton(InfoType.Talents, "icons/chip").Anchored(Alignment.TopRight, -Theme.Gap, -Theme.Gap);
         var emblem = Emblem(380).Pinned(Alignment.Centre, y: 350);
         about = Ui.Paragraph("talents.about").Sized(560, 140).Pinned(Alignment.Centre, y: -36);
+
+        learnt = Ui.Title("talents.done").ByShape((it, wide) => it.Pinned(Alignment.Centre, wide ? 0 : 92, wide ? -330 : -48))
+            .Holding(Ui.Tile(Theme.Green, 160, "icons/check")
+                .ByShape((it, wide) => it.Pinned(wide ? Alignment.Top : Alignment.Left, wide ? 0 : -104, wide ? 104 : 0)));
 
         // Under an upright board there is no room for the picture and the explanation.
         var poster = Ui.Box("Poster").Stretched().Holding(emblem, about).With(new UiGroup())
             .ByShape((it, wide) => it.Require<UiGroup>().Alpha = wide ? 1 : 0);
         return Ui.Panel(new(0x54489C, 0x2F2A66)).Named("Desk")
             .Placed(tall: new(new(0, -646), new(1032, 328)), wide: new(new(920, 0), new(632, 1204)))
-            .Holding(poster, level, info, TalentsSpinButton, TalentsBoosterButton, RollButton());
+            .Holding(poster, level, info, TalentsSpinButton, TalentsBoosterButton, RollButton(), learnt);
     }
 
     SceneObject RollButton()

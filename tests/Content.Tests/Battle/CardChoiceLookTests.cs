@@ -61,6 +61,23 @@ public class CardChoiceLookTests : BattleTest
     }
 
     [Theory]
+    [InlineData(CardAbilityType.ArtilleryStrike, 1, true)]
+    [InlineData(CardAbilityType.LandMine, 2, true)]
+    [InlineData(CardAbilityType.LandMine, 1, false)]
+    public void A_supply_names_the_strike_only_if_the_robot_has_it_or_has_a_slot_for_it(CardAbilityType weapon, int slots, bool isNamed)
+    {
+        List<Card> weapons = [Sample(CardAbilityType.LandMine, "skull"), Sample(CardAbilityType.ArtilleryStrike, "target")];
+        var frame = Sample(CardAbilityType.NanoFrame, "heart", CardType.Supply);
+        var held = Robot.Object.Require<CharacterCardsContainer>();
+        held.ApplyRestoredCards(weapons.Find(card => card.MetaData.AbilityType == weapon)!, 1);
+
+        var view = Objects.First<CardsChoiceController>()!.View;
+        var barrage = Evolution(CardAbilityType.EvoArtilleryStrike, weapons[1], frame);
+        view.SetCards(new([frame], held.GetAbilities(), slots, [.. weapons, frame, barrage], true));
+        Assert.Equal(isNamed, view.Elements[0].AvailableEvoRoot.Active);
+    }
+
+    [Theory]
     [InlineData("English")]
     [InlineData("Russian")]
     public void Every_level_of_every_card_can_be_read(string language)

@@ -27,6 +27,20 @@ public class BestiaryTests() : ProfileTest(GameContent.Catalogue())
     }
 
     [Fact]
+    public void Who_beats_a_boss_of_a_high_tier_needs_no_lower_ones_and_crowds_count_tier_by_tier()
+    {
+        var bestiary = Start();
+        Assert.Equal([1, 1, 1, 0], CountsAfterOneOfTheThird(ConcreteEnemyType.Troll));
+        Assert.Equal([0, 0, 1, 0], CountsAfterOneOfTheThird(ConcreteEnemyType.Spider));
+
+        List<int> CountsAfterOneOfTheThird(ConcreteEnemyType type)
+        {
+            bestiary.AddEnemyKill(new(TierType.Tier3, type), 1);
+            return [.. Enum.GetValues<TierType>().Select(tier => bestiary.GetEnemyKillCount(new(tier, type)))];
+        }
+    }
+
+    [Fact]
     public void A_start_without_old_keys_leaves_the_profile_as_it_is()
     {
         Start();

@@ -19,13 +19,18 @@ public class MissionTests : MetaTest
         Assert.Equal(drawn, Missions.GetMissionSaves(Day));
     }
 
-    /// <summary>At the level of the first star, which a new robot lacks the cards for, and at the highest of all.</summary>
+    /// <summary>At the level of the first star, which a new robot lacks the cards for; where one costs days; and at the highest of all.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Where_no_level_can_be_bought_no_mission_asks_for_one(bool isAtTop)
     {
-        if (isAtTop) Robots.IncreaseAbilityStars(RobotNameType.Rocky, Vehicles.GetStarCount());
+        if (isAtTop)
+        {
+            Robots.IncreaseAbilityStars(RobotNameType.Rocky, Vehicles.GetStarCount());
+            while (Vehicles.CountLevelsToBuy() > 5) Robots.IncreaseRobotLevel();
+            Assert.DoesNotContain(MissionType.UpgradeRobot, TypesOfAMonth());
+        }
         while (Vehicles.CountLevelsToBuy() > 0) Robots.IncreaseRobotLevel();
         Assert.Equal(isAtTop, Robots.GetGlobalLevel() == Vehicles.GetMaxLevelFromAbilitiesConfig());
         Assert.DoesNotContain(MissionType.UpgradeRobot, TypesOfAMonth());

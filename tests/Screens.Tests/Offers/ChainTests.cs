@@ -64,6 +64,21 @@ public sealed class ChainTests : GameTest
         Assert.Equal(6, RobotChains.TakenCount(Dred));
     }
 
+    [Fact]
+    public void Enter_also_reaches_the_gifts_of_robots_that_were_not_in_the_row()
+    {
+        Unlock(Jackie, Spectre, Dred, Spider);
+        Take(Rocky, 5);
+        PressAndWait("lobby.offer");
+        foreach (var robot in Page.RobotNavigationController.GetDisplayedRobots().Except([Rocky])) Take(robot, 6);
+        for (int press = 0; press < 25; press++)
+        {
+            Hands.Tap(Key.Enter);
+            Play(1.5f);
+        }
+        Assert.Empty(RobotChains.GetActiveRobots());
+    }
+
     [Theory, InlineData(false, 0), InlineData(true, 20), InlineData(true, 120)]
     public void A_step_is_never_taken_without_its_cards(bool isKilled, int frames)
     {

@@ -28,10 +28,6 @@ public sealed partial class VehicleManager
         GetLevelCapWith(UnlockedRobots.Select(robot => new RobotStanding(robot).StarsInReach).DefaultIfEmpty().Max())
         - Robots.GetGlobalLevel();
 
-    /// <summary>Coins for the next so many levels.</summary>
-    public long GetPriceOfLevels(int count) =>
-        Enumerable.Range(Robots.GetGlobalLevel() - 1, count).Sum(level => (long)AbilitiesConfig.GetCoinsToLevelUp(level));
-
     /// <summary>The fewest stars with which a robot lets coins raise the level beyond this one; 0 at the highest level.</summary>
     public int FindStarsForNextLevel()
     {

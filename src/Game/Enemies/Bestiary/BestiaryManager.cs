@@ -41,7 +41,7 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
     public Task InitializeAsync()
     {
         killListener?.Disable();
-        killListener = new(Config.EnemyLayer, (_, type, tier) => CountFallen(type, tier));
+        killListener = new(Config.EnemyLayer, (_, type, tier) => AddEnemyKill(new(tier, type), 1));
         killListener.Enable();
 
         // From before there were tiers.
@@ -52,7 +52,12 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
         return Task.CompletedTask;
     }
 
-    public int GetEnemyKillCount(EnemyTierType enemy) => Kills.GetMasteryKill(enemy).KillCount.Count;
+    /// <summary>
+    /// In the random land a boss rises with the robot's level, and never comes in a lower tier again. So his higher tiers count for it too.
+    /// </summary>
+    public int GetEnemyKillCount(EnemyTierType enemy) => Enemies.GetConfigProvider(enemy.EnemyType) is BossStatsConfigProvider boss
+        ? boss.Config.TierStatsList.Where(entry => entry.Tier >= enemy.TierType).Sum(entry => CountOf(enemy with { TierType = entry.Tier }))
+        : CountOf(enemy);
 
     /// <summary>-1 until its entry is opened.</summary>
     public int GetEnemyKillMasteryLevel(EnemyTierType enemy) => Kills.GetMasteryKill(enemy).MasteryLevel;
@@ -105,19 +110,7 @@ public sealed class BestiaryManager : Script, ISaveMigratable, IAsyncInitializab
 
     protected override void OnDestroyed() => killListener?.Disable();
 
-    /// <summary>
-    /// In the random land a boss rises with the robot's level, and never comes in a lower tier again. So he counts for those as well, but
-    /// is announced as one.
-    /// </summary>
-    void CountFallen(ConcreteEnemyType type, TierType tier)
-    {
-        AddEnemyKill(new(tier, type), 1);
-        if (!ServiceLocator.TryGetManager(out EnemyCollectionManager? enemies)
-            || !enemies.TryGetConfigProvider(type, out var kind) || kind is not BossStatsConfigProvider boss)
-            return;
-        foreach (var lower in boss.GetBestiaryEnemies(type).TierEnemies.Where(entry => entry.TierType < tier))
-            Kills.GetMasteryKill(new(lower.TierType, type)).KillCount.Count++;
-    }
+    static int CountOf(EnemyTierType enemy) => Kills.GetMasteryKill(enemy).KillCount.Count;
 
     static int? TakeLegacy(string key, int fallback)
     {

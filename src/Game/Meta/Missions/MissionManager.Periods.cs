@@ -3,8 +3,8 @@ namespace Game;
 // The turn of a period: old missions go, new ones are drawn.
 public sealed partial class MissionManager
 {
-    /// <summary>A keen player earns so many times what a period's mission to collect coins asks for.</summary>
-    const long EarnedTimesCollected = 10;
+    /// <summary>The price in coin units of the dearest level that a mission asks for. Three victories bring as much.</summary>
+    const int DearestLevel = 150;
 
     public void RefreshMissions(UpdateMissionType type)
     {
@@ -22,12 +22,13 @@ public sealed partial class MissionManager
 
     static bool IsExpired(MissionSaveData saved) => saved.StartTime.GetEndTime(saved.UpdateType) < Clock.Utc;
 
-    /// <param name="coins">What the player can spend in its period.</param>
-    static bool CanBeCompleted(MissionData mission, long coins) => mission.MissionType switch
+    static bool CanBeCompleted(MissionData mission) => mission.MissionType switch
     {
         MissionType.AdViewCount => false,
         MissionType.UpgradeRobot => ServiceLocator.GetManager<VehicleManager>() is var vehicles
-            && vehicles.CountLevelsToBuy() >= mission.Target && vehicles.GetPriceOfLevels(mission.Target) <= coins,
+            && vehicles.CountLevelsToBuy() >= mission.Target
+            && vehicles.AbilitiesConfig.GetCoinsToLevelUp(VehicleManager.Robots.GetGlobalLevel() + mission.Target - 2)
+                <= DearestLevel * ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit(),
         MissionType.LevelUp => ServiceLocator.GetManager<VehicleManager>().GetMaxLevelFromAbilitiesConfig()
             - VehicleManager.Robots.GetGlobalLevel() > 1,
         MissionType.CompleteMadness => ServiceLocator.GetManager<LandsManager>().IsMadnessOpen,
@@ -39,10 +40,7 @@ public sealed partial class MissionManager
     {
         ServiceLocator.GetManager<LocationManager>().RefreshAvailableEnemies();
         var adMission = Pick(pool.Missions.FindAll(mission => mission.MissionType == MissionType.AdViewCount), chance);
-        int collected = pool.Missions.Where(mission => mission.MissionType == MissionType.CollectGolds).Max(mission => mission.Target);
-        long coins = Till.Balance(Currency.Coins)
-            + EarnedTimesCollected * collected * ServiceLocator.GetManager<CoinUnitManager>().GetCurrentCoinUnit();
-        var oneOfEachType = pool.Missions.Where(mission => CanBeCompleted(mission, coins)).GroupBy(mission => mission.MissionType)
+        var oneOfEachType = pool.Missions.Where(CanBeCompleted).GroupBy(mission => mission.MissionType)
             .Select(ofType => Pick([.. ofType], chance)).ToList();
         return [.. oneOfEachType.OrderBy(_ => chance.Next()).Take(pool.PickAmount - 1), adMission];
     }

@@ -68,15 +68,6 @@ public sealed class RobotNavigationController : Script
     public void UpdateBadges()
     {
         foreach (var card in CreatedCards) card.SetFreeRewardIndicator(HasGift(card.RobotType));
-        LeadOn();
-    }
-
-    /// <summary>Once the robots in the row have no more gifts, the arrows lead to those that have.</summary>
-    void LeadOn()
-    {
-        bool isRowEmpty = !CreatedCards.Exists(card => HasGift(card.RobotType));
-        previousButton.Gives = isRowEmpty && ActiveRobots.Take(SelectedIndex).Any(HasGift);
-        nextButton.Gives = isRowEmpty && ActiveRobots.Skip(SelectedIndex + 1).Any(HasGift);
     }
 
     void OnCardClicked(RobotNameType robot)
@@ -153,6 +144,5 @@ public sealed class RobotNavigationController : Script
         foreach (var card in CreatedCards) card.SetSelected(card.RobotType == CurrentSelectedRobot);
         previousButton.Interactable = SelectedIndex > 0;
         nextButton.Interactable = SelectedIndex < ActiveRobots.Count - 1;
-        LeadOn();
     }
 }

@@ -115,20 +115,19 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
         bounce = counter.Transform.TweenScale(1, ScaleSeconds).BindTo(this);
     }
 
-    static bool IsLocked(RobotNameType robot) => !ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked(robot);
-
     void Present(RobotNameType robot)
     {
         RobotNavigationController.Initialize(robot, OnRobotSelected);
-        noRobotsMark.Active = GetActiveRobots().Count == 0 && Enum.GetValues<RobotNameType>()[1..].Any(IsLocked);
+        noRobotsMark.Active = GetActiveRobots().Count == 0
+            && !Enum.GetValues<RobotNameType>()[1..].All(ServiceLocator.GetManager<VehicleManager>().IsRobotUnlocked);
         ArrangeStage(WindowShape.IsWide);
         ShowChain(robot);
     }
 
-    /// <summary>A single robot takes the middle of the stage: there is no other to choose.</summary>
+    /// <summary>A single robot takes the middle of the stage: there is no other to choose, and no word of others to come.</summary>
     void ArrangeStage(bool wide)
     {
-        bool isAlone = RobotNavigationController.ActiveRobots.Count == 1;
+        bool isAlone = RobotNavigationController.ActiveRobots.Count < 2 && !noRobotsMark.Active;
         RobotNavigationController.Object.Active = !isAlone;
         float side = isAlone || wide ? 0 : -350;
         figure.Pinned(Alignment.Centre, side, wide ? isAlone ? 30 : 150 : 34).Scaled(wide ? 1 : 0.44f);
@@ -189,7 +188,10 @@ public sealed class SpecialOfferPopup : GUIPopup, IFilledByOpener
         {
             steps.Remove(taken);
             Objects.DestroyNow(taken.Object);
-            ArrangeSnake();
+
+            // The row then shows others that still have gifts.
+            if (steps.Count == 0) Present(CurrentRobot);
+            else ArrangeSnake();
         });
     }
 
