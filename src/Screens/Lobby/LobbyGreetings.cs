@@ -54,7 +54,7 @@ sealed class LobbyGreetings(LobbyScreen lobby) : Script
         },
         new(PopupType.NoAdsOfferPopup, OfferDelay)
         {
-            IsDue = static () => AreOffersDue && AdErrand.Ads.ShouldShowNoAdsPopup(FarthestLand),
+            IsDue = static () => AreOffersDue && AdErrand.Ads.HasAds() && AdErrand.Ads.ShouldShowNoAdsPopup(FarthestLand),
             Seen = static () => AdErrand.Ads.SetLastShownIslandIndex(FarthestLand),
             Clicks = true,
         },

@@ -170,7 +170,9 @@ public sealed class PopupTests : GameTest
     {
         Ask();
         Play(0.5f);
-        foreach (var key in new[] { Key.PadRight, Key.PadRight, Key.PadSouth }) Hands.Tap(key);
+        foreach (var key in new[] { Key.PadRight, Key.PadRight }) Hands.Tap(key);
+        Play(0.5f);
+        Hands.Tap(Key.PadSouth);
         Play(0.5f);
         Assert.Equal(["yes"], calls);
     }

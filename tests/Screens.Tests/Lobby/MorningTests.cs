@@ -105,7 +105,7 @@ public class MorningTests() : BattleTest(enter: false, keepsFirstGift: true)
         switch (popup)
         {
             case RewardMonthPopup calendar:
-                return calendar.AllInChildren<CalendarDay>().FirstOrDefault(day => day.Button.Interactable)?.Button;
+                return calendar.AllInChildren<Button>().FirstOrDefault(button => button.Object.Name == PriceButton.TakeTerm);
             case SevenDaysDailyPopup gifts:
                 return gifts.RewardViews.Find(gift => gift.Button.Interactable)?.Button;
             case ProfileIncreasePopup { IsNote: true }:

@@ -32,14 +32,18 @@ public static class Intent
 
     static readonly Key[] pressing = [.. Enum.GetValues<Key>().Except(Focus.Directions)];
 
-    /// <summary>What the player has gone to, or has pressed after a rest. Until he leaves it, it hears every press.</summary>
+    /// <summary>
+    /// What the player has gone to, or has pressed after a rest. Until he leaves it, it hears every press. A page that covers it for a while
+    /// is no leaving, unless it <see cref="Control.Costs"/>.
+    /// </summary>
     static Control? meant;
 
     /// <summary>What is under the pointer.</summary>
     static Control? under;
 
     /// <summary>
-    /// Where the pointer lay when that came under it, or became <see cref="Control.IsOnlyByChoice"/>; none once the player has gone to that.
+    /// Where the pointer lay when that came under it, or became <see cref="Control.IsOnlyByChoice"/>. None once the player has gone to
+    /// it.
     /// </summary>
     static Vector2? leftAt;
 
@@ -73,7 +77,8 @@ public static class Intent
     /// <param name="ringed">Where the keys press, if there is a ring.</param>
     internal static void Aim(Control? pointed, Control? ringed)
     {
-        if (meant is { MustBeMeant: false } || meant != (ringed ?? pointed)) meant = null;
+        bool hasLeft = meant != (ringed ?? pointed) && (meant is { Costs: true } || Input.IsPointerMoved);
+        if (hasLeft || meant is { MustBeMeant: false }) meant = null;
         if (pointed != under) Meet(pointed);
         else if (pointed is not { IsOnlyByChoice: true }) leftAt = Input.Pointer;
         else if (leftAt is { } spot && Vector2.Distance(spot, Input.Pointer) > Shake && MathF.Min(sincePress, sinceCame) >= Moment)
@@ -155,7 +160,7 @@ public static class Intent
     /// <summary>The player has led the pointer there, or a moving list has brought it; else it has come by itself.</summary>
     static void Meet(Control? pointed)
     {
-        (under, leftAt, sinceCame) = (pointed, Input.Pointer, 0);
+        (under, leftAt, sinceCame) = (pointed, pointed == meant ? null : Input.Pointer, 0);
         if (pointed is null) return;
         if (Touches.ControlAt(Input.Pointer - Input.PointerStep) != pointed) GoTo(pointed);
         else if (pointed.InParents<ScrollView>() is { IsMoving: true }) (leftAt, sinceCame) = (null, Moment);
