@@ -57,8 +57,7 @@ public static class LevelLoaderPage
         await Tasks.NextFrame(CancellationToken.None);
 
         // The robot's body and gun follow the level that all robots share.
-        var robots = VehicleManager.Robots;
-        while (robots.GetGlobalLevel() < CurrentRun.Record.RobotLevel) robots.IncreaseRobotLevel();
+        VehicleManager.Robots.KeepLevel(CurrentRun.Record.RobotLevel);
         await enter();
     }
 

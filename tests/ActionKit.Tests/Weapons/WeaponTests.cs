@@ -87,7 +87,7 @@ public class WeaponTests : EngineTest
         weapon.Reload();
         weapon.InputStart();
         Play(5);
-        Assert.Equal((2, ReloadNeeded), (shots.Count, weapon.State));
+        Assert.Equal((2, ReloadNeeded, 0), (shots.Count, weapon.State, remaining.Count));
 
         states.Clear();
         weapon.Reload();

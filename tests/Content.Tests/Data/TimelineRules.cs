@@ -47,7 +47,9 @@ public sealed class TimelineRules : Rules
         .Must(t => InOrder(t).OfType<EnemySpawnElement>().Select(clip => clip.EndTime) is var ends && ends.SequenceEqual(ends.Order()));
 
     public void Bursts_are_small() => Timelines.Each(t => t.GetSpawnData())
-        .Must(clip => clip.Settings is not BurstSpawnData { EnemiesCount: > 5 })
+        .Must(clip => clip.Settings is not BurstSpawnData { EnemiesCount: > 5 });
+
+    public void Where_nothing_limits_them_no_more_than_fifteen_come_a_second() => Timelines.Each(t => t.GetSpawnData())
         .Must(clip => clip.Settings is not ContinuousSpawnData { NeedMaintain: false } flow || flow.SpawnCount <= 15 * flow.TimeToSpawn);
 
     public void Only_minions_come_in_crowds() => Timelines.Each(t => t.GetSpawnData())

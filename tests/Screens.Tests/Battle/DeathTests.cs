@@ -406,6 +406,7 @@ public class DeathTests : HudTest
     {
         Die();
         Play(Deathsplash.TimerStateDuration - 0.8f);
+        Assert.Equal("1", Objects.First<ReviveCountdown>()!.InChildren<Label>()!.Text);
         if (leavesWindow)
         {
             LeaveWindowAndReturn();

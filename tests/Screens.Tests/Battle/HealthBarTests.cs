@@ -41,8 +41,8 @@ public class HealthBarTests() : ProfileTest(GameContent.Catalogue())
         {
             bars.AssignProgressBar(enemy.Require<Character>());
             enemy.Require<Health>().Damage(1);
+            Step();
         }
-        Step();
 
         Assert.Equal(HealthBarManager.MostOnHurt, crowd.Count(enemy => enemy.Bar!.IsShown));
         Assert.Equal(HealthBarManager.MostOnHurt, bars.Canvas.AllInChildren<Label>().Count(label => label.Enabled));

@@ -96,6 +96,7 @@ public class ChestOpeningTests : GameTest
         Popup.PlayChestAnimation();
         Popup.GenerateOnce();
         PlayUntil(() => Popup.MoreButtons.IsRunning, mostSeconds: 6);
+        Assert.Contains(Objects.All<UiParticles>(), flight => flight.IsPlaying);
         var coinCard = Assert.Single(Popup.Dealer.AllInChildren<CardUI>(), card => card.RewardType == OfferedReward.Coins);
         Assert.Equal((CountConverter.ToText(Till.Balance(Currency.Coins) - coins), items + 10), (coinCard.AmountText.Text, Items));
 

@@ -121,6 +121,7 @@ public class RobotScreenTests : GameTest
         Assert.Equal((10, true, false), (Robots.GetGlobalLevel(), Page.MaxPanel.Active, Page.UpgradeButton.Object.Active));
         Assert.Equal(("Ready!", "2", "+10 levels", "Raise Rocky to 2 stars"),
             (Page.LevelView.ProgressBarText.Text, Page.LevelView.LevelText.Text, Page.LevelView.Gain.Text, Page.MaxHint.Text));
+        Assert.False(LobbyMark("Collection").Object.Active);
 
         Robots.AddRobotsCards(Rocky, 2);
         Press("StarUp");

@@ -10,6 +10,7 @@ public class LevelLoaderPageTests() : GameTest(catalogue: LevelLoaderPage.Catalo
 
         var run = CurrentRun.Record;
         Assert.Equal((RobotNameType.Jackie, 3, "desert"), (run.Robot, run.RobotLevel, run.LocationId));
+        Assert.Equal(Manager<VehicleManager>().GetStats(RobotNameType.Jackie, 2).Health, BattleTest.Robot.Health!.Maximum);
         ReturnToLobby();
         Assert.True(BattleTest.IsInLobby);
     }

@@ -35,6 +35,7 @@ public class SameSightTests() : BattleTest(enter: false)
         LetRobotFire(false);
         PlayUntil(() => IsInBattle && Boss is not null == (moment == "boss") && Offer is not null == (moment == "offer"));
         Assert.True(before == Sight(), $"{before}\n\n{Sight()}");
+        Assert.False(moment == "offer" && GameManager.Instance!.Paused);
     }
 
     [Fact]

@@ -109,10 +109,9 @@ public class ProjectileTests : ShootingRange
         Fire(gun);
         var (throws, marks) = (Flying, Objects.All<ProjectileOnGroundTarget>());
         Assert.Equal(6 * MathF.Sqrt(2 * MuzzleHeight / 9.81f), marks[0].Transform.Position.Flat.Length(), 0.001f);
-        Play(0.6f);
+        PlayUntil(() => Objects.All<ProjectileOnGroundTarget>().Count == 0);
 
         for (int i = 0; i < 2; i++) Near(throws[i].Transform.Position + Vector3.Up * 0.1f, marks[i].Transform.Position, within: 0.02f);
-        Assert.Empty(Objects.All<ProjectileOnGroundTarget>());
     }
 
     [Fact]
