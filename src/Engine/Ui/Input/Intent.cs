@@ -33,8 +33,8 @@ public static class Intent
     static readonly Key[] pressing = [.. Enum.GetValues<Key>().Except(Focus.Directions)];
 
     /// <summary>
-    /// What the player has gone to, or has pressed after a rest. Until he leaves it, it hears every press. A page that covers it for a while
-    /// is no leaving, unless it <see cref="Control.Costs"/>.
+    /// What the player has gone to, or has pressed after a rest. Until he leaves it, it hears every press. If a page covers it for a while,
+    /// he has left it only if it <see cref="Control.Costs"/>.
     /// </summary>
     static Control? meant;
 
