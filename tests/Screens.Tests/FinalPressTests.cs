@@ -22,6 +22,7 @@ public class FinalPressTests
         ["gear-forge"] = ("RingSlot0", ["gear.forge.do", "yes"]),
         ["calendar-first"] = ("Day", ["price.take"]),
         ["cards-reroll"] = ("cards.reroll", ["cards.reroll", "cards.reroll"]),
+        ["talents-roulette"] = ("RerollForGems", ["RerollForGems"]),
         ["coins"] = ("Coins1", ["Coins1", "yes"]),
         ["chest-opened"] = ("Ten", ["Ten"]),
     };

@@ -29,4 +29,17 @@ public class MainButtonTests
 
         Assert.Equal(pressed, heard);
     }
+
+    [Fact]
+    public void Among_equal_cards_the_space_bar_takes_the_one_that_the_player_has_pointed_at()
+    {
+        using var game = new SampleVisit();
+        var cards = ((CardChoiceView)game.Open(SampleArea.AllSamples.Single(one => one.Name == "cards"), Wide, English)).Elements;
+        bool isTaken = false;
+        cards[2].Button.Clicked.Add(() => isTaken = true);
+        game.PointAt(cards[2].Button.TouchPoint);
+        EngineTest.Play(0.5f);
+        game.Hands.Tap(Key.Space);
+        Assert.True(isTaken);
+    }
 }

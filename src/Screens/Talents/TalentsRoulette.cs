@@ -163,7 +163,7 @@ public sealed class TalentsRoulette : Script
 
     void SetChoosing(bool choosing)
     {
-        isChoosing = rerolls.Interactable = choosing;
+        isChoosing = rerolls.Interactable = rerolls.TakesTouches = choosing;
         rerolls.Alpha = choosing ? 1 : LockedAlpha;
         foreach (var column in RouletteColumns) column.CanSelect = choosing;
     }

@@ -37,7 +37,7 @@ public abstract class Control : Component
     /// <summary>The pixel that a key stands for.</summary>
     public virtual Vector2 TouchPoint => UiRect.ScreenCentre;
 
-    /// <inheritdoc cref="Intent"/>
+    /// <summary>A press takes something of any kind.</summary>
     internal bool MustBeMeant => Costs || IsOnlyByChoice;
 
     internal Control? Outer => Nearest(Object.Parent);

@@ -56,7 +56,6 @@ public static class Focus
 
     internal static void Step(float dt)
     {
-        Current?.InParents<FocusScope>()?.Reconsider();
         if (Current is not null && !(FocusSearch.CanHold(Current) && IsWelcome(Current))) Clear();
         if (Current is not null) KeepInView(Current, dt);
         if (TextField.IsTyping) return;
@@ -104,8 +103,14 @@ public static class Focus
     internal static void Close(FocusScope page)
     {
         pages.Remove(page);
-        if (page == pointed) pointed = null;
+        ForgetPointer(page);
         Intent.ChangePage();
+    }
+
+    /// <summary>What was pointed at there is not what lies there now.</summary>
+    internal static void ForgetPointer(FocusScope page)
+    {
+        if (page == pointed) pointed = null;
     }
 
     internal static void Clear()
@@ -240,7 +245,7 @@ public static class Focus
 
     /// <summary>Under the pointer, unless that is the tab that was chosen with it; among equals, none is pressed unseen.</summary>
     static Control? MeantBySpace() =>
-        highlighted?.InParents<FocusScope>() is { IsOpenChoice: false } page && (page == pointed || FocusSearch.Obvious() is null)
+        highlighted?.InParents<FocusScope>() is { } page && (page == pointed || (!page.IsOpenChoice && FocusSearch.Obvious() is null))
         && highlighted.Get<TabLook>() is not { IsChosen: true } ? highlighted : null;
 
     static bool IsClaimed(Key key) =>

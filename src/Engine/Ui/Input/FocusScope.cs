@@ -32,7 +32,7 @@ public sealed class FocusScope : Component
     /// <summary>What the player chose last with the keys, even if it is gone by now.</summary>
     internal Control? Last { get; private set; }
 
-    /// <summary>That was pressed to take something, so the next gift is wanted rather than a neighbour.</summary>
+    /// <summary><see cref="Last"/> was pressed to take something, so the next gift is wanted rather than a neighbour.</summary>
     internal bool IsTaking { get; set; }
 
     /// <summary>None where the player's hands were free for it.</summary>
@@ -41,7 +41,7 @@ public sealed class FocusScope : Component
     /// <summary>The player has moved to it by himself, although it <see cref="Control.IsOnlyByChoice"/>.</summary>
     Control? chosen;
 
-    /// <summary>The pixel on which that was seen last.</summary>
+    /// <summary>The pixel on which <see cref="Last"/> was seen last.</summary>
     internal Vector2 Place { get; set; }
 
     /// <summary>Where to look for what stands in its place: if a whole row or panel went with it, only where that was.</summary>
@@ -55,9 +55,10 @@ public sealed class FocusScope : Component
     public void Interrupt()
     {
         if (HearsBusyHands) return;
-        Interruption = new();
+        Interruption = new() { HearsSteps = Interruption?.HearsSteps ?? default };
         Forget();
         Intent.Forget();
+        Focus.ForgetPointer(this);
     }
 
     /// <summary>A page that interrupts a walk doesn't take its next steps for a choice, least of all to give something up.</summary>
@@ -68,13 +69,7 @@ public sealed class FocusScope : Component
     internal bool Welcomes(Control control) => !control.IsOnlyByChoice || control == chosen;
 
     /// <summary>The player's own step led there.</summary>
-    internal void Accept(Control control) => chosen = control;
-
-    /// <summary>What costs nothing now was not chosen for the price that it may have later.</summary>
-    internal void Reconsider()
-    {
-        if (chosen is { IsOnlyByChoice: false }) chosen = null;
-    }
+    internal void Accept(Control control) => chosen = control.IsOnlyByChoice ? control : null;
 
     internal void Remember(Control control)
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Presses the control beside it with keys of its own, which then don't press what is in focus.</summary>
+/// <summary>Presses the control beside it with keys of its own, unless the ring lies on another and takes them.</summary>
 public interface IHotkeys
 {
     bool Answers(Key key);

@@ -4,9 +4,9 @@ namespace Engine;
 /// Tells a press that is meant for what it lands on from one that was meant for what stood there before. In words for a player:
 /// - What you go to, with the mouse or the ring of the keys, hears you however fast you press.
 /// - What comes under your hand by itself ignores a double click.
-/// - If it takes something, it waits until it has lain there, and you have rested, for half a second.
-/// - If that is gems or energy, or if it gives something up, you must go to it, be it by moving the mouse a little, and the ring must lie
-///   there for half a second. Rest again before you pay once more.
+/// - If it takes something, it waits until you have rested for half a second, and under the mouse until it has lain there as long.
+/// - If that is gems or energy, or if it gives something up, you must go to it, or press a key of its own. After a rest a small move of the
+///   mouse will do; the ring must have lain there for half a second. Rest again before you pay gems once more.
 /// - A page that <see cref="FocusScope.Interrupt">interrupts</see> you waits until you have rested for half a second, even if you go to a
 ///   button; and until you have rested for a whole second, no key gives something up.
 /// - If you press on for seconds instead, it hears you, too; but that spends no gems.
@@ -30,7 +30,7 @@ public static class Intent
     /// <summary>Pixels by which a click may shake the mouse. By more, the player moves it.</summary>
     const float Shake = 2;
 
-    static readonly Key[] pressing = [.. Enum.GetValues<Key>().Except(Focus.Directions)];
+    static readonly Key[] presses = [.. Enum.GetValues<Key>().Except(Focus.Directions)];
 
     /// <summary>
     /// What the player has gone to, or has pressed after a rest. Until he leaves it, it hears every press. If a page covers it for a while,
@@ -74,10 +74,9 @@ public static class Intent
     internal static void GoTo(Control control) => (meant, leftAt, sinceCame, sincePage) = (control, null, Moment, Moment);
 
     /// <summary>Sees in each frame whether he goes to something with the pointer, or leaves it.</summary>
-    /// <param name="ringed">Where the keys press, if there is a ring.</param>
-    internal static void Aim(Control? pointed, Control? ringed)
+    internal static void Aim(Control? pointed)
     {
-        bool hasLeft = meant != (ringed ?? pointed) && (meant is { Costs: true } || Input.IsPointerMoved);
+        bool hasLeft = meant != (Focus.Current ?? pointed) && (meant is { Costs: true } || Input.IsPointerMoved);
         if (hasLeft || meant is { MustBeMeant: false }) meant = null;
         if (pointed != under) Meet(pointed);
         else if (pointed is not { IsOnlyByChoice: true }) leftAt = Input.Pointer;
@@ -110,7 +109,9 @@ public static class Intent
 
         // The next gems are a decision of their own.
         if (IsDear(control)) meant = null;
-        inVain = 0;
+
+        // From now on the row is not in vain.
+        (inRow, inVain) = (float.PositiveInfinity, 0);
         return true;
     }
 
@@ -142,7 +143,7 @@ public static class Intent
         sincePage += dt;
         sinceWalk += dt;
         sincePress = isPressing ? dt : sincePress + dt;
-        isPressing = Array.Exists(pressing, static key => Input.IsStruck(key) || Input.IsDown(key));
+        isPressing = Array.Exists(presses, static key => Input.IsStruck(key) || Input.IsDown(key));
 
         // What is pressed before a page comes, or while an advertisement or another page covers it, is not pressed there in vain.
         var page = Focus.TopInterruption();

@@ -9,11 +9,7 @@ static class KeyRepeat
     /// <summary>Seconds between the later ones.</summary>
     const float Interval = 0.08f;
 
-    static readonly Key[] Repeating =
-    [
-        Key.Left, Key.Right, Key.Up, Key.Down, Key.W, Key.A, Key.S, Key.D, Key.PadLeft, Key.PadRight, Key.PadUp, Key.PadDown,
-        Key.Backspace, Key.Delete,
-    ];
+    static readonly Key[] Repeating = [.. Focus.Directions, Key.Backspace, Key.Delete];
 
     static Key? held;
     static float untilRepeat;

@@ -45,7 +45,7 @@ public static class Touches
 
         Hovered = dragged is null && (!isDown || isFresh || under == pressed) ? under : null;
         Focus.Highlight();
-        Intent.Aim(under, Focus.Current);
+        Intent.Aim(under);
 
         if (isFresh)
         {
