@@ -127,6 +127,28 @@ public class ArenaTests : BattleTest, IBusListener<BossHeralded>
     }
 
     [Fact]
+    public void The_last_furnace_leaps_at_a_robot_that_stays_in_a_corner_of_the_field()
+    {
+        const string Land = "inferno-2";
+        LandLevels.Reach(Land);
+        EnterBattle(Land);
+        Robot.Health!.Immune = true;
+        var corner = Robot.Transform.Position = Terrain.NearestOpen(Terrain.Instance!.Area!.Value.Max);
+        Pilot.Steers = false;
+        ReachBoss();
+        LetRobotFire(false);
+        PlayUntil(() => Objects.All<MultiBossEnemyElement>() is [{ Health.Invulnerable: false }, ..], mostSeconds: 20);
+        foreach (var furnace in Objects.All<MultiBossEnemyElement>().Skip(1)) furnace.Health.Damage(furnace.Health.Current);
+
+        var last = Objects.All<MultiBossEnemyElement>().Find(furnace => !furnace.Health.IsDead)!;
+        PlayUntil(() =>
+        {
+            Robot.Transform.Position = corner;
+            return Vector3.Distance(last.Transform.Position, corner) < 3;
+        }, mostSeconds: 20);
+    }
+
+    [Fact]
     public void A_boss_stops_the_robot_but_only_until_the_player_steers_another_way()
     {
         Hands.State.LeftStick = Vector2.UnitX;
