@@ -22,7 +22,7 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     BattlePayout? defeat;
     float bossGoneAt;
 
-    /// <summary>How the battle counts. A victory does so from the last boss's death, whatever the player does while he still bursts.</summary>
+    /// <summary>How the battle counts. It is won from the last boss's death on, whatever the player does while he still bursts.</summary>
     GameExitType? booked;
 
     public Signal<GameExitType> OnBattleFinished { get; } = new();

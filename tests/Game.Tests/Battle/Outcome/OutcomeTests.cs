@@ -82,7 +82,8 @@ public class OutcomeTests : BattleTest
         Play(1);
 
         Assert.True(Objects.First<ResultScreen>() is { WinImage.Object.Active: true });
-        Assert.Equal((1, 1, 2), (PlayerProgress.Totals.BattleCount, PlayerProgress.Totals.WinCount, Controller<LandsModelController>().LandsCount));
+        var totals = PlayerProgress.Totals;
+        Assert.Equal((1, 1, 2), (totals.BattleCount, totals.WinCount, Controller<LandsModelController>().LandsCount));
         Assert.Equal((coins + land.PayOf(EarnedReward.Coins), false), (Till.Wallet.CoinsAmount, CurrentRun.Controller.HasLoadedLevelData));
     }
 

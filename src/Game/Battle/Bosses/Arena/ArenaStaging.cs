@@ -22,7 +22,7 @@ public sealed class ArenaStaging : Script
     float gloom;
     bool wasClosed;
 
-    /// <summary>Whoever stands in an obstacle as a battle goes on must not be pushed out of it any more, perhaps across the fence.</summary>
+    /// <summary>Before an obstacle pushes out who stands in it as a battle goes on, perhaps across the fence.</summary>
     protected override int Order => FrameOrder.Motors - 1;
 
     protected override void OnFrame(float dt)

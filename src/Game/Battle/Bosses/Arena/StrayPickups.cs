@@ -24,7 +24,7 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>, IBusListen
     public float Delay;
 
     /// <summary>
-    /// Nothing is taken away any more when the battle is continued. But obstacles that sink only with the fence may push something across it.
+    /// Nothing is taken away any more when the battle is continued. But an obstacle that is yet to sink may push things across the fence.
     /// </summary>
     public bool IsTidy { get; set; }
 
