@@ -1,3 +1,4 @@
+using ActionKit;
 using Content;
 
 namespace Game.Tests;
@@ -95,21 +96,24 @@ public class KillTests() : BattleTest(enter: false)
     {
         EnterBattle(FirstLand);
         Robot.Health!.Immune = true;
-        Play(2);
+        ReachBoss();
+        Pilot.PlayUntil(() => States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 });
         var before = Picture();
         Watch(() =>
         {
-            Play(0.5f);
-            Outcome.TriggerWin();
+            States.CurrentLivingBoss!.Require<Health>().Kill();
             PlayUntil(() => IsInLobby);
             Play(3);
         });
 
         AssertOneOrTheOther(before, Picture(), Picture);
 
-        static (bool, long, int, int, int) Picture() => (InterruptedRun.CanContinue() || IsInBattle, Wallet.CoinsAmount,
+        static (bool, long, int, int, int) Picture() => (HasBoss(), Wallet.CoinsAmount,
             Controller<PathToFameModelController>().TrophyCount, PlayerProgress.Totals.WinCount,
             Controller<LandsModelController>().LandsCount);
+
+        static bool HasBoss() =>
+            SavedBattle.Read(CurrentRun.Record)?.EnemiesSaveData.Exists(enemy => enemy.Type == ConcreteEnemyType.SpiderLord) == true;
     }
 
     [Fact]

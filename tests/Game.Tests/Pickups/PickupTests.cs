@@ -44,6 +44,17 @@ public class PickupTests : BattleTest
     }
 
     [Fact]
+    public void A_scratched_robot_uses_up_one_medkit_and_leaves_the_others_behind()
+    {
+        Drop(new(3, 0, 0), Heal, Heal, Heal);
+        Play(2);
+        Robot.Health!.Current *= 0.9f;
+        Play(1);
+        Assert.Equal([Heal, Heal], Lying);
+        Assert.DoesNotContain(Objects.All<PickableObjectMover>(), mover => mover.IsFollowing);
+    }
+
+    [Fact]
     public void What_falls_in_a_heap_slides_apart_until_each_can_be_told()
     {
         Drop(Far, Heal, Heal, XpMagnet, Heal);

@@ -89,8 +89,8 @@ public class DeathTests : HudTest
         PlayUntil(() => Health.Current < Health.Maximum, mostSeconds: 3);
     }
 
-    [Theory, InlineData(0, false), InlineData(1, false), InlineData(1, true)]
-    public void A_robot_whose_last_boss_falls_too_gets_up_by_itself_and_has_won(float secondsLater, bool closesWindow)
+    [Theory, InlineData(0), InlineData(1)]
+    public void A_robot_whose_last_boss_falls_too_gets_up_by_itself_and_has_won(float secondsLater)
     {
         Health.Immune = true;
         ReachBoss();
@@ -100,7 +100,6 @@ public class DeathTests : HudTest
         Health.Kill();
         Play(secondsLater);
         boss.Kill();
-        if (closesWindow) RestartIntoBattle(waits: true);
         Pilot.PlayUntil(() =>
         {
             Assert.Null(Death);

@@ -22,6 +22,9 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     BattlePayout? defeat;
     float bossGoneAt;
 
+    /// <summary>How the battle counts. It is won from the last boss's death on, whatever the player does while he still bursts.</summary>
+    GameExitType? booked;
+
     public Signal<GameExitType> OnBattleFinished { get; } = new();
 
     public float SpentTime => SpawnContext.ElapsedTime;
@@ -44,7 +47,6 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     public void TriggerWin()
     {
         if (IsPaid) return;
-        SaveData(GameExitType.Win);
         FinishBattle(GameExitType.Win);
         GameplayStatesManager.RequestShowExistedPopup(Celebrate, VictorySplash, GameplayStatesType.Victory);
     }
@@ -56,8 +58,8 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     public BattlePayout PayDefeat()
     {
         if (defeat is not null) return defeat;
-        defeat = BattlePayout.OfDefeat(ExitType is null ? modeRewards?.GetLoseRewards() ?? [] : [], SpentTime);
-        if (ExitType is null) ProgressManager.FinishBattle(isWin: false, XpLevel);
+        defeat = BattlePayout.OfDefeat(booked is null ? modeRewards?.GetLoseRewards() ?? [] : [], SpentTime);
+        if (booked is null) ProgressManager.FinishBattle(isWin: false, XpLevel);
         return defeat;
     }
 
@@ -73,11 +75,7 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     public void TriggerLeaveLocation()
     {
         if (IsPaid) return;
-
-        // Whoever leaves while the last boss still bursts has beaten him.
-        var exitType = SpawnContext.IsDecided ? GameExitType.Win : GameExitType.LeaveLocation;
-        SaveData(exitType);
-        FinishBattle(exitType);
+        FinishBattle(GameExitType.LeaveLocation);
         CurrentRun.Controller.ClearLevelData();
         ExitLocation(GameState.Result);
     }
@@ -102,6 +100,7 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
     {
         DefeatedBossCount++;
         bossGoneAt = Clock.Now + BossDeathTime;
+        if (!IsPaid && SpawnContext.IsDecided) Book(GameExitType.Win);
     }
 
     protected override void OnCreated() => Results.ClearResultData();
@@ -112,12 +111,7 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
         Listen(SpawnContext.OnSpawnEnded, TriggerWin);
     }
 
-    protected override void OnAppQuit()
-    {
-        // A robot that lies there still has to get up: TryRaiseWinner sees to that after the restart.
-        if (SpawnContext.IsDecided && LevelManager.Player is { IsDead: false }) TriggerWin();
-        else TriggerLeaveGame();
-    }
+    protected override void OnAppQuit() => TriggerLeaveGame();
 
     protected override void OnAppPause(bool paused)
     {
@@ -147,8 +141,15 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
 
     void FinishBattle(GameExitType exitType)
     {
-        ExitType = exitType;
+        if (booked is null) Book(exitType);
+        ExitType = exitType = booked ?? exitType;
         OnBattleFinished.Raise(exitType);
+    }
+
+    void Book(GameExitType exitType)
+    {
+        booked = exitType;
+        if (exitType != GameExitType.Lose) SaveData(exitType);
         if (defeat is null) ProgressManager.FinishBattle(exitType == GameExitType.Win, XpLevel);
         if (!PlayerProgress.IsTutorial) return;
 

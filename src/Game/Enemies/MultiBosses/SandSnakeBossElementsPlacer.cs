@@ -40,8 +40,8 @@ public sealed class SandSnakeBossElementsPlacer : Script
 
     protected override void OnActivated() => initialPosition = Transform.Position;
 
-    static bool IsFree(Cell cell) => Objects.First<LocationFacade>()?.GetGround() is not { } ground
-        || ground.LocationPositions.CanSpawn(cell) && ground.IsInsideLocation(cell);
+    /// <summary>Also by the field's wall, where nobody else appears: the robot may stay there.</summary>
+    static bool IsFree(Cell cell) => Objects.First<LocationFacade>()?.GetGround().IsInsideLocation(cell) != false;
 
     List<Vector3> Ring(Vector3 centre) => [.. Elements.Select((_, index) => centre + Way(index) * DistanceFromPlayer)];
 

@@ -15,25 +15,11 @@ public sealed class HealthPickable : PickableItem, IConditionalPickable
     public bool SatisfyPickupCondition(SceneObject picker) =>
         picker.Get<Health>() is { } health && !Maths.Approx(health.Current, health.Maximum);
 
-    public override bool CheckIfPickable()
-    {
-        if (!base.CheckIfPickable()) return false;
-        if (SatisfyPickupCondition(CollidingObject!)) return true;
-        LieDown();
-        return false;
-    }
+    public override bool CheckIfPickable() => base.CheckIfPickable() && SatisfyPickupCondition(CollidingObject!);
 
     protected override void Pick(SceneObject picker)
     {
         if (picker.Get<Health>() is not { } health) return;
         health.HealWithTalent(PercentFromFullHealth ? health.Initial * ReceivedHealth / PerCent : ReceivedHealth);
-    }
-
-    /// <summary>Another has made the robot whole meanwhile: it would hang on it, and go for the next scratch.</summary>
-    void LieDown()
-    {
-        if (Get<PickableObjectMover>() is not { IsFollowing: true } mover) return;
-        mover.SetTarget(null, startFollow: false);
-        Transform.Position = CollidingObject!.Transform.Position;
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class EnemySpawnContext : UpdatedScript, IBusListener<Leve
     public EntityCounter EntityCounter => field ??= new EntityCounter(GameLayers.Enemies);
     public bool HasEnemies => EntityCounter.Count > 0;
 
-    /// <summary>The last boss is dead. The battle is won as soon as the clock has run its last moment.</summary>
+    /// <summary>The last boss is dead, and the battle is won. It ends as soon as the clock has run its last moment.</summary>
     public bool IsDecided =>
         all is [.., BossSpawnElement] && !HasBoss && remaining.TrueForAll(element => element is BossSpawnElement { IsSpent: true });
 

@@ -79,6 +79,39 @@ public class ArenaTests : BattleTest, IBusListener<BossHeralded>
         }
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Nothing_is_across_the_fence_that_stood_where_an_obstacle_had_sunk(bool isDown)
+    {
+        Robot.Health!.Immune = true;
+        ReachBoss();
+        Play(5);
+        // As if the fence had risen through it.
+        var fence = Objects.First<BossBorderPlacer>()!;
+        var place = Objects.All<Obstacle>(inactiveToo: true).MaxBy(obstacle => obstacle.Transform.Position.X)!.Transform.Position;
+        (fence.Arena, fence.IsUpright) = (place - new Vector3(fence.BossAreaHalfSize.X, 0, 0), false);
+        Objects.First<PickableItemsManager>()!.SpawnDrop([PickableItemType.Bomb, PickableItemType.Heal], place);
+        foreach (var item in Objects.All<PickableItem>()) item.Transform.Position = place;
+        Robot.Transform.Position = place + 0.4f * Vector3.Right;
+        Robot.Health.Immune = false;
+        if (isDown) Robot.Health.Kill();
+
+        RestartIntoBattle();
+        if (isDown)
+        {
+            Till.Wallet.SetGems(100);
+            PlayUntil(() => Objects.First<Deathsplash>() is not null);
+            Play(1);
+            Press("hud.revive");
+        }
+        PlayUntil(() => States.CurrentLivingBoss is not null);
+        Robot.Health!.Immune = true;
+        LetRobotFire(false);
+        Play(5);
+        var arena = Objects.First<TilemapLocation>()!.OpenGround!.Value;
+        Assert.All([Robot, Objects.First<BossType>()!, .. Objects.All<PickableItem>()], (Component thing) =>
+            Assert.Equal(thing.Transform.Position.XZ, Vector2.Clamp(thing.Transform.Position.XZ, arena.Min.XZ, arena.Max.XZ)));
+    }
+
     [Theory, InlineData(1, 1), InlineData(1, 0), InlineData(0, 1)]
     public void A_boss_that_presses_the_robot_into_a_corner_does_not_hold_it_there(float x, float z)
     {
@@ -91,6 +124,28 @@ public class ArenaTests : BattleTest, IBusListener<BossHeralded>
         Hands.State.LeftStick = new(x, z);
         Play(2);
         Assert.InRange(Vector3.Distance(Robot.Transform.Position, corner), 2 * boss.Radius + 2, float.MaxValue);
+    }
+
+    [Fact]
+    public void The_last_furnace_leaps_at_a_robot_that_stays_in_a_corner_of_the_field()
+    {
+        const string Land = "inferno-2";
+        LandLevels.Reach(Land);
+        EnterBattle(Land);
+        Robot.Health!.Immune = true;
+        var corner = Robot.Transform.Position = Terrain.NearestOpen(Terrain.Instance!.Area!.Value.Max);
+        Pilot.Steers = false;
+        ReachBoss();
+        LetRobotFire(false);
+        PlayUntil(() => Objects.All<MultiBossEnemyElement>() is [{ Health.Invulnerable: false }, ..], mostSeconds: 20);
+        foreach (var furnace in Objects.All<MultiBossEnemyElement>().Skip(1)) furnace.Health.Damage(furnace.Health.Current);
+
+        var last = Objects.All<MultiBossEnemyElement>().Find(furnace => !furnace.Health.IsDead)!;
+        PlayUntil(() =>
+        {
+            Robot.Transform.Position = corner;
+            return Vector3.Distance(last.Transform.Position, corner) < 3;
+        }, mostSeconds: 20);
     }
 
     [Fact]

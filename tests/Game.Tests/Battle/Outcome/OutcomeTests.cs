@@ -1,3 +1,5 @@
+using ActionKit;
+
 namespace Game.Tests;
 
 public class OutcomeTests : BattleTest
@@ -49,6 +51,40 @@ public class OutcomeTests : BattleTest
         App.SetFocus(true);
 
         Assert.Equal((GameExitType.Win, 1), (Result!.GameExitType, PlayerProgress.Totals.BattleCount));
+    }
+
+    /// <summary>The pause opens only in the first moments after his death.</summary>
+    [Theory]
+    [InlineData(0, false), InlineData(0.1f, false)]
+    [InlineData(0, true), InlineData(0.1f, true), InlineData(0.5f, true), InlineData(1, true), InlineData(2, true), InlineData(4, true)]
+    [InlineData(0, true, true), InlineData(1, true, true)]
+    public void Whoever_leaves_or_closes_the_window_once_the_last_boss_has_fallen_has_won(float seconds, bool closes, bool isDown = false)
+    {
+        var (land, coins) = (Manager<LandsManager>().Find(FirstLand)!, Till.Wallet.CoinsAmount);
+        Robot.Health!.Immune = true;
+        ReachBoss();
+        Pilot.PlayUntil(() => States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 });
+        Robot.Health.Immune = false;
+        if (isDown) Robot.Health.Kill();
+        States.CurrentLivingBoss!.Require<Health>().Kill();
+        Play(seconds);
+        if (closes) RestartGame();
+        else
+        {
+            Hands.Tap(Key.Escape);
+            PlayUntil(() => Objects.First<PauseSplash>() is not null, mostSeconds: 3);
+            Play(0.5f);
+            Press("hud.giveUp");
+            Play(0.5f);
+            Press("ConfirmPopup/yes");
+            PlayUntil(() => IsInLobby);
+        }
+        Play(1);
+
+        Assert.True(Objects.First<ResultScreen>() is { WinImage.Object.Active: true });
+        var totals = PlayerProgress.Totals;
+        Assert.Equal((1, 1, 2), (totals.BattleCount, totals.WinCount, Controller<LandsModelController>().LandsCount));
+        Assert.Equal((coins + land.PayOf(EarnedReward.Coins), false), (Till.Wallet.CoinsAmount, CurrentRun.Controller.HasLoadedLevelData));
     }
 
     [Fact]

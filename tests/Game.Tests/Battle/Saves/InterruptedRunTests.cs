@@ -101,7 +101,7 @@ public class InterruptedRunTests : BattleTest
     public void Closing_the_window_twice_during_the_boss_brings_one_boss_as_hurt_as_it_was_and_the_land_can_be_won()
     {
         Pilot.PlayUntil(() => Boss is { } boss && boss.Current < 0.8f * boss.Maximum && Clock.Scale > 0);
-        var (health, clock) = (Boss!.Current, Spawns.ElapsedTime);
+        var (health, clock, view) = (Boss!.Current, Spawns.ElapsedTime, LevelManager.Instance!.PlayerCamera!.FieldOfView);
 
         for (int start = 0; start < 2; start++)
         {
@@ -113,13 +113,10 @@ public class InterruptedRunTests : BattleTest
         }
 
         Robot.Health!.Immune = true;
-        Pilot.PlayUntil(() => Boss?.Current < health);
+        Pilot.PlayUntil(() => Boss?.Current < health / 2);
         Assert.False(Robot.Health.Invulnerable, "The boss's entrance still protects the robot.");
-        Pilot.PlayUntil(() => !Spawns.HasBoss);
-        RestartIntoBattle(killed: true);
-        Assert.Equal(Content.BattleCamera.FieldOfView, LevelManager.Instance!.PlayerCamera!.FieldOfView, tolerance: 0.01);
-        Robot.Health!.Immune = true;
-        Pilot.PlayUntil(() => Outcome.ExitType == GameExitType.Win, mostSeconds: 120);
+        Assert.Equal(view, LevelManager.Instance!.PlayerCamera!.FieldOfView, tolerance: 0.01);
+        Pilot.PlayUntil(() => Outcome.ExitType == GameExitType.Win);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed class ArenaStaging : Script
     float gloom;
     bool wasClosed;
 
-    /// <summary>What stands in an obstacle of the arena is not pushed out of it any more, and perhaps across the fence.</summary>
+    /// <summary>Before an obstacle pushes out who stands in it as a battle goes on, perhaps across the fence.</summary>
     protected override int Order => FrameOrder.Motors - 1;
 
     protected override void OnFrame(float dt)

@@ -23,13 +23,12 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>, IBusListen
     /// <summary>Seconds from the boss's arrival to that of its fence.</summary>
     public float Delay;
 
-    /// <summary>All has come to rest, and stays where it is when the battle is continued.</summary>
+    /// <summary>
+    /// Nothing is taken away any more when the battle is continued. But an obstacle that is yet to sink may push things across the fence.
+    /// </summary>
     public bool IsTidy { get; set; }
 
-    public void OnBusEvent(BossArrived e)
-    {
-        if (!IsTidy) Run(Tidy());
-    }
+    public void OnBusEvent(BossArrived e) => Run(Tidy());
 
     public void OnBusEvent(BossFell e)
     {
@@ -47,11 +46,14 @@ public sealed class StrayPickups : Script, IBusListener<BossArrived>, IBusListen
         IsTidy = true;
     }
 
-    static void BringIn()
+    void BringIn()
     {
         if (LevelManager.Player is not { } robot) return;
-        LeaveNearest<MagnetPickable>(MostMagnets, robot);
-        LeaveNearest<HealthPickable>(MostMedkits, robot);
+        if (!IsTidy)
+        {
+            LeaveNearest<MagnetPickable>(MostMagnets, robot);
+            LeaveNearest<HealthPickable>(MostMedkits, robot);
+        }
         foreach (var item in Objects.All<PickableObjectMover>())
         {
             if (item.IsFollowing) continue;
