@@ -110,6 +110,28 @@ public class DeathTests : HudTest
     }
 
     [Fact]
+    public void A_victory_that_comes_in_the_step_in_which_the_page_of_the_fall_is_asked_for_is_paid()
+    {
+        Health.Immune = true;
+        ReachBoss();
+        Pilot.PlayUntil(() => States is { CurrentGameplayState: GameplayStatesType.Gameplay, TimeInState: > 1 });
+        Health.Immune = false;
+        var boss = States.CurrentLivingBoss!.Require<Health>();
+        long coins = Wallet.CoinsAmount;
+        Health.Kill();
+        PlayUntil(() => States.GetPopupsCountByType(GameplayStatesType.GamePaused) > 0);
+        boss.Kill();
+        PlayUntil(() => Death is not null);
+        Play(1);
+        Press("hud.leave");
+        Play(1);
+        Press("hud.toGarage");
+        PlayUntil(() => IsInLobby);
+        Play(2);
+        Assert.True(Wallet.CoinsAmount > coins);
+    }
+
+    [Fact]
     public void Whoever_hesitates_in_a_corner_packed_with_enemies_still_walks_out_of_it()
     {
         // They pack the corner, but the last of them stand nearer to it than the robot gets before they stir.

@@ -13,7 +13,7 @@ public sealed class RobotOutOfShot : Script, IBusListener<BossArrived>, IBusList
     /// </summary>
     const float Beside = 5, Before = 4.5f, Behind = 5;
 
-    /// <summary>Counts a place behind a wall as that many times as far.</summary>
+    /// <summary>Counts the way through a wall as that many times as long.</summary>
     const float Blocked = 10;
 
     public BattleOutcome Outcome = null!;

@@ -69,7 +69,7 @@ public sealed class BattleOutcome : Script, IBusListener<BossFell>
         if (ExitType is not null) return;
         CurrentRun.Controller.ClearLevelData();
         FinishBattle(GameExitType.Lose);
-        ExitLocation(GameState.Lobby);
+        ExitLocation(ExitType == GameExitType.Win ? GameState.Result : GameState.Lobby);
     }
 
     public void TriggerLeaveLocation()

@@ -113,11 +113,11 @@ public sealed partial class UISpecialOfferElement : Script
             popup => popup.InitializeScreen(sprite, step.NameOfReward, step.RewardCount, step.RewardType, robot));
     }
 
-    // The step was taken with the press, so nothing holds the player up while they fly.
     void OnGemsParticleFinished() => FirstCoinActionGems.Raise(amount);
 
     void OnAllGemsParticleFinished() => RewardActionGems.Raise(amount);
 
+    // The step was taken with the press, so nothing holds the player up while they fly.
     void GiveCurrency()
     {
         var prize = Prizes.Of(step.RewardType, amount);
