@@ -11,13 +11,15 @@ public class SourceTests
         + @"[\w<>?\[\],.() ]* (?<name>\w+)(?:<[\w, ]+>)?\(";
 
     /// <summary>A comment right behind a member, or a member right behind one that has a comment.</summary>
-    const string Crowded = @"[;}]\n(?<name>    ///.*)|^    ///.*\n(?:    \[.*\n)*    [^\s/].*[;}]\n(?<name>    [^\s}].*)";
+    const string Crowded = @"^(?! *//).*[;}]\n(?<name>    ///.*)|^    ///.*\n(?:    \[.*\n)*    [^\s/].*[;}]\n(?<name>    [^\s}].*)";
 
     /// <summary>The same as in .editorconfig, which no compiler heeds.</summary>
     const int LongestLine = 140;
 
     static readonly string Root = FindRoot();
     static readonly List<Source> Sources = ReadSources();
+
+    static IEnumerable<string> Files => Directory.EnumerateFiles(Root, "*.cs", SearchOption.AllDirectories);
 
     [Theory]
     [InlineData(@"\.Show(RewardedAd|AdWithFallback|InterstitialWithFallback|InterstitialAdWithoutConditions)\(", "AdErrand")]
@@ -101,16 +103,16 @@ public class SourceTests
 
     [Fact]
     public void Lines_fit_into_a_window() => Assert.Empty(
-        from file in Directory.EnumerateFiles(Root, "*.cs", SearchOption.AllDirectories)
+        from file in Files
         from line in File.ReadLines(file)
         where line.Length > LongestLine
         select $"{Path.GetRelativePath(Root, file)}: {line.Trim()}");
 
     [Fact]
     public void A_member_with_a_comment_stands_by_itself() => Assert.Empty(
-        from source in Sources
-        from line in Names(source.Text, Crowded)
-        select $"{source.Name}: {line.Trim()}");
+        from file in Files
+        from line in Names(File.ReadAllText(file), Crowded)
+        select $"{Path.GetRelativePath(Root, file)}: {line.Trim()}");
 
     static IEnumerable<string> Names(string code, string pattern) =>
         Regex.Matches(code, pattern, RegexOptions.Multiline).Select(match => match.Groups["name"].Value).Distinct();

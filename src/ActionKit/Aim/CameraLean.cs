@@ -5,8 +5,10 @@ public sealed class CameraLean : Script
 {
     /// <summary>Units towards the aim.</summary>
     const float TowardsAim = 1;
+
     /// <summary>Seconds of the walk that it looks ahead.</summary>
     const float Foresight = 0.25f;
+
     /// <summary>Seconds for two thirds of a change: long, since an auto-aim may switch sides several times a second.</summary>
     const float Lag = 0.6f;
 

@@ -5,6 +5,7 @@ public class CharacterAutoAim : CharacterAbility
 {
     /// <summary>Seconds; a lost target is replaced at once.</summary>
     public float TimeBetweenScans = 0.1f;
+
     public LayerSet TargetLayers;
 
     [Authored] float radius = 10;

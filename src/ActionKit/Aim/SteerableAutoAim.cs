@@ -8,8 +8,10 @@ public sealed class SteerableAutoAim : CharacterAutoAim
 
     /// <summary>Degrees: the whole opening round the input in which targets are taken.</summary>
     public float SightAngle = 30;
+
     /// <summary>Turns to the aim while the rest of the model keeps facing its way; unset, the whole model turns.</summary>
     public Transform? TopPart;
+
     /// <summary>Shown while the player points, and turned that way.</summary>
     public SceneObject? Indicator;
 

@@ -8,8 +8,10 @@ public sealed class WeaponAutoAim : Script
 
     /// <summary>How far it sees.</summary>
     public float ScanRadius = 15;
+
     /// <summary>From the weapon to the centre of the scan, along the world's axes.</summary>
     public Vector3 OriginOffset;
+
     public LayerSet TargetLayers;
 
     Weapon? weapon;

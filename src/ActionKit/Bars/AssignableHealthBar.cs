@@ -16,8 +16,10 @@ public sealed class AssignableHealthBar : Script
 
     /// <summary>Unset, the first on or below it.</summary>
     public ProgressBar? Bar;
+
     /// <summary>Canvas units from the bar to its label.</summary>
     public Vector2 LabelOffset = new(0, 24);
+
     /// <summary>If the label stands in the bar, how much wider that is at least.</summary>
     public float? LabelRoom;
 

@@ -10,8 +10,10 @@ public sealed class Cooldown
 
     /// <summary>It can be started again before it is full.</summary>
     public bool CanInterruptRefill;
+
     /// <summary>Seconds that a use lasts.</summary>
     public float Consumption = 0.1f;
+
     /// <summary>Seconds to fill again; may change meanwhile.</summary>
     public float Refill = 10;
 

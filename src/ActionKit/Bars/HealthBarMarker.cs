@@ -6,6 +6,7 @@ public enum HealthBarTarget { Player, Enemy, Ally }
 public sealed class HealthBarMarker : Script
 {
     public HealthBarTarget TargetKind = HealthBarTarget.Enemy;
+
     /// <summary>From the character, along the world's axes, for one of usual size.</summary>
     public Vector3 Offset = AssignableHealthBar.UsualOffset;
 

@@ -11,6 +11,7 @@ public sealed class ProgressBar : Script
 
     /// <summary>Filled to the value.</summary>
     public Image? Fill;
+
     /// <summary>Lies behind the fill and shows the recent loss.</summary>
     public Image? Trail;
 

@@ -5,11 +5,13 @@ public sealed class Brain : Script, ILifeListener
 {
     /// <summary>Seconds between updates of brains that find their own pace.</summary>
     const float QuickestPace = 0.1f, SlowestPace = 0.2f;
+
     /// <summary>Frame steps that add up to an interval may miss it by a rounding error.</summary>
     const float Tolerance = 1e-4f;
 
     /// <summary>It starts in the first.</summary>
     public List<BrainState> States = [];
+
     /// <summary>Seconds between updates. Unset, each life draws its own, so that a wave does not think in the same frame.</summary>
     public float? UpdateInterval;
 

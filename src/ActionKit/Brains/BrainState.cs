@@ -8,8 +8,10 @@ public sealed class BrainState(string name, params BrainAction[] actions)
 {
     public string Name = name;
     public List<BrainAction> Actions = [.. actions];
+
     /// <summary>Asked in order until one leads away. One that names this state enters it anew.</summary>
     public List<BrainTransition> Transitions = [];
+
     /// <summary>It attacks nobody here, and announces no attack.</summary>
     public bool IsLull;
 

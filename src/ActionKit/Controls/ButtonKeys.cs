@@ -5,6 +5,7 @@ public sealed class ButtonKeys : Script, IHotkeys
 {
     /// <summary>Any of them is the finger. The left mouse button counts only when it was pressed on the field.</summary>
     public Key[] Keys = [];
+
     /// <summary>The click comes with the press instead of after the release.</summary>
     public bool ClicksAtOnce;
 

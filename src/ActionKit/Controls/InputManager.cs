@@ -4,6 +4,7 @@ namespace ActionKit;
 public sealed class InputManager : KitSingleton<InputManager>
 {
     public TouchJoystick? MovementStick;
+
     /// <summary>Also shoots while it is held.</summary>
     public TouchJoystick? AimStick;
 

@@ -17,6 +17,7 @@ public sealed class SkillKeys : IJoystickKeys
 
     /// <summary>0 to 2.</summary>
     public int Slot;
+
     /// <summary>World units from the robot at which the cursor means the stick's full range.</summary>
     public float Reach = 8;
 

@@ -36,6 +36,7 @@ public sealed partial class TouchDamage : Script
 
     /// <summary>A hit comes again <see cref="RepeatCount"/> times, also when the area is long gone.</summary>
     public bool Repeats;
+
     public int RepeatCount = 3;
 
     /// <summary>Seconds.</summary>

@@ -5,8 +5,10 @@ namespace ActionKit;
 public sealed class FeedbackPlayer(params Feedback[] effects) : Script
 {
     public List<Feedback> Effects = [.. effects];
+
     /// <summary>Runs in real time: for whatever lies over a stopped battle.</summary>
     public bool Unscaled;
+
     /// <summary>Plays whenever its object becomes active.</summary>
     public bool PlaysWhenActivated;
 

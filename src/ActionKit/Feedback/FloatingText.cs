@@ -5,8 +5,10 @@ sealed class FloatingText(Label label)
 {
     /// <summary>Shares of its life: until it has its size, until it has risen, and from which it fades.</summary>
     const float Popped = 0.25f, Risen = 0.6f, FadesFrom = 0.7f;
+
     /// <summary>The share of its size with which it appears, and to which it shrinks while fading.</summary>
     const float SmallestShare = 0.5f;
+
     /// <summary>Sizes come in this many steps a unit, since letters are kept ready for each size they were drawn in.</summary>
     const float SizeSteps = 10;
 

@@ -22,31 +22,43 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
 
     /// <summary>An inactive label of which every number is a copy.</summary>
     public Label? Specimen;
+
     /// <summary>Most numbers alive at once; the oldest is reused.</summary>
     public int MostAtOnce = 40;
+
     /// <summary>
     /// The share of its life for which a number gives way to no newer one. In a crowd, numbers would only flicker without it.
     /// </summary>
     public float LeastLife;
+
     /// <summary>Canvas units that one digit needs. Numbers give way to newer ones and to the player; at zero, to nothing.</summary>
     public Vector2 DigitSize;
+
     /// <summary>Seconds that a number is seen.</summary>
     public float Lifetime = 0.7f;
+
     /// <summary>World units above the place of the hit at which it appears.</summary>
     public float Height = 2.3f;
+
     /// <summary>Canvas units that it rises at most.</summary>
     public float Rise = 170;
+
     /// <summary>Canvas units that it strays to the side, so that numbers in quick succession can all be read.</summary>
     public float Scatter = 58;
+
     public Gradient CriticalColour = Gradient.Of(Colour.Hex(0xFFD83D));
+
     /// <summary>Forced on what a player takes; unset, that looks like any other hit.</summary>
     public Gradient? PlayerColour;
+
     /// <summary>The least size of a number in that colour, which is shown as a loss.</summary>
     public float PlayerScale = 1;
+
     /// <summary>
     /// Canvas units between the middle of a player and the number of its loss, which stays beside it; at zero it flies like any.
     /// </summary>
     public float PlayerClearance;
+
     /// <summary>One for each <see cref="NumberColour"/>.</summary>
     public Gradient[] Colours =
     [
@@ -55,6 +67,7 @@ public sealed class FloatingTextSpawner : KitSingleton<FloatingTextSpawner>, IBu
 
     /// <summary>The oldest first.</summary>
     readonly List<FloatingText> shown = [];
+
     readonly Stack<FloatingText> spare = [];
     int lane;
 

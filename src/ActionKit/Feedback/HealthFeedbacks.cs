@@ -4,6 +4,7 @@ namespace ActionKit;
 public sealed class HealthFeedbacks : Script
 {
     public FeedbackPlayer? Hit;
+
     /// <summary>Its object may leave in the same frame: make it of sounds and bursts, or give the health a removal delay.</summary>
     public FeedbackPlayer? Death;
 

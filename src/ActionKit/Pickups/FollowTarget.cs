@@ -10,8 +10,10 @@ public sealed class FollowTarget : Script
     const float Easing = 1;
 
     public Transform? Target;
+
     /// <summary>From the target, along the world's axes.</summary>
     public Vector3 Offset;
+
     /// <summary>Units a second at the start.</summary>
     public float Speed = 4;
 

@@ -12,14 +12,19 @@ public sealed class SimplePool : ObjectPool
 
     /// <summary>How many objects a fill makes.</summary>
     public int Size = 20;
+
     /// <summary>Makes more when all are out.</summary>
     public bool MayGrow = true;
+
     /// <summary>All pools of the same template that say so draw on the same objects.</summary>
     public bool ShareWaiting;
+
     /// <summary>Without it the objects are roots of the scene.</summary>
     public bool NestPooled = true;
+
     /// <summary>The objects are children of the pool and move with it.</summary>
     public bool NestUnderSelf;
+
     /// <summary>A fill makes a few objects a frame instead of all at once.</summary>
     public bool PrewarmOverFrames;
 

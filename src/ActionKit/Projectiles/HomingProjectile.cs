@@ -13,8 +13,10 @@ public sealed class HomingProjectile : Projectile
 
     /// <summary>Degrees a second; close to the target it turns as sharply as it must.</summary>
     public float TurnSpeed = 240;
+
     /// <summary>Seconds of straight flight before it steers.</summary>
     public float HomingDelay = 0.15f;
+
     /// <summary>How far it looks for a target, on the layers it can hurt.</summary>
     public float ScanRadius = 20;
 

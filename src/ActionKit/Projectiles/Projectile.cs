@@ -11,9 +11,12 @@ public partial class Projectile : Script, IReusable
 
     /// <summary>Tenths of a unit a second, for a direction of length 1.</summary>
     public float Speed = 150;
+
     public float SpeedMultiplier = 1;
+
     /// <summary>Never normalised: a longer one flies faster.</summary>
     public Vector3 Direction = Vector3.Forward;
+
     /// <summary>Off when something else moves it; it still hits what it is moved through.</summary>
     public bool OwnMovement = true;
 

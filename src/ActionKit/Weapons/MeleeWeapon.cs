@@ -5,20 +5,26 @@ public class MeleeWeapon : Weapon
 {
     /// <summary>Each hit draws its damage between the two, unless the weapon overrides them.</summary>
     public float MinDamage = 10, MaxDamage = 10;
+
     /// <summary>Seconds for which the area is there; a frame at least.</summary>
     public float ActiveTime = 0.15f;
 
     public KnockbackStyle Knockback;
     public KnockbackDirection KnockbackDirection;
+
     /// <summary>Only its length counts, in units a second.</summary>
     public Vector3 KnockbackForce;
 
     /// <summary>With a box or a sphere beside it. Unset, the weapon makes one from the fields below.</summary>
     public TouchDamage? DamageArea;
+
     public MeleeAreaShape AreaShape;
+
     /// <summary>In the weapon's own space; a sphere's radius is the size's x.</summary>
     public Vector3 AreaOffset = Vector3.Forward, AreaSize = Vector3.One;
+
     public LayerSet TargetLayers;
+
     /// <summary>Seconds in which a victim then takes no damage at all.</summary>
     public float InvincibilityDuration;
 

@@ -14,8 +14,10 @@ public partial class ProjectileWeapon
 
     /// <summary>Where shots leave if there are no <see cref="Muzzles"/>; unset, at the weapon itself.</summary>
     public Transform? SpawnTransform;
+
     /// <summary>Used in turn, one for each shot.</summary>
     public List<Muzzle> Muzzles = [];
+
     /// <summary>Level aimed shots fly this high above the shooter's feet, to meet the smallest; unset, as high as the muzzle.</summary>
     public float? FlightHeight = 0.5f;
 

@@ -6,23 +6,32 @@ public partial class ProjectileWeapon : Weapon
     const float FullCircle = 360;
 
     public int ProjectilesPerShot = 1;
+
     /// <summary>The whole opening of a shot in degrees; y is the one about the vertical.</summary>
     public Vector3 Spread;
+
     /// <summary>Anywhere within the spread instead of evenly across it.</summary>
     public bool RandomSpread;
+
     /// <summary>The projectiles of a shot start in a row, <see cref="SpawnOffset"/> apart.</summary>
     public bool SideBySide;
+
     /// <summary>In the weapon's own space.</summary>
     public Vector3 SpawnOffset, DefaultDirection = Vector3.Forward;
 
     /// <summary>Multiply the projectile's own size and speed.</summary>
     public float ProjectileScale = 1, SpeedMultiplier = 1;
+
     /// <summary><see cref="KnockbackForce"/> counts instead of the projectile's own.</summary>
     public bool OverrideKnockback;
+
     public Vector3 KnockbackForce;
+
     /// <summary>Its projectiles pass through <see cref="PierceCount"/> targets and end in the next.</summary>
     public bool Piercing;
+
     public int PierceCount = 1;
+
     /// <summary>The share of its damage that a projectile loses in each target.</summary>
     public float PierceDrop;
 

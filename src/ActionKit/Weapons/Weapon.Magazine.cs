@@ -4,10 +4,13 @@ public partial class Weapon
 {
     /// <summary>Without it, or with a size of 0, the weapon never runs dry.</summary>
     public bool UsesMagazine;
+
     /// <summary>Shots between two reloads.</summary>
     public int MagazineSize;
+
     /// <summary>Seconds.</summary>
     public float ReloadTime = 1;
+
     /// <summary>Reloads when empty without being told to.</summary>
     [Dormant] public bool AutoReload;
 

@@ -5,28 +5,36 @@ public partial class Weapon : Script
 {
     /// <summary>Seconds from the last shot of a use to the next use.</summary>
     public float TimeBetweenUses = 1;
+
     /// <summary>Divides <see cref="TimeBetweenUses"/>: larger is faster.</summary>
     public float FireRateMultiplier = 1;
+
     /// <summary>Seconds of wind-up before each use.</summary>
     public float DelayBeforeUse;
+
     /// <summary>Repeats while the trigger is held.</summary>
     public bool Automatic = true;
 
     /// <summary>A use is <see cref="BurstLength"/> shots instead of one.</summary>
     public bool BurstMode;
+
     public int BurstLength = 3;
+
     /// <summary>Seconds between the shots of a burst.</summary>
     public float BurstInterval = 0.1f;
 
     /// <summary><see cref="Damage"/> counts instead of what the projectile or the damage area was made with.</summary>
     public bool OverridesDamage;
+
     /// <summary>Read at each hit; several weapons may share one list.</summary>
     public List<IHitMultiplier> HitMultipliers = [];
 
     /// <summary>Played when a use begins, before the wind-up.</summary>
     public FeedbackPlayer? StartFeedback;
+
     /// <summary>Played at each shot, where it leaves.</summary>
     public FeedbackPlayer? ShotFeedback;
+
     /// <summary>Set on the owner's animator when a use begins; empty for none.</summary>
     public string StartTrigger = "";
 

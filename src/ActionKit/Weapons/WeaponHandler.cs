@@ -5,6 +5,7 @@ public sealed partial class WeaponHandler : CharacterAbility
 {
     /// <summary>Builds the first weapon, unless <see cref="InitialWeapon"/> is set.</summary>
     public Template? InitialTemplate;
+
     /// <summary>Where the weapon hangs; unset, on the handler's own object.</summary>
     public Transform? Attachment;
 

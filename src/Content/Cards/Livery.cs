@@ -23,6 +23,7 @@ static class Livery
 
     /// <summary>For small parts, whose shadow nobody would see.</summary>
     public static Material Trim { get; } = new() { CastsShadow = false };
+
     public static Material AlliedTrim { get; } = new() { Halo = allied, CastsShadow = false };
 
     /// <summary>As <see cref="Modest"/>, for bands of light, through which the crowd and its warnings show.</summary>

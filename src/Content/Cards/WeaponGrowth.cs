@@ -14,8 +14,9 @@ sealed class WeaponGrowth : Script
 
     public required WeaponStyle Style;
 
-    /// <summary>The part that gets larger, and by what share of its first size at each stage.</summary>
+    /// <summary>The part that gets larger, at each stage by <see cref="SizeStep"/> of its first size.</summary>
     public Transform? Body;
+
     public float SizeStep;
 
     int shown = 1;

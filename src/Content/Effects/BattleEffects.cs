@@ -13,6 +13,7 @@ public static class BattleEffects
     public const string Splash = "effects/splash", Herald = "effects/herald", Puddle = "effects/puddle";
 
     static readonly Curve Puffs = Curve.Smooth((0, 0.6f), (0.25f, 1), (1, 0)), Thins = Curve.Linear((0, 1), (1, 0));
+
     /// <summary>Darkens an enemy's colour for its stain, so that a red one is not taken for a warning.</summary>
     static readonly Colour Dried = new(0.32f, 0.36f, 0.5f, 0.3f);
 

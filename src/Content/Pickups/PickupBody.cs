@@ -8,6 +8,7 @@ namespace Content;
 public static class PickupBody
 {
     const float Radius = 0.4f;
+
     /// <summary>How far it hops from where it was dropped.</summary>
     public const float Reach = 0.6f;
 

@@ -10,6 +10,7 @@ public static class GameLocations
     /// From the robot to where enemies appear: as near as the picture leaves unseen, or, out of a grave, mostly within it.
     /// </summary>
     static readonly (float, float) OutOfSight = (16, 24), GraveDistance = (9, 20);
+
     /// <summary>A boss must be seen, and fit into the arena. Graves lie apart, so there it needs more leeway.</summary>
     static readonly (float, float) BossDistance = (7, 9), BossGraveDistance = (6, 16);
 

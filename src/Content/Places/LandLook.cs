@@ -15,13 +15,18 @@ public abstract record LandAir
 {
     public required Palette Palette { get; init; }
     public required AssetRef<AudioClip> Music { get; init; }
+
     /// <summary>None where no boss comes.</summary>
     public AssetRef<AudioClip> BossMusic { get; init; }
+
     public required Func<Atmosphere> Light { get; init; }
     public required Func<SceneObject[]> Weather { get; init; }
+
     /// <summary>Shuts the robot in with the boss.</summary>
     public BossFence Fence { get; init; } = BossFences.Iron;
+
     public BossArena Arena { get; init; } = BossArena.Field(ArenaOrnaments.Sun);
+
     /// <summary>Whatever must show on its ground is lighter than that.</summary>
     public bool IsDark { get; init; }
 }
@@ -31,17 +36,24 @@ public sealed record LandLook : LandAir
 {
     /// <summary>Half the width and depth of the field.</summary>
     public required Cell Half { get; init; }
+
     public required FieldPlan Plan { get; init; }
+
     /// <summary>None unless a cargo is escorted here.</summary>
     public CargoRoute? Road { get; init; }
+
     /// <summary>Enemies come down the picture, not from all sides, unless their wave says from where.</summary>
     public bool IsAttackedFromTop { get; init; }
+
     /// <summary>Paints the field, in tones so close that a fight stays easy to read.</summary>
     public required Func<Floor, Floor> Ground { get; init; }
+
     /// <summary>Low things that line the field; one that is listed twice comes twice as often.</summary>
     public required Mesh[] Edge { get; init; }
+
     /// <summary>Tall things that stand in rows behind them.</summary>
     public required Mesh[] Backdrop { get; init; }
+
     /// <summary>The verge is straight and props stand square to the field, as made things do.</summary>
     public bool Orderly { get; init; }
 }
@@ -51,6 +63,7 @@ public sealed record EndlessLook : LandAir
 {
     /// <summary>The side of a chunk.</summary>
     public const int ChunkSize = 40;
+
     /// <summary>Chunks a side: they reach past the widest picture, also when the robot stands at the end of an arena.</summary>
     public const int ChunksShown = 5;
 

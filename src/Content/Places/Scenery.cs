@@ -7,17 +7,24 @@ public static class Scenery
 {
     /// <summary>From the field to the low props, which leaves room for a boss's fence.</summary>
     const float EdgeMargin = 1.7f;
+
     /// <summary>From the field to the first row of tall ones.</summary>
     const float FirstRow = 3.7f;
+
     /// <summary>Between tall props in the first row.</summary>
     const float Gap = 2.7f;
+
     /// <summary>By which each row is larger and sparser than the last, so that few fill the distance.</summary>
     const float Growth = 1.13f;
+
     /// <summary>How far beyond the field the widest window sees: to the sides, ahead, and towards the camera.</summary>
     const float SeenAside = 22, SeenAhead = 22, SeenBehind = 12;
+
     /// <summary>On the camera's side a prop hides this much ground for each unit of its height.</summary>
     const float Hides = 0.75f;
+
     const float RaggedVerge = 0.55f;
+
     /// <summary>The side of the ground's tiles: smaller ones draw less that is out of view, in more calls.</summary>
     const float Tile = 12;
 

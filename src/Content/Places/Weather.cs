@@ -5,6 +5,7 @@ public static class Weather
 {
     /// <summary>Covers the picture; the weather travels with the robot.</summary>
     const float Radius = 24;
+
     /// <summary>Seconds that everything stays, at least and at most.</summary>
     const float Shortest = 3, Longest = 5;
 

@@ -12,8 +12,10 @@ public static class RobotBody
 
     public const float Radius = 0.6f;
     const float Height = 2.2f;
+
     /// <summary>Models are drawn for the garage, where they are larger.</summary>
     const float ModelScale = 0.92f;
+
     /// <summary>From its middle to each foot.</summary>
     const float Stance = 0.35f;
 

@@ -5,6 +5,7 @@ readonly record struct View(Camera Camera, Atmosphere Air)
 {
     /// <summary>The ground below the eye, from which the shaders count.</summary>
     public Vector3 Origin { get; } = Camera.Transform.Position.Flat;
+
     public Vector3 Eye { get; } = Camera.Transform.Position;
 
     Matrix4x4 ToClip { get; } = Camera.ViewFrom(Camera.Transform.Position.Flat) * Camera.Projection;

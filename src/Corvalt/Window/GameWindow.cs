@@ -22,6 +22,7 @@ public sealed class GameWindow : IDisposable
 
     /// <summary>Disposed in the opposite order of their making.</summary>
     readonly Stack<IDisposable> parts = [];
+
     readonly string dataFolder;
     readonly FramePacer pacer = new(static () => NativeWindow.RefreshRate);
     readonly Devices devices;

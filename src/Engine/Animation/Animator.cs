@@ -8,8 +8,10 @@ public sealed partial class Animator : Component, IMover
 {
     /// <summary>Not to be exchanged once the animator has been used.</summary>
     public AnimationGraph Graph = Motionless;
+
     /// <summary>Multiplies the pace of all clips.</summary>
     public float Speed = 1;
+
     /// <summary>Runs in real time, also while the game stands still.</summary>
     public bool Unscaled;
 

@@ -10,6 +10,7 @@ public sealed class Camera : Component
 
     /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView = 46;
+
     /// <summary>The nearest and the farthest distance that is drawn.</summary>
     public float Near = 0.3f, Far = 200;
 

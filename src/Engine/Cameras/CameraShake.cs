@@ -5,6 +5,7 @@ public static class CameraShake
 {
     /// <summary>World units that the largest shake throws the camera.</summary>
     const float Reach = 0.55f;
+
     /// <summary>Seconds in which the largest shake dies away; smaller ones end sooner.</summary>
     const float Seconds = 0.7f;
 

@@ -5,8 +5,10 @@ public sealed class Composer : Component
 {
     /// <summary>From 0 at the left to 1 at the right.</summary>
     public float ScreenX = 0.5f;
+
     /// <summary>From 0 at the top to 1 at the bottom.</summary>
     public float ScreenY = 0.5f;
+
     /// <summary>From the target's feet to the point that is framed.</summary>
     public Vector3 Offset;
 

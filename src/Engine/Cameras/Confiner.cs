@@ -8,6 +8,7 @@ public sealed class Confiner : Component
 {
     /// <summary>Without one the camera is free.</summary>
     public Bounds? Area;
+
     /// <summary>The shares of the picture that may show what lies beyond the area.</summary>
     public float Sides, Top, Bottom;
 

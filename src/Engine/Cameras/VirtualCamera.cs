@@ -7,16 +7,22 @@ public sealed class VirtualCamera : Component
 
     /// <summary>What it keeps in the picture; without one it stays where it is put.</summary>
     public Transform? FollowTarget;
+
     /// <summary>Where it stands from its target, unless a <see cref="Framing"/> says otherwise.</summary>
     public Vector3 FollowOffset;
+
     /// <summary>Added to the target's place and followed with the same lag: lets the picture lean towards the aim.</summary>
     public Vector3 LookAhead;
+
     /// <summary>Seconds in which it makes up two thirds of the way to a target that moved, or to a new view; 0 follows rigidly.</summary>
     public float Lag;
+
     /// <summary>Vertical, in degrees, in a portrait window.</summary>
     public float FieldOfView = 46;
+
     /// <summary>How much nearer things look in a 16:9 window, which would otherwise show three times the width.</summary>
     public float WideZoom = 1;
+
     /// <summary>Seconds the main camera takes to come here from another virtual camera; 0 cuts.</summary>
     public float BlendTime = 0.6f;
 

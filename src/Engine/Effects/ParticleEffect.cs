@@ -4,62 +4,87 @@ namespace Engine;
 public sealed partial class ParticleEffect : Component
 {
     public ParticleLook Look;
+
     /// <summary>Lies level, as on the ground, instead of facing the camera.</summary>
     public bool Flat;
+
     /// <summary>A spark is longer by the way it flies in this many seconds.</summary>
     public float Stretch;
+
     /// <summary>Chunks and balls have the dark edge of all things.</summary>
     public bool Outlined = true;
 
     /// <summary>Plays, with its children, whenever its object becomes active.</summary>
     public bool PlaysWhenActivated;
+
     /// <summary>Seconds of emitting; particles may live longer.</summary>
     public float Duration = 1;
+
     /// <summary>Emits round after round until it is stopped.</summary>
     public bool Loops;
+
     /// <summary>Seconds between <see cref="Play"/> and the first round.</summary>
     public float StartDelay;
+
     /// <summary>Switched off, it plays on but makes no new particles.</summary>
     public bool Emitting = true;
+
     /// <summary>Particles at the start of each round.</summary>
     public int BurstCount;
+
     public ParticleBurst[] LaterBursts = [];
+
     /// <summary>Particles a second.</summary>
     public float Rate;
+
     /// <summary>No more than these are alive at a time.</summary>
     public int MostParticles = 1000;
+
     public ParticleLimit Limit;
 
     public EmitterShape Shape;
+
     /// <summary>The radius of the shape.</summary>
     public float Radius;
+
     /// <summary>Degrees between the cone's axis and its side.</summary>
     public float ConeAngle = 25;
+
     /// <summary>Particles move along with the object instead of staying behind in the world.</summary>
     public bool LocalSpace;
+
     /// <summary>Sizes and speeds follow the scale of its parents too, not only its own.</summary>
     public bool ScalesWithHierarchy = true;
 
     /// <summary>Seconds that a particle lives.</summary>
     public Spread Life = 0.5f;
+
     /// <summary>A diameter.</summary>
     public Spread StartSize = 0.3f;
+
     /// <summary>Units a second, the way the shape sends it.</summary>
     public Spread StartSpeed;
+
     /// <summary>Units a second upwards, on top of that.</summary>
     public Spread Lift;
+
     /// <summary>Degrees a second, either way round.</summary>
     public Spread Spin;
+
     public Colour Colour = Colour.White;
 
     /// <summary>Units a second gained downwards each second; below 0 particles rise.</summary>
     public float Gravity;
+
     /// <summary>How quickly they slow down: after 1 / drag seconds about a third of the speed is left.</summary>
     public float Drag;
+
     /// <summary>The share of its speed that a particle keeps when it meets the ground; unset, it falls through.</summary>
     public float? Bounce;
+
     /// <summary>Multiplies the size, over a life from 0 to 1.</summary>
     public Curve? SizeOverLife;
+
     /// <summary>Multiplies the colour; unset, all but solids fade out.</summary>
     public Gradient? ColourOverLife;
 

@@ -8,17 +8,24 @@ public sealed class Trail : Component, IMover
 {
     /// <summary>Scaled seconds that a piece of the ribbon stays.</summary>
     public float Life = 0.25f;
+
     /// <summary>At the head.</summary>
     public float Width = 0.3f;
+
     /// <summary>Multiplies the width; for effects that shrink it.</summary>
     public float WidthFactor = 1;
+
     /// <summary>Multiplies the width from head (0) to tail (1); unset, it tapers to a point.</summary>
     public Curve? WidthAlong;
+
     public Colour Colour = Colour.White;
+
     /// <summary>Multiplies the colour from head to tail; unset, it fades out.</summary>
     public Gradient? ColourAlong;
+
     /// <summary>Adds light to what lies behind instead of covering it.</summary>
     public bool Glows = true;
+
     /// <summary>The least distance between two points.</summary>
     public float Spacing = 0.2f;
 

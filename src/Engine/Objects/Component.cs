@@ -10,6 +10,7 @@ public abstract partial class Component : ILive
 
     /// <summary>Unset only while an object initialiser runs, before the component is added.</summary>
     public SceneObject Object { get; internal set; } = null!;
+
     public Transform Transform => Object.Transform;
 
     /// <summary>Rises in the order of creation.</summary>

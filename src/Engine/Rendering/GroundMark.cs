@@ -10,26 +10,36 @@ public sealed class GroundMark : MaterialVisual
 {
     /// <summary>The height of a mark, above whatever is painted on the ground.</summary>
     const float Height = 0.04f;
+
     const float Shortest = 0.01f;
 
     /// <summary>Circles and arcs fill from the centre, strips from their near end.</summary>
     public MarkShape Shape;
+
     /// <summary>The radius of a circle or arc.</summary>
     public float Radius = 1;
+
     /// <summary>Degrees that an arc opens.</summary>
     public float Angle = 90;
+
     /// <summary>The size of a strip, across and along.</summary>
     public float Width = 1, Length = 1;
+
     /// <summary>How far up and down a strip's bounds reach.</summary>
     public float Depth = 1;
+
     /// <summary>From the object to a strip's middle: across and along.</summary>
     public Vector2 Pivot;
+
     /// <summary>From 0 for a bare border to 1: how strongly the unfilled inside is tinted.</summary>
     public float Inside = 0.22f;
+
     /// <summary>Its border is also drawn across whatever stands on it, so that a crowd cannot hide it.</summary>
     public bool ShowsThrough;
+
     /// <summary>It is hatched, and its edge stands out from any crowd, the more the fuller it is.</summary>
     public bool Warns;
+
     /// <summary>A warning is thinner and paler than others. The border of a round mark that warns of nothing is dashed.</summary>
     public bool IsFaint;
 

@@ -5,8 +5,10 @@ public sealed class Light : Visual
 {
     /// <summary>The colour of the light at intensity 1.</summary>
     public Colour Colour = Colour.White;
+
     /// <summary>1 doubles the brightness right beside it.</summary>
     public float Intensity = 1;
+
     /// <summary>The distance at which it has faded to nothing.</summary>
     public float Range = 5;
 

@@ -8,12 +8,16 @@ public sealed class Material
 
     /// <summary>"_Color": multiplies the mesh's colours. An alpha below 1 makes it translucent.</summary>
     public Colour Tint = Colour.White;
+
     /// <summary>From 0 to 1 for all white: the answer to a hit.</summary>
     public float Flash;
+
     /// <summary>From 0 to 1: how much the whole mesh shines by itself.</summary>
     public float Glow;
+
     /// <summary>"_FillProgress": how much of a ground mark is filled, from 0 to 1.</summary>
     public float Fill;
+
     /// <summary>Whether it gets an ink line.</summary>
     public bool Outline = true;
 
@@ -22,8 +26,10 @@ public sealed class Material
 
     /// <summary>For the figures that must be found. Views of one mesh wear the same.</summary>
     public Halo? Halo;
+
     /// <summary>Off for floors and far walls, whose shadow nobody would see.</summary>
     public bool CastsShadow = true;
+
     /// <summary>Blends by the alpha of its colours, without outline or shadow.</summary>
     public bool Translucent;
 

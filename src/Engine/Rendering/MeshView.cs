@@ -5,6 +5,7 @@ public sealed class MeshView : MaterialVisual
 {
     /// <summary>What it shows.</summary>
     public Mesh? Mesh;
+
     /// <summary>Loaded at waking when no <see cref="Mesh"/> was given.</summary>
     public AssetRef<Mesh> Address;
 

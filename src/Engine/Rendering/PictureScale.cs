@@ -7,10 +7,13 @@ public sealed class PictureScale(double budget, float fewestPixels)
 {
     /// <summary>It grows only if the larger picture would still take less than this part of the budget.</summary>
     const double Comfortable = 0.9;
+
     /// <summary>What one step leaves of each side.</summary>
     const float Step = 0.9f;
+
     /// <summary>Frames that are judged together, by their median, so that a hitch changes nothing.</summary>
     const int Sample = 11;
+
     /// <summary>Samples in a row that must agree before it shrinks, and before it grows: each change can be seen.</summary>
     const int ToShrink = 2, ToGrow = 6;
 

@@ -8,12 +8,16 @@ public sealed class ShadowFit(int texels)
 {
     /// <summary>Nothing above this height is worth spending texels on.</summary>
     const float HighestReceiver = 4;
+
     /// <summary>Room to grow into when a side is chosen anew.</summary>
     const float Spare = 1.12f;
+
     /// <summary>The part of a side below which it is chosen anew.</summary>
     const float Wasteful = 0.65f;
+
     /// <summary>Along the light, to either side of the middle.</summary>
     const float Depth = 60;
+
     /// <summary>World units kept empty all round: beyond the box its rim is repeated.</summary>
     const float Margin = 0.5f;
 

@@ -5,6 +5,7 @@ public sealed class TargetIndicator : Component
 {
     /// <summary>A diameter.</summary>
     public float RadialSize = 2;
+
     /// <summary>The colour of the border; the inside is fainter.</summary>
     public Colour MainColour = Colour.White;
 

@@ -5,6 +5,7 @@ public sealed class WeaponModel : Script
 {
     /// <summary>While it is off the rotation is left alone.</summary>
     public bool AimsAtTarget;
+
     /// <summary>Unset: the first one on the character.</summary>
     public WeaponAutoAim? AutoAim;
 

@@ -4,6 +4,7 @@ namespace ActionKit;
 public sealed class PullTargetAction : BrainAction
 {
     public float Reach = 6;
+
     /// <summary>Units a second.</summary>
     public float Speed = 1.5f;
 

@@ -4,12 +4,16 @@ namespace ActionKit;
 public sealed class DashDamageAction : ManoeuvreAction
 {
     public float MaxDistance = 8;
+
     /// <summary>Seconds.</summary>
     public float Duration = 0.5f;
+
     /// <summary>Always goes the full distance instead of ending at the target.</summary>
     public bool ToDirection = true;
+
     /// <summary>Goes where the model looks, as a mark on the ground has announced, instead of where the target is by now.</summary>
     public bool AlongFacing;
+
     /// <summary>Enabled only during the dash.</summary>
     public TouchDamage? DamageZone;
 

@@ -5,6 +5,7 @@ public sealed class LeapToTargetAction : ManoeuvreAction
 {
     /// <summary>Seconds.</summary>
     public float Duration = 0.8f;
+
     public float Height = 3;
     public float MaxDistance = 12;
 

@@ -5,8 +5,10 @@ public sealed class StrikeAction : ManoeuvreAction
 {
     /// <summary>Enabled only during the blow.</summary>
     public TouchDamage Zone = null!;
+
     /// <summary>Seconds.</summary>
     public float Duration = 0.12f;
+
     /// <summary>Played at the area.</summary>
     public FeedbackPlayer? Feedback;
 

@@ -5,8 +5,10 @@ public sealed class TelegraphAction : CharacterAction
 {
     /// <summary>The mark on the ground, which lies below the model so that it points where that looks. Shown only in this state.</summary>
     public GroundMark? Mark;
+
     /// <summary>Until the mark is full.</summary>
     public float Seconds = 0.6f;
+
     public FeedbackPlayer? Feedback;
 
     public override void OnEnterState()

@@ -5,15 +5,19 @@ public sealed class ThrowObjectAction : ManoeuvreAction
 {
     /// <summary>Its objects get a <see cref="ThrownObject"/> if they have none.</summary>
     public ObjectPool? Pool;
+
     /// <summary>Where the object starts; unset, the top of the character.</summary>
     public Transform? Hand;
+
     /// <summary>Seconds of winding up, and of flying.</summary>
     public float ChargeTime = 0.5f, FlightTime = 1;
+
     /// <summary>How far the arc rises above the straight way.</summary>
     public float Height = 4;
 
-    /// <summary>These are written into the object's first <see cref="TouchDamage"/>.</summary>
+    /// <summary>These and the knockback are written into the object's first <see cref="TouchDamage"/>.</summary>
     public float MinDamage = 10, MaxDamage = 10;
+
     public KnockbackStyle Knockback;
     public KnockbackDirection KnockbackDirection;
     public Vector3 KnockbackForce;

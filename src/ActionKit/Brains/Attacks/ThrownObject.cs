@@ -5,6 +5,7 @@ public sealed class ThrownObject : Script
 {
     /// <summary>Seconds that it lies there and hurts.</summary>
     public float Lingers = 0.1f;
+
     public FeedbackPlayer? LandingFeedback;
 
     TouchDamage? zone;

@@ -4,6 +4,7 @@ namespace ActionKit;
 public sealed class DistanceDecision : BrainDecision
 {
     public float AtMost = float.PositiveInfinity;
+
     /// <summary>Also asks that no obstacle stands between them: a dash would end against it, time after time.</summary>
     public bool NeedsClearWay;
 

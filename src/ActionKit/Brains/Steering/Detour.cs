@@ -5,10 +5,13 @@ struct Detour
 {
     /// <summary>Units ahead at which a wall is noticed.</summary>
     const float Foresight = 2.5f;
+
     /// <summary>Units by which a free direction must lead further than the blocked one.</summary>
     const float Gain = 1.5f;
+
     /// <summary>Degrees between the directions that are tried.</summary>
     const float Turn = 22.5f;
+
     /// <summary>The feeler is thinner than the body, so that it is clear of a wall that the body leans on.</summary>
     const float FeelerShare = 0.7f;
 
@@ -16,6 +19,7 @@ struct Detour
 
     /// <summary>1 passes the wall on the right, -1 on the left, 0 has none ahead.</summary>
     int side;
+
     Collider? wall;
 
     /// <summary>The direction in which to walk for now.</summary>

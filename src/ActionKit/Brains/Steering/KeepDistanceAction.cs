@@ -4,6 +4,7 @@ namespace ActionKit;
 public sealed class KeepDistanceAction : SteeringAction
 {
     public float MinDistance = 5, MaxDistance = 8;
+
     /// <summary>Within the ring it walks along it, left or right as drawn at entry, instead of standing.</summary>
     public bool Circles;
 

@@ -14,6 +14,7 @@ public sealed class OrientationAbility : CharacterAbility
 
     /// <summary>Turns to <see cref="ForcedDirection"/> whatever else goes on; to none means not at all.</summary>
     public bool ForcedRotation;
+
     public Vector3 ForcedDirection;
 
     /// <summary>Written by whoever aims, and set back to zero when there is nothing to aim at.</summary>

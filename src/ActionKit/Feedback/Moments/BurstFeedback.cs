@@ -5,10 +5,13 @@ public sealed class BurstFeedback(AssetRef<Template> effect) : Feedback
 {
     /// <summary>A template with a <see cref="ParticleEffect"/> on its root.</summary>
     public AssetRef<Template> Effect = effect;
+
     /// <summary>Multiplies the particles' colours: the enemy's own, for its pieces.</summary>
     public Colour Tint = Colour.White;
+
     /// <summary>From the place of the play, along the world's axes.</summary>
     public Vector3 Offset;
+
     /// <summary>Multiplies sizes and speeds.</summary>
     public float Scale = 1;
 

@@ -5,6 +5,7 @@ public sealed class FloatingTextFeedback : Feedback
 {
     /// <summary>Unset, the nearest on or above the player.</summary>
     public Health? Health;
+
     /// <summary>Unset, that of a plain hit.</summary>
     public Gradient? Colour;
 

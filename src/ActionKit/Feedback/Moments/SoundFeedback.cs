@@ -4,8 +4,10 @@ namespace ActionKit;
 public sealed class SoundFeedback(AssetRef<AudioClip> address) : Feedback
 {
     public AssetRef<AudioClip> Address = address;
+
     /// <summary>Both multiply the clip's own.</summary>
     public float Volume = 1, Pitch = 1;
+
     /// <summary>Heard from its place in the world instead of everywhere.</summary>
     public bool Positioned;
 

@@ -4,8 +4,10 @@ namespace ActionKit;
 public abstract class ChangeFeedback<TTarget, TValue> : Feedback where TTarget : Component where TValue : struct
 {
     public TTarget? Target;
+
     /// <summary>Unset: what the value was before the first play.</summary>
     public TValue? From, To;
+
     public float Seconds = 0.2f;
     public Ease Ease = Ease.OutQuad;
 

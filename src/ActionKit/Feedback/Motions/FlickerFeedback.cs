@@ -5,8 +5,10 @@ public sealed class FlickerFeedback(SceneObject? model) : Feedback
 {
     public SceneObject? Model = model;
     public float Seconds = 0.12f;
+
     /// <summary>1 is all white.</summary>
     public float Strength = 1;
+
     /// <summary>How often it lights up in that time.</summary>
     public int Flashes = 1;
 

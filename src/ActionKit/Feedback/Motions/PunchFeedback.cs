@@ -4,9 +4,12 @@ namespace ActionKit;
 public sealed class PunchFeedback(Transform? target) : Feedback
 {
     public Transform? Target = target;
+
     /// <summary>The share by which each axis grows at first; as it stands, a squash.</summary>
     public Vector3 Amount = new(0.25f, -0.2f, 0.25f);
+
     public float Seconds = 0.25f;
+
     /// <summary>How often it passes its resting size.</summary>
     public float Swings = 2;
 

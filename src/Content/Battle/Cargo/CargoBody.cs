@@ -15,9 +15,12 @@ public static class CargoBody
 
     const string RingAddress = "escort/ring";
     const float Height = 2.4f;
+
     /// <summary>Its rounded ends are out of everybody's reach, below the ground and above all heads.</summary>
     const float ColliderHeight = Height + 2 * Radius;
+
     const float ModelScale = 0.95f;
+
     /// <summary>So heavy that no crowd shifts it.</summary>
     const float Weight = 1000;
 

@@ -7,13 +7,18 @@ sealed class CargoMood : Script
 {
     /// <summary>The share of its health below which it frets and smokes.</summary>
     const float Worry = 0.5f;
+
     /// <summary>Seconds between two blinks.</summary>
     const float BlinkPause = 3.4f;
+
     const float BlinkSeconds = 0.14f;
+
     /// <summary>Seconds between two remarks.</summary>
     const float LeastPause = 5, MostPause = 9;
+
     /// <summary>Seconds between two beats of its motor.</summary>
     const float MotorBeat = 0.32f;
+
     /// <summary>Units a second at which the motor is heard.</summary>
     const float Crawl = 0.3f;
 

@@ -7,6 +7,7 @@ namespace Content;
 static class KamikazeBomb
 {
     const float Radius = 2.1f, FuseSeconds = 0.75f;
+
     /// <summary>Seconds for which one lies there untouched. Without an end a horde would mine the whole field.</summary>
     const float LieSeconds = 7;
 

@@ -11,10 +11,13 @@ public static class BattleCamera
     /// window widens.
     /// </summary>
     public const float Pitch = 58, FieldOfView = 40;
+
     /// <summary>From the robot; an upright window then shows about eighteen units across.</summary>
     public const float Distance = 46;
+
     /// <summary>A wide window shows so much to the sides that the camera may come a little closer.</summary>
     public const float WideDistance = 34;
+
     /// <summary>Multiplies the field of view in a boss fight: just enough for the arena between the gauges.</summary>
     public const float BossZoom = 1.22f;
 

@@ -9,6 +9,7 @@ sealed class LastMoment : Script, IBusListener<LevelEvent>
 
     /// <summary>In real time; none while time runs as usual.</summary>
     float? ends;
+
     float usual, slowed;
 
     public void OnBusEvent(LevelEvent e)

@@ -7,6 +7,7 @@ sealed class FadesNearRobot : Script
 {
     /// <summary>Nearer than the first it is faintest, and from the second on, two robots' widths away, it has its full strength.</summary>
     const float Near = 1.4f, Clear = 3.6f;
+
     const float Faintest = 0.3f;
 
     /// <summary>Less than this is not seen.</summary>

@@ -13,7 +13,9 @@ sealed class SkyBeam
 {
     /// <summary>The column leaves the top of the picture from anywhere on the field.</summary>
     const float Height = 20;
+
     const float Radius = 1.1f;
+
     /// <summary>Seconds after which a beam goes that no path has ended.</summary>
     const float LongestLife = 12;
 

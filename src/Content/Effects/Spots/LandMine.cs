@@ -13,6 +13,7 @@ sealed class LandMine(WeaponStyle style)
 {
     /// <summary>In which it lands.</summary>
     const float FallSeconds = 0.4f;
+
     /// <summary>How near an enemy must come.</summary>
     const float TriggerRadius = 1.2f;
 

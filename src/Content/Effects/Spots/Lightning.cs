@@ -12,6 +12,7 @@ static class Lightning
 
     /// <summary>Seconds between two bolts of one spot.</summary>
     const float Pause = 0.45f;
+
     static readonly WeaponStyle Style = WeaponStyle.Lightning;
 
     static readonly Mesh Core = Mesh(m => m.Block(Paint.Glowing(White), Vector3.Zero, new(0.13f, 0.13f, 1.08f)));

@@ -9,6 +9,7 @@ static class KillExplosions
 {
     /// <summary>Seconds for which an explosion hurts.</summary>
     const float Hurts = 0.1f;
+
     const uint Soot = 0x40304E;
 
     static readonly Curve Bursting = Curve.Smooth([(0, 0.25f), (0.3f, 0.9f), (1, 1)]);

@@ -20,9 +20,12 @@ static class Nemesis
 
     /// <summary>Well below the slowest robot's: it catches only one who stands or turns back.</summary>
     const float Speed = 2.5f;
+
     const float Radius = 0.85f, RisesAt = 8, RiseSeconds = 1.2f;
+
     /// <summary>Seconds that it gloats after a blow, in which the robot gets away.</summary>
     const float GloatSeconds = 1.8f;
+
     const uint Black = 0x221C32, Plate = 0x3C3456, Horn = 0xE8DCC8, Ember = 0xFF3A2A;
 
     static readonly Mesh Chest = Mesh(m => m

@@ -19,6 +19,7 @@ static class SniperHazard
 
     /// <summary>Near enough to be seen in an upright window.</summary>
     const float StandsAt = 8;
+
     const float Reach = 24, ShotSpeed = 48;
     const float DropSeconds = 0.45f, FollowSeconds = 1, LockSeconds = 0.8f, RecoilSeconds = 0.4f, LeaveSeconds = 0.4f;
     const float Sky = 20;

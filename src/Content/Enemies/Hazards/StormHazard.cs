@@ -18,10 +18,13 @@ static class StormHazard
 
     const float Radius = 2.3f, Altitude = 5.2f;
     const float WarningSeconds = 1.1f, AfterSeconds = 0.6f, ClipSeconds = 1.9f;
+
     /// <summary>The clouds of one batch gather within this many seconds of one another.</summary>
     const float Stagger = 0.7f;
+
     /// <summary>The share of its clip at which it strikes.</summary>
     const float Strikes = WarningSeconds / ClipSeconds;
+
     const uint Dark = 0x4A4668, Light = 0x6E6A94, Flash = 0xFFD23A;
 
     static readonly Mesh Cloud = Mesh(m => m

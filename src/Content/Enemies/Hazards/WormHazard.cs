@@ -19,13 +19,17 @@ static class WormHazard
     };
 
     const int Humps = 11;
+
     /// <summary>From one hump to the next.</summary>
     const float Pitch = 1.35f;
+
     const float Length = Humps * Pitch, LaneWidth = 2.8f, LaneLength = 30;
     const float StartsAt = 13, Speed = 10;
     const float WarningSeconds = 1, CrossingSeconds = 4.2f;
+
     /// <summary>It is under the ground this far down.</summary>
     const float Depth = 3.2f;
+
     const uint Flesh = 0xC8486E, Band = 0x8E2C58, Tooth = 0xFFF0D8, Throat = 0x3A1430;
 
     static readonly Mesh Head = Mesh(m => m

@@ -9,10 +9,13 @@ public static class EnemyBody
 {
     /// <summary>That of a common enemy. Larger ones pop larger and deeper, and are pushed less.</summary>
     public const float UsualRadius = 0.55f;
+
     /// <summary>How white a hit makes it: its shape still shows when a whole row is hit at once.</summary>
     const float MostFlash = 0.7f;
+
     /// <summary>How high one that drops in begins.</summary>
     const float Sky = 10;
+
     /// <summary>How far a bite reaches beyond the body.</summary>
     const float Reach = 0.1f;
 

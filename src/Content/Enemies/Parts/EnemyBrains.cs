@@ -7,6 +7,7 @@ namespace Content;
 public static class EnemyBrains
 {
     const string Seek = "Seek", Chase = "Chase", Attack = "Attack", Rest = "Rest";
+
     /// <summary>Farther than any field is wide.</summary>
     public const float Sight = 200;
 

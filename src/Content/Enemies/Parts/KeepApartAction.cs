@@ -8,6 +8,7 @@ sealed class KeepApartAction : BrainAction
 {
     /// <summary>Units a second, for each that it stands too near.</summary>
     const float Haste = 3;
+
     const float MostSpeed = 5;
 
     public override void Perform()

@@ -19,8 +19,10 @@ public static class Moves
 {
     /// <summary>Seconds between decisions. A blow must land when its warning is full, not at some later thought.</summary>
     const float Alertness = 0.03f;
+
     /// <summary>It comes no nearer between attacks, so that the next can be seen and dodged.</summary>
     const float StalkingDistance = 3.5f;
+
     /// <summary>A dash hurts this far beyond the body, which the robot would otherwise stop untouched.</summary>
     const float RamReach = 0.15f;
 

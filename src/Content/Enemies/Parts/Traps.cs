@@ -9,6 +9,7 @@ static class Traps
 {
     /// <summary>The width of a line of fire: a robot whose middle is outside is missed.</summary>
     const float LineWidth = 2 * (SlugRadius + Warnings.RobotRadius);
+
     const float SlugRadius = 0.22f;
 
     static readonly Mesh Slug = Rig.Mesh(m => m

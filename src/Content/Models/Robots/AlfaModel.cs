@@ -9,6 +9,7 @@ static class AlfaModel
     public const int Plates = 5;
 
     const uint White = 0xF2F4FA, Gold = 0xE8B64A, Gilt = 0xFFD86A, Navy = 0x2E3A6A;
+
     /// <summary>Degrees between two plates of the cape.</summary>
     const float PlateAngle = 36;
 

@@ -7,6 +7,7 @@ static class ArenaGloom
 {
     /// <summary>The height at which it lies: above the land's own ground, below the marks of the battle.</summary>
     const float Height = 0.03f;
+
     /// <summary>Past the widest picture.</summary>
     const float Reach = 100;
 

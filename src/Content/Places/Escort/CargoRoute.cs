@@ -24,7 +24,9 @@ public sealed class CargoRoute
     }
 
     public Vector2[] Way { get; }
+
     /// <summary>The start, and where each leg ends.</summary>
     public Vector2[] Yards { get; }
+
     public List<Spline> Legs { get; } = [];
 }

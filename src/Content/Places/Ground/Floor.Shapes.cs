@@ -5,12 +5,16 @@ public sealed partial class Floor
 {
     /// <summary>Between two corners of a curved edge.</summary>
     const float Smoothness = 0.55f;
+
     /// <summary>The share of its radius by which a patch is lopsided.</summary>
     const float Lopsided = 0.24f;
+
     /// <summary>The share of its radius by which its edge bulges.</summary>
     const float Lobes = 0.14f;
+
     /// <summary>Between two stones.</summary>
     const float Joint = 0.07f;
+
     /// <summary>How much darker one stone may be than the next.</summary>
     const float StoneShade = 0.05f;
 
@@ -19,6 +23,7 @@ public sealed partial class Floor
 
     /// <summary>Paths, ponds and squares, on which nothing grows.</summary>
     readonly List<(Vector2 Centre, float Radius)> bare = [];
+
     readonly List<Vector2> strewn = [];
 
     /// <summary>Rounded islands of another tone, all over the field.</summary>

@@ -9,24 +9,33 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
 {
     /// <summary>From one layer to the next; sixteen stay below the <see cref="Top"/>.</summary>
     public const float LayerHeight = 0.0014f;
+
     /// <summary>The height above all its layers, and below the marks of a battle.</summary>
     public const float Top = 0.024f;
 
     /// <summary>Between the corners at which the light is sampled.</summary>
     const float Step = 2;
+
     /// <summary>The width of the verge round the field.</summary>
     const float Verge = 1;
+
     /// <summary>How far the ground reaches: past the widest picture.</summary>
     const float Reach = 40;
+
     /// <summary>How large the clouds' shadows are.</summary>
     const float CloudSize = 9;
+
     /// <summary>How deep the clouds' shadows are.</summary>
     const float CloudShade = 0.13f;
+
     /// <summary>The gloom of the surroundings sets in this far inside the field and is whole this far outside it.</summary>
     const float GloomWithin = 3, GloomBeyond = 6;
+
     const float GloomShade = 0.6f;
+
     /// <summary>How much brighter the ground is at the foot of a white lamp.</summary>
     const float LampStrength = 0.9f;
+
     /// <summary>How far the light of a moat reaches.</summary>
     const float MoatShine = 5;
 
@@ -38,11 +47,15 @@ public sealed partial class Floor(Palette palette, Vector2 half, FieldPlan plan,
 
     readonly List<Action<MeshBuilder>> layers = [];
     readonly List<(Vector2 At, float Radius, Colour Colour)> lamps = [];
+
     /// <summary>What flows on the verge, in layers. Each is told how ragged that is.</summary>
     readonly List<Action<MeshBuilder, float>> moat = [];
+
     Colour moatLight = Colour.Black;
+
     /// <summary>Its own, so that a land is the same on every visit.</summary>
     readonly Random chance = new(7 + (chunk ?? 0));
+
     readonly bool isChunk = chunk is not null;
 
     public Palette Palette => palette;

@@ -9,15 +9,19 @@ public static class CityPlace
 {
     const uint Pink = 0xFF6AD5, Violet = 0xA88CFF, Worn = 0x666B88, Kerb = 0x989DBA, Joints = 0x6E7390, Slab = 0x7D82A2, Line = 0xA8ADC8;
     const uint Lawn = 0x5E8686, Brick = 0x86789C, Tarmac = 0x62687F;
+
     /// <summary>From the middle of a street to its kerb.</summary>
     const float Street = 6;
+
     /// <summary>The side of a paving slab.</summary>
     const float SlabSize = 2;
+
     /// <summary>Slabs from the kerb to the end of the field, across and along.</summary>
     const int Columns = 19, Rows = 13;
 
     /// <summary>The middle of the block to the upper right; the others mirror it.</summary>
     static readonly Vector2 Block = new Vector2(Street) + new Vector2(Columns, Rows) * SlabSize / 2;
+
     /// <summary>What a block holds within its pavement.</summary>
     static readonly Vector2 Yard = new Vector2(Columns - 4, Rows - 4) * SlabSize;
 

@@ -10,6 +10,7 @@ public static class HauntedGraveyardPlace
 {
     const uint Marsh = 0x5E8480;
     const int HalfWidth = 44, HalfDepth = 30;
+
     /// <summary>Between two graves of a ring.</summary>
     const float GraveGap = 5.5f;
 

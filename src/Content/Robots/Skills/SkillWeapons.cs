@@ -12,6 +12,7 @@ public static class SkillWeapons
 {
     /// <summary>The radius of the big bomb's blast at size 1.</summary>
     public const float NukeRadius = 3.5f;
+
     public const float RocketAreaRadius = 3;
 
     /// <summary>Bombs start above the picture, this high and this fast, and are down in about this many seconds.</summary>

@@ -62,6 +62,7 @@ public sealed class ParticleImageProgress
 {
     /// <summary>The next one to arrive, from 1.</summary>
     public int CurrentParticle = 1;
+
     public int ParticleCount;
     public long FromValue, AddValue;
 

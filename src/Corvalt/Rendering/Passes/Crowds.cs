@@ -8,10 +8,13 @@ sealed class Crowds(MeshBatches batches)
 {
     /// <summary>Triangles of all views of one mesh at which they become a crowd, and at which they cease to be one.</summary>
     const int Begins = 15_000, Ends = 10_000;
+
     /// <summary>Fewer than these are no crowd, however detailed.</summary>
     const int Fewest = 30;
+
     /// <summary>A taller thing needs a long shadow.</summary>
     const float Tallest = 2;
+
     /// <summary>Parts of the mesh's width and of its height: how large the round shadow is, and from where it is thrown.</summary>
     const float Width = 0.85f, Height = 0.25f;
 

@@ -10,6 +10,7 @@ sealed class OpaquePasses(Device device, MeshBatches batches, ToonLight light) :
 {
     /// <summary>The height of the picture that outline widths are given for.</summary>
     const float AuthoredHeight = 960;
+
     /// <summary>Pixels below which a line would break up.</summary>
     const float ThinnestLine = 1.3f;
 

@@ -15,6 +15,7 @@ sealed class RecordShape
 
     /// <summary>Only for a type without a parameterless one, such as a positional record.</summary>
     readonly ConstructorInfo? constructor;
+
     readonly List<string> parameters = [];
 
     /// <param name="Set">None for a parameter of the constructor.</param>

@@ -23,6 +23,7 @@ public static class Log
 
     /// <summary>In words of one's own; the cause brings the stack.</summary>
     public static void Warning(string text, Exception cause) => Write(LogLevel.Warning, text, null, cause);
+
     /// <inheritdoc cref="Warning(string, Exception)"/>
     public static void Error(string text, Exception cause) => Write(LogLevel.Error, text, null, cause);
 

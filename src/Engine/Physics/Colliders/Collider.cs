@@ -6,8 +6,10 @@ public abstract class Collider : Component
     /// <summary>What stands on or slides along a solid keeps this far from it.</summary>
     internal const float ThinSkin = 0.005f;
 
-    /// <summary>The shape in world space as of the last <see cref="Refresh"/>, and the box round it.</summary>
+    /// <summary>The shape in world space as of the last <see cref="Refresh"/>.</summary>
     internal Convex Shape;
+
+    /// <summary>The box round <see cref="Shape"/>.</summary>
     internal Aabb Extent;
 
     internal IndexEntry IndexEntry;
@@ -54,6 +56,7 @@ public abstract class Collider : Component
 
     /// <summary>Where the way begins that the next contact test follows.</summary>
     internal Vector3 LastTested { get; set; }
+
     internal bool IsFollowed { get; set; }
 
     /// <summary>The number of the last contact test in which a script listened to it.</summary>

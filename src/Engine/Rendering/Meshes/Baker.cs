@@ -5,8 +5,10 @@ sealed class Baker
 {
     /// <summary>Values nearer to each other than one part in this are welded.</summary>
     const float Grid = 8192;
+
     /// <summary>The farthest that a sharp corner's outline reaches, in line widths.</summary>
     const float LongestMitre = 1.9f;
+
     /// <summary>The least thickness of a shape that belongs to the bulk of its mesh.</summary>
     const float Bulk = 0.2f;
 

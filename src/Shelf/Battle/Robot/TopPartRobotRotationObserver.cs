@@ -7,9 +7,12 @@ public sealed class TopPartRobotRotationObserver : Script
 {
     /// <summary>Searched for the auto-aim while there is none.</summary>
     public SceneObject? AutoAimRoot;
+
     public WeaponModel[] WeaponModels = [];
+
     /// <summary>Added to the point it looks at; without a target, its own Euler angles.</summary>
     public Vector3 LookAtVectorCorrection;
+
     /// <summary>The weapons' Euler angles without a target.</summary>
     public Vector3 WeaponTargetNullCorrection;
 

@@ -5,6 +5,7 @@ public sealed class TransformConstraint : UpdatedScript
 {
     /// <summary>Unset, its own.</summary>
     public Transform? Target;
+
     public Vector3 LocalPosition;
 
     public override void CustomUpdate(float deltaTime) => (Target ?? Transform).LocalPosition = LocalPosition;

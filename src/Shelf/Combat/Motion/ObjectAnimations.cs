@@ -6,6 +6,7 @@ public sealed class MoveAnimation : IAnimationChunk
     public required Transform Target;
     public Vector3 StartPosition, EndPosition;
     public Ease Ease = Ease.Linear;
+
     /// <summary>A reset puts the target at the start.</summary>
     public bool IsResettable;
 

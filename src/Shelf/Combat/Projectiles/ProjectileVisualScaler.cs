@@ -4,11 +4,15 @@ namespace Game;
 public sealed class ProjectileVisualScaler : Component
 {
     public required SphereCollider SourceCollider;
+
     /// <summary>Further areas that get the same radius.</summary>
     public SphereCollider[] TargetColliders = [];
+
     public required Transform Target;
+
     /// <summary>The radius at which the target has scale 1.</summary>
     public float NormalizedRadius = 1;
+
     /// <summary>Along the other axes its scale is 1.</summary>
     public bool FollowX, FollowY, FollowZ;
 

@@ -7,6 +7,7 @@ public sealed class RandomMovement : IContinuesSpawnerBehaviour
 {
     /// <summary>Units a second, at most.</summary>
     public required float MovementSpeed;
+
     /// <summary>Seconds.</summary>
     public required float MovementTime;
 

@@ -5,6 +5,7 @@ public sealed class SafeAreaManager : Script
 {
     /// <summary>Along an axis that does not conform, the panel spans the whole screen.</summary>
     public bool ConformX = true, ConformY = true;
+
     /// <summary>Writes a line at each fitting.</summary>
     public bool Logging;
 

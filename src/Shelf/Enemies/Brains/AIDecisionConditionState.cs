@@ -6,6 +6,7 @@ namespace Game;
 public sealed class AIDecisionConditionState : BrainDecision
 {
     public CharacterCondition State;
+
     /// <summary>Off, it asks whether it is not.</summary>
     public bool IsEqual = true;
 

@@ -8,6 +8,7 @@ public sealed class DetectableArea : Script
 {
     /// <summary>Seconds until it is armed, then of lying in wait, then of staying after a catch.</summary>
     public float ActivationTime, WaitTime, DelayIfDetected;
+
     public Health? Health;
     public TouchDamage? DamageOnTouch;
     public FeedbackPlayer? ActivatedFeedback, DetectedFeedback;

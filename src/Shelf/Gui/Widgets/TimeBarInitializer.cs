@@ -4,6 +4,7 @@ namespace Game;
 public sealed class TimeBarInitializer : Component
 {
     public UiRect IconRoot = null!;
+
     /// <summary>The first mark, anchored at the bar's left end; the others are copies of it.</summary>
     public SceneObject BossIcon = null!;
 

@@ -11,6 +11,7 @@ public sealed class ButtonViewController : Script
 
     /// <summary>Fills as the skill does.</summary>
     public ProgressBar? ProgressBar;
+
     public FeedbackPlayer? ChargedFeedbacks;
 
     bool locked, wasRefilling;

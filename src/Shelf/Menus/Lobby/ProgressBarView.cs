@@ -30,6 +30,7 @@ public sealed class ProgressBarView : Script
 
     /// <summary>The badge's plate, which changes colour while the bar is full.</summary>
     public Image? FullCurrentLevelRoot;
+
     public Colour FullLevelColor = new(91 / 255f, 1, 0, 1), DefaultLevelColor = Colour.White;
 
     int nextLevel;

@@ -23,8 +23,10 @@ static class Troll
     public const float ClubReach = 5.6f;
 
     const float Radius = 1.6f, Height = 4, ClubAngle = 170, RagingPace = 1.4f;
+
     /// <summary>Seconds by which a boulder and each of the three slides lead the robot.</summary>
     const float BoulderLead = 1, SlideLead = 1.4f;
+
     const string Roar = "troll-roar";
 
     static readonly BossEnd End = new(TrollModel.Fur, Heart: 0x8FD8F8, BossBlasts.Avalanche, TrollModel.Flag, Size: 1.2f);

@@ -38,6 +38,7 @@ sealed class LeakingSack : Script
 
     /// <summary>With the death of this one it is gone.</summary>
     Character? thrower;
+
     float lyingFor, nextBurn;
 
     /// <summary>One throw, by the table's ability "Sacks".</summary>

@@ -11,12 +11,16 @@ static class RatDevices
 {
     const float TurretReach = 20, TurretLock = 0.85f;
     const float BlastRadius = 2.4f, FuseSeconds = 0.85f;
+
     /// <summary>A mine lights its fuse when the robot is this near.</summary>
     const float TripDistance = 2.6f;
+
     /// <summary>Two magnets together still pull less than the slowest robot walks.</summary>
     const float PullSpeed = 1.6f, PullReach = 7;
+
     /// <summary>Seconds after which a magnet goes off by itself.</summary>
     const float PullSeconds = 8;
+
     const float UnfoldSeconds = 0.6f;
 
     static readonly Template Cannon = Traps.Gun(speed: 26, TurretReach, "enemy-shot");

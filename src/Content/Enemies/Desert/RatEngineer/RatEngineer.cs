@@ -22,11 +22,15 @@ static class RatEngineer
 
     const float Radius = 1.9f, Height = 3.4f;
     const string Squeal = "rat-squeal";
+
     /// <summary>With devices that cost more than this on the field, it sets no turret and rams again.</summary>
     const int Budget = 8;
+
     /// <summary>The first ram of a round goes to where the robot will be in this many seconds.</summary>
     const float RamLead = 1.2f;
+
     const int MinesInRow = 4;
+
     /// <summary>Seconds of driving from one mine to the next.</summary>
     const float MineSeconds = 0.6f;
 

@@ -9,6 +9,7 @@ public static class FireMageModel
     public const float WindUp = 0.55f;
 
     const uint Soot = 0x2A1B33;
+
     /// <summary>The share of the attack at which the throw comes.</summary>
     const float Release = 0.6f;
 

@@ -19,9 +19,12 @@ public static class SpiderLord
     };
 
     const float Radius = 1.5f, Height = 3;
+
     /// <summary>The share of its speed at which it walks before it is angry.</summary>
     const float CalmPace = 0.65f;
+
     const float PounceRadius = 3, PounceSeconds = 1.05f;
+
     /// <summary>The mark of the venom: as wide as the table's spread, and a little more for the size of a drop.</summary>
     const float FanAngle = 74, FanReach = 9;
 

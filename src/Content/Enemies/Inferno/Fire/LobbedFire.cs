@@ -21,6 +21,7 @@ sealed class LobbedFire : Script
 
     /// <summary>In which it then dims: old ones must not outshine new dangers.</summary>
     const float DimmingSeconds = 0.8f;
+
     static readonly Colour Dimmed = new(0.6f, 0.6f, 0.6f);
 
     static readonly AnimationGraph Burning = new(AnimationClip.Loop("Burn", 0.45f)

@@ -13,17 +13,21 @@ static class FurnaceWeapons
 
     /// <summary>Degrees of a ring that are open.</summary>
     const float Gap = 62;
+
     /// <summary>Degrees beside the robot at which the gap first opens.</summary>
     const float GapAside = 42;
+
     /// <summary>Degrees by which it moves with each ring.</summary>
     const float GapStep = 24;
 
     const float CoalRadius = 1.7f, FanOpening = 60, BoltRadius = 0.25f;
+
     /// <summary>For which coals burn: those of a furnace that came alone, and those of three.</summary>
     const float LoneCoalSeconds = 10, CoalSeconds = 3.5f;
 
     /// <summary>The flames differ; all are announced in the one colour of danger.</summary>
     const uint BoltAmber = 0xFFA01E;
+
     const uint Char = 0x2A1B33, Ash = 0x6A4858;
 
     static readonly Mesh Flame = Mesh(m => m

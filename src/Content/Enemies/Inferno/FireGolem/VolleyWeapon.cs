@@ -20,8 +20,9 @@ sealed class VolleyWeapon : ProjectileWeapon
     /// <summary>Holds the marks, about z. Shown until the first volley.</summary>
     public SceneObject Warning = null!;
 
-    /// <summary>The marks that fill, and the seconds in which they do.</summary>
+    /// <summary>The marks that fill within <see cref="WarningSeconds"/>.</summary>
     public GroundMark[] Filling = [];
+
     public float WarningSeconds;
 
     float heading, sense, warnedFor;

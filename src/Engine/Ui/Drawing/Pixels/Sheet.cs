@@ -25,6 +25,7 @@ sealed class Sheet(int width, int height)
     /// The places of the stamps that hide whatever lies beneath them, such as the backdrop of a popup that fills the window.
     /// </summary>
     readonly List<int> covers = [];
+
     uint[] backdrops = [];
     int nextFade;
 

@@ -8,8 +8,10 @@ namespace Content;
 static class Troopers
 {
     const float Size = 0.52f, Radius = 0.42f, Height = 1.2f, MuzzleHeight = 0.85f;
+
     /// <summary>How far they see.</summary>
     const float Sight = 13;
+
     /// <summary>How near they come to shoot.</summary>
     const float Range = 6.5f;
 

@@ -23,8 +23,9 @@ sealed class Masonry(RoomLook look)
 
     const float Thickness = 0.5f;
 
-    /// <summary>How far down the rock is seen, and the courses in which it fades.</summary>
+    /// <summary>How far down the rock is seen: it fades in <see cref="RockCourses"/>.</summary>
     const float RockDepth = 9;
+
     const int RockCourses = 3;
 
     static readonly Colour Depths = Colour.Hex(0x05060F), FloorShade = Colour.Hex(0x3A3F66);

@@ -9,6 +9,7 @@ public sealed class LevelLoader : Script
     public LevelMap Map;
     public RobotNameType Robot;
     public int RobotLevel;
+
     /// <summary>Without one nothing is loaded.</summary>
     public LevelConfig? Config;
 

@@ -7,6 +7,7 @@ public sealed class OnGroundDelayedDelayedHideIndicator : IAbilityIndicator
 
     /// <summary>Has a <see cref="DelayedHideIndicator"/> on its root, and is inactive.</summary>
     public required Template IndicatorTemplate;
+
     public required Transform InitialOwner;
 
     /// <summary>The aim counts from <see cref="InitialOwner"/> itself; otherwise from what that hangs on.</summary>

@@ -5,6 +5,7 @@ public sealed class ProjectileMove : Script
 {
     /// <summary>Units a second.</summary>
     public float Speed;
+
     /// <summary>Particle effects; either may be empty.</summary>
     public AssetRef<Template> MuzzleTemplate, HitTemplate;
 

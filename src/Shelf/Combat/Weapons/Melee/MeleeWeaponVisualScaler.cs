@@ -4,6 +4,7 @@ namespace Game;
 public sealed class MeleeWeaponVisualScaler : MeleeAreaListener
 {
     public required Transform Target;
+
     /// <summary>Along the other axes its scale is 1.</summary>
     public bool FollowX, FollowY, FollowZ;
 

@@ -10,11 +10,15 @@ public sealed class ProjectileParametersInitializer : Component
 
     /// <summary>The projectile's speed. Below 0, the template's stays.</summary>
     public float Speed = -1;
+
     /// <summary>Seconds.</summary>
     public float Lifetime;
+
     public float DamageAreaRadius;
+
     /// <summary>The factor on the damage of the last zone, such as a blast. Below 0, the template's stays.</summary>
     public float SecondaryDamageMultiplier = -1;
+
     public LifeTimeModifiersModule? LifeTimeModifiersModule;
 
     /// <summary>Projectiles that are out finish their flight as they are.</summary>

@@ -6,6 +6,7 @@ public sealed class AnimatedBones
 {
     /// <summary>The rate at which they were baked; playing goes by the times of the frames.</summary>
     public int AnimationFPS;
+
     public List<Animation> Animations = [];
 
     [Shared]

@@ -5,8 +5,10 @@ public sealed class AnimationPlayer : UpdatedScript
 {
     /// <summary>While it is out of view the animation goes on, but no bone is written.</summary>
     public bool IsVisible = true;
+
     /// <summary>The first plays whenever it is enabled.</summary>
     public AnimatedBones Animations = new();
+
     /// <summary>The bones are this and all below it; unset, its own object.</summary>
     public Transform? RootBone;
 
