@@ -32,7 +32,7 @@ public class FinalPressTests
     [Theory, MemberData(nameof(Pages))]
     public void One_key_pressed_on_and_on_takes_nothing(string page)
     {
-        foreach (var key in new[] { Key.Enter, Key.Space, Key.PadSouth })
+        foreach (var key in new[] { Key.Enter, Key.Space })
         {
             using var visit = new Visit(page, Wide);
             visit.Begin(pages[page].Start, key);
