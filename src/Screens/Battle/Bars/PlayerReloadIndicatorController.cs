@@ -51,7 +51,7 @@ public sealed class PlayerReloadIndicatorController : Script, IBusListener<Level
 
     void HandleReloadProgressChanged(float reloadTimeLeft, float reloadTime)
     {
-        view.Text.Text = reloadTimeLeft.ToString(SecondsFormat, Decimals.Format);
+        view.Text.SetNumber(reloadTimeLeft, SecondsFormat, Decimals.Format);
         view.ProgressBar.Set(reloadTime - reloadTimeLeft, 0, reloadTime);
     }
 

@@ -77,11 +77,11 @@ public sealed partial class Label : Graphic, IPreferredSize
     }
 
     /// <summary>Makes no garbage. The format is .NET's, so "+0" and "0'%'" add their signs.</summary>
-    public void SetNumber<T>(T number, ReadOnlySpan<char> format = default) where T : ISpanFormattable
+    public void SetNumber<T>(T number, ReadOnlySpan<char> format = default, IFormatProvider? provider = null) where T : ISpanFormattable
     {
         Span<char> digits = stackalloc char[LongestNumber];
-        if (number.TryFormat(digits, out int written, format, null)) SetText(digits[..written]);
-        else Text = number.ToString(format.ToString(), null);
+        if (number.TryFormat(digits, out int written, format, provider)) SetText(digits[..written]);
+        else Text = number.ToString(format.ToString(), provider);
     }
 
     void Set<T>(ref T member, T value)
