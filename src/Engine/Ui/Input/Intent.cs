@@ -42,8 +42,8 @@ public static class Intent
     static Control? under;
 
     /// <summary>
-    /// Where the pointer lay when that came under it, or became <see cref="Control.IsOnlyByChoice"/>. None once the player has gone to
-    /// it.
+    /// Where the pointer lay when that came under it, or became <see cref="Control.IsOnlyByChoice"/>.
+    /// None once the player has gone to it.
     /// </summary>
     static Vector2? leftAt;
 
